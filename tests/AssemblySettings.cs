@@ -1,4 +1,4 @@
-// The game's managers are static, so tests take turns.
+// The game's managers are static, so tests must not run in parallel.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 [assembly: TestCollectionOrderer("Emberway.Tests.ByName", "Emberway.Tests")]
 [assembly: TestCaseOrderer("Emberway.Tests.ByName", "Emberway.Tests")]

@@ -4,15 +4,14 @@ using Xunit.Sdk;
 namespace Emberway.Tests;
 
 /// <summary>
-/// The same order on every machine and in every folder, so that what one test leaves to the next shows at once and always. The game's
-/// state is static, so only processes can run tests side by side: with <c>EMBERWAY_TEST_SHARE=2/24</c> this one takes the second of
-/// 24 shares.
+/// Runs the tests in the same order on every machine and in every folder, so that a test that affects the next one always shows. The game's state is
+/// static, so tests can only run in parallel in separate processes: with <c>EMBERWAY_TEST_SHARE=2/24</c> this process takes the second of 24 shares.
 /// </summary>
 public sealed class ByName : ITestCollectionOrderer, ITestCaseOrderer
 {
     public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> testCollections)
     {
-        // What takes longest is dealt out first: the plays.
+        // The slowest tests, those with the scripted player, are distributed first.
         var all = testCollections
             .OrderBy(collection => !collection.DisplayName.Contains("Tests.Plays."))
             .ThenBy(collection => collection.DisplayName, StringComparer.Ordinal)
@@ -24,7 +23,7 @@ public sealed class ByName : ITestCollectionOrderer, ITestCaseOrderer
         where TTestCase : ITestCase
     {
         var all = testCases.OrderBy(test => test.DisplayName, StringComparer.Ordinal);
-        // One process would need minutes for the texts of all views: each share takes some of them.
+        // The texts of all views would take one process minutes, so each share tests some of them.
         return all.All(test => test.TestMethod.TestClass.Class.Name == typeof(Views.TextFitTests).FullName) ? Deal(all) : all;
     }
 

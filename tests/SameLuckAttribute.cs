@@ -5,7 +5,7 @@ using Xunit.Sdk;
 
 namespace Emberway.Tests;
 
-/// <summary>Every test meets the same chances each time it runs. <c>EMBERWAY_LUCK=7 ./check</c> tries others.</summary>
+/// <summary>Every test gets the same random numbers each time it runs. <c>EMBERWAY_LUCK=7 ./check</c> tries others.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class SameLuckAttribute : BeforeAfterTestAttribute
 {
@@ -16,6 +16,6 @@ public sealed class SameLuckAttribute : BeforeAfterTestAttribute
         Rng.Reset();
     }
 
-    // Afterwards and not before, since the next test's constructor rolls too.
+    // Reset after the test and not before it, because the next test's constructor also uses random numbers.
     public override void After(MethodInfo methodUnderTest) => Rng.Reset();
 }

@@ -4,7 +4,7 @@ using Emberway.Engine.Raylib;
 
 namespace Emberway;
 
-/// <summary>Puts the game onto the window, the graphics card, the sound device and the input, and runs it until it is closed.</summary>
+/// <summary>Connects the game to the window, the graphics card, the sound device and the input, and runs it until the window is closed.</summary>
 static class Desktop
 {
     public static void Run(GameWindow window)
@@ -20,7 +20,7 @@ static class Desktop
         if (Resources.TryFind("Textures/window_icon.png", out var icon))
             GameWindow.SetIcon(icon);
         var open = true;
-        // Logging out or Ctrl+C must not cost the player anything either.
+        // The game also has to save when the user logs out or presses Ctrl+C.
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         window.Run(host, () => open && !Launcher.Leaving);

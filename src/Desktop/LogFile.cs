@@ -4,7 +4,7 @@ using Emberway.Engine;
 
 namespace Emberway;
 
-/// <summary>Keeps what the game reports in the user's data folder, and the session before in a second file.</summary>
+/// <summary>Writes the game's log to the user's data folder, and keeps the previous session's log in a second file.</summary>
 sealed class LogFile : IDisposable
 {
     readonly FileStream? file;
@@ -17,7 +17,7 @@ sealed class LogFile : IDisposable
         {
             if (File.Exists(Path))
                 File.Move(Path, System.IO.Path.Combine(folder, "log-before.txt"), true);
-            // Without a buffer: a line that the disk refused must not come back with the next one.
+            // Unbuffered: a line that couldn't be written must not be written again with the next one.
             file = new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -38,7 +38,7 @@ sealed class LogFile : IDisposable
             Console.Error.WriteLine(line);
     }
 
-    /// <summary>A full disk costs lines of the log, never the game.</summary>
+    /// <summary>When the disk is full, log lines are lost, but the game goes on.</summary>
     void WriteToFile(string line)
     {
         try

@@ -3,7 +3,7 @@ using Emberway;
 using Emberway.Engine;
 using Emberway.Engine.Raylib;
 
-// Numbers and names must read the same on every desktop.
+// Numbers and names must be formatted the same way on every desktop.
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 var unseen = false;
 GameWindow? window = null;

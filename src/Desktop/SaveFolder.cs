@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The folder of the player's saves, held by one game at a time: of two that write into it, the last to close would undo the
-/// other's progress. The system gives the folder back when the process ends, however it ends.
+/// The folder of the player's saves, locked by one game at a time: if two games wrote to it, the last one to close would overwrite the other's
+/// progress. The system releases the lock when the process ends, however it ends.
 /// </summary>
 sealed class SaveFolder : IDisposable
 {
@@ -35,7 +35,7 @@ sealed class SaveFolder : IDisposable
         }
     }
 
-    /// <summary>The system's own numbers for a file that another process holds: a sharing violation on Windows, "try again" elsewhere.</summary>
+    /// <summary>The system's error codes for a file that another process has locked: a sharing violation on Windows, "try again" elsewhere.</summary>
     static bool IsHeldByAnother(IOException error) => error.HResult is unchecked((int)0x80070020) or 11 or 35;
 
     public void Dispose() => hold.Dispose();

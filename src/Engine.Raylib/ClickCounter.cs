@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Emberway.Engine.Raylib;
 
 /// <summary>
-/// Counts how often the main mouse button went down anywhere. The window library only tells how it stands once a frame, so a tap
-/// shorter than that, as touchpads make, would be lost.
+/// Counts all presses of the main mouse button. The window library only reports the button's state once a frame, so shorter taps, as touchpads make
+/// them, would be lost.
 /// </summary>
 abstract partial class ClickCounter : IDisposable
 {
@@ -25,7 +25,7 @@ abstract partial class ClickCounter : IDisposable
         }
     }
 
-    /// <summary>Presses since it was created.</summary>
+    /// <summary>The number of presses since the counter was created.</summary>
     public abstract int Read();
 
     public virtual void Dispose() { }
@@ -41,7 +41,7 @@ abstract partial class ClickCounter : IDisposable
 
         int count;
 
-        /// <summary>The lowest bit says that the key went down since the last question.</summary>
+        /// <summary>The lowest bit is set when the key was pressed since the last call.</summary>
         public override int Read() => count += GetAsyncKeyState(GetSystemMetrics(ButtonsSwapped) != 0 ? 2 : 1) & 1;
 
         [LibraryImport("user32")]
@@ -64,7 +64,7 @@ abstract partial class ClickCounter : IDisposable
         private static partial uint CGEventSourceCounterForEventType(int state, int type);
     }
 
-    /// <summary>Listens to the mice themselves over a connection of its own.</summary>
+    /// <summary>Listens to the mouse devices over its own connection.</summary>
     sealed unsafe partial class X11 : ClickCounter
     {
         const int AllMasterDevices = 1;

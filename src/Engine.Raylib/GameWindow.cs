@@ -5,15 +5,15 @@ using Window = Raylib_cs.Raylib;
 namespace Emberway.Engine.Raylib;
 
 /// <summary>
-/// The native window. Its size and that of the pixels behind it may differ on scaled desktops; the game lies in the middle
-/// of those pixels, with bars beside it when their shape is another.
+/// The native window. On scaled desktops its size differs from its size in pixels. The game is centred in those pixels, with bars beside it when the
+/// aspect ratio is different.
 /// </summary>
 public sealed class GameWindow : IDisposable
 {
-    /// <summary>Title bar, frame and the desktop's own bars.</summary>
+    /// <summary>Space for the title bar, the frame and the desktop's own bars.</summary>
     const int RoomAround = 72;
 
-    /// <param name="visible">A hidden one serves tools that only want pictures.</param>
+    /// <param name="visible">False for tools that only need pictures.</param>
     public GameWindow(string title, bool visible = true)
     {
         VirtualScreen.Check();
@@ -23,7 +23,7 @@ public sealed class GameWindow : IDisposable
         if (!Window.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: is there a screen, and a driver with OpenGL 3.3?");
         SystemInfo.Graphics = OpenGL.Describe();
-        // Escape belongs to the game.
+        // The game handles Escape itself.
         Window.SetExitKey(KeyboardKey.Null);
         Window.SetTargetFPS((int)(1 / Clock.StepLength));
         if (visible)
@@ -43,7 +43,7 @@ public sealed class GameWindow : IDisposable
         Window.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
-    /// <summary>Shown by title bar and task bar, on desktops that have them.</summary>
+    /// <summary>Shown in the title bar and the task bar, on desktops that have them.</summary>
     public static void SetIcon(string file)
     {
         var icon = Window.LoadImage(file);
@@ -51,10 +51,10 @@ public sealed class GameWindow : IDisposable
         Window.UnloadImage(icon);
     }
 
-    /// <summary>Where the game's part lies in the window's pixels, from their lower left.</summary>
+    /// <summary>The game's area in the window's pixels, from their lower left corner.</summary>
     public Rect Viewport { get; private set; }
 
-    /// <summary>Follows a changed window; called once a drawn frame, before anybody asks for places.</summary>
+    /// <summary>Updates the measurements after the window has changed; called once a drawn frame, before any position is read.</summary>
     public void Measure()
     {
         var (width, height) = (Math.Max(Window.GetRenderWidth(), 1), Math.Max(Window.GetRenderHeight(), 1));
@@ -64,7 +64,7 @@ public sealed class GameWindow : IDisposable
         Screen.SetSize(pictureWidth, pictureHeight);
     }
 
-    /// <summary>From the window's own measure, counted from its top left, to pixels of the screen.</summary>
+    /// <summary>Converts a position from window coordinates, with the origin at the top left, to pixels of the screen.</summary>
     public Vector2 ToPicture(Vector2 place)
     {
         var width = (float)Window.GetRenderWidth() / Math.Max(Window.GetScreenWidth(), 1);
@@ -72,7 +72,7 @@ public sealed class GameWindow : IDisposable
         return new Vector2(place.X * width - Viewport.X, Window.GetRenderHeight() - place.Y * height - Viewport.Y);
     }
 
-    /// <summary>Runs the game until the window is closed or the question after each frame is answered with no.</summary>
+    /// <summary>Runs the game until the window is closed or the callback, which is called after each frame, returns false.</summary>
     public void Run(GameHost host, Func<bool> goOn)
     {
         var open = true;

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>The library's keys and the engine's have the same names, but for a few.</summary>
+/// <summary>Maps the library's keys to the engine's. Most of them have the same name.</summary>
 static class Keys
 {
     static readonly Dictionary<KeyboardKey, Key> byCode = Enum.GetValues<KeyboardKey>()

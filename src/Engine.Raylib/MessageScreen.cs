@@ -4,7 +4,7 @@ using Window = Raylib_cs.Raylib;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>Tells the player why the game can't go on. It needs nothing of the game's own content, which may be what is broken.</summary>
+/// <summary>Shows the player why the game can't continue. It uses none of the game's content, which may be the cause of the error.</summary>
 public static class MessageScreen
 {
     const int Margin = 20;
@@ -24,7 +24,7 @@ public static class MessageScreen
         }
     }
 
-    /// <summary>Breaks between words, and inside those that are longer than a line, as paths are.</summary>
+    /// <summary>Breaks lines between words, and inside words that are longer than a line, such as paths.</summary>
     static string Wrap(string text, int width)
     {
         var wrapped = new StringBuilder();

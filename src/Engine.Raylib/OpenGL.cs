@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>What the driver tells of itself. The window's library keeps it to itself, so the desktop's own OpenGL is asked.</summary>
+/// <summary>Reads the driver's description of itself. The window library doesn't expose it, so the desktop's own OpenGL is called.</summary>
 static unsafe class OpenGL
 {
     const int Vendor = 0x1F00;

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>All palettes in one texture, eight blocks of 64 columns beside each other. Row 0 makes a sprite without a palette visible.</summary>
+/// <summary>All palettes in one texture, in eight blocks of 64 columns side by side. Row 0 is used for sprites without a palette.</summary>
 sealed unsafe class PaletteRows : IDisposable
 {
     const int Columns = 64;
@@ -27,7 +27,7 @@ sealed unsafe class PaletteRows : IDisposable
 
     public uint Texture { get; }
 
-    /// <summary>A row beyond the last one shows the last.</summary>
+    /// <summary>A row beyond the last one returns the last row.</summary>
     public ushort Find(Palette? palette, int row)
     {
         if (palette is null)

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>Cuts four-cornered pieces to areas and around holes, so that clipping costs the graphics card nothing and breaks no batch.</summary>
+/// <summary>Clips quads to areas and around holes, so that clipping costs the graphics card nothing and doesn't split a batch.</summary>
 sealed class QuadCutter
 {
-    /// <summary>A corner by its place on the screen and in its texture.</summary>
+    /// <summary>A corner with its position on the screen and in the texture.</summary>
     public record struct Corner(Vector2 Place, Vector2 Texel);
 
-    // A rectangle cuts a four-cornered piece into eight corners at most.
+    // Clipping a quad to a rectangle produces at most eight corners.
     readonly Corner[] from = new Corner[12];
     readonly Corner[] to = new Corner[12];
     public delegate void Use(ReadOnlySpan<Corner> piece);
@@ -41,7 +41,7 @@ sealed class QuadCutter
             use(from.AsSpan(0, count));
     }
 
-    /// <summary>Keeps what lies beyond a line across one axis; for a sign of -1, what lies before it.</summary>
+    /// <summary>Keeps the part beyond a line across one axis; for a sign of -1, the part before it.</summary>
     int KeepSide(int count, int axis, float line, float sign)
     {
         var kept = 0;

@@ -10,10 +10,10 @@ public sealed unsafe class RaylibGraphics(GameWindow window) : IGraphics, IDispo
     readonly DrawList ground = new();
     RenderTarget? canvas;
 
-    /// <summary>Draws that the current frame took so far.</summary>
+    /// <summary>The number of draw calls in the current frame so far.</summary>
     public int Draws => batch.Draws;
 
-    /// <summary>From now on a texture takes the window's place, so that pictures of any size can be made without showing one.</summary>
+    /// <summary>From now on draws into a texture instead of the window, so that pictures of any size can be made without showing a window.</summary>
     public void UseCanvas(int width, int height)
     {
         canvas?.Dispose();

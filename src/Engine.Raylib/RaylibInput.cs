@@ -4,13 +4,13 @@ using Window = Raylib_cs.Raylib;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>Mouse, keys and the window's own events, in the order in which a step needs them.</summary>
+/// <summary>Mouse, keys and window events, in the order in which a step needs them.</summary>
 public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
 {
     readonly HashSet<Key> held = [];
     readonly ClickCounter clicks = ClickCounter.Create();
 
-    /// <summary>Presses that must have arrived by now, and those that were passed on.</summary>
+    /// <summary>The number of presses that have been made by now, and of those that were passed on.</summary>
     int made,
         told;
     Vector2 pointer;
@@ -50,7 +50,7 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
     {
         if (Window.IsMouseButtonReleased(MouseButton.Left))
             events.Add(new InputEvent(InputKind.PointerReleased, place));
-        // Clicks beside the game's part of the window do nothing here.
+        // Clicks outside the game's area of the window are ignored.
         if (!focused || !Window.IsCursorOnScreen())
             told = made;
         if (Window.IsMouseButtonPressed(MouseButton.Left))
@@ -72,7 +72,7 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
         {
             if (Keys.From((KeyboardKey)code) is not { } key)
                 continue;
-            // Pressed twice since the last frame, so it must have been let go between.
+            // The key was pressed twice since the last frame, so it must have been released in between.
             if (!held.Add(key))
                 events.Add(new InputEvent(InputKind.KeyReleased, Key: key));
             events.Add(new InputEvent(InputKind.KeyPressed, Key: key));

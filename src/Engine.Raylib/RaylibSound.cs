@@ -5,7 +5,7 @@ using Window = Raylib_cs.Raylib;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>Opens the machine's sound device and lets it take what the mixer mixes.</summary>
+/// <summary>Opens the machine's sound device and feeds it with the mixer's output.</summary>
 public sealed unsafe partial class RaylibSound : IDisposable
 {
     const int Rate = 44100;
@@ -25,7 +25,7 @@ public sealed unsafe partial class RaylibSound : IDisposable
 
     public Mixer Mixer { get; } = new(Rate);
 
-    /// <summary>None where there is no sound device: the game is silent then.</summary>
+    /// <summary>Null when there is no sound device: the game is silent then.</summary>
     public static RaylibSound? Open()
     {
         if (OperatingSystem.IsLinux())
@@ -37,7 +37,7 @@ public sealed unsafe partial class RaylibSound : IDisposable
         return null;
     }
 
-    /// <summary>Where there is no device, the system's sound library tells of every place in which it looked for one.</summary>
+    /// <summary>Without a device, the system's sound library prints a message for every place in which it has looked for one.</summary>
     static void KeepDriversQuiet()
     {
         try
@@ -46,7 +46,7 @@ public sealed unsafe partial class RaylibSound : IDisposable
         }
         catch (DllNotFoundException)
         {
-            // Then it has nothing to say either.
+            // Then there are no messages to suppress.
         }
     }
 

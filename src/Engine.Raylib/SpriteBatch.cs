@@ -5,13 +5,13 @@ using Vertex = Emberway.Engine.Raylib.SpriteShader.Vertex;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>Turns a draw list into corners, and those into as few draws as pages and masks allow, in the list's own order.</summary>
+/// <summary>Turns a draw list into vertices, and draws them with as few draw calls as the pages and masks allow, in the list's order.</summary>
 sealed unsafe class SpriteBatch : IDisposable
 {
-    /// <summary>What 16-bit indices reach.</summary>
+    /// <summary>The most quads that 16-bit indices can address.</summary>
     const int MostQuads = 16384;
 
-    /// <summary>Filling a buffer that the card still reads from would wait for it.</summary>
+    /// <summary>Writing to a buffer that the graphics card still reads from would block, so several are used in turn.</summary>
     const int BufferCount = 3;
 
     const int ShortRun = 64;
@@ -34,7 +34,7 @@ sealed unsafe class SpriteBatch : IDisposable
     /// <summary>Quads since the last one that needed the rich shader.</summary>
     int plainRun;
 
-    /// <summary>Neighbours in the list that need the same textures and shader.</summary>
+    /// <summary>Consecutive quads that use the same textures and shader.</summary>
     record struct Section(uint Page, Texture? Mask, Vector2 MaskSpeed, bool Rich, int First);
 
     public SpriteBatch()
@@ -60,7 +60,7 @@ sealed unsafe class SpriteBatch : IDisposable
         }
     }
 
-    /// <summary>Draws since the last frame began.</summary>
+    /// <summary>The number of draw calls since the frame began.</summary>
     public int Draws { get; private set; }
 
     public void BeginFrame()
@@ -69,11 +69,11 @@ sealed unsafe class SpriteBatch : IDisposable
         Draws = 0;
     }
 
-    /// <summary>Draws onto what is bound now, whose size is given in device pixels.</summary>
+    /// <summary>Draws to the currently bound target, whose size is given in device pixels.</summary>
     public void Draw(DrawList list, Rect view, int width, int height, bool flip)
     {
         var scale = new Vector2(width / view.Width, height / view.Height);
-        // The view itself stands on whole pixels too, so that what rests in the world never trembles against its neighbours.
+        // The view itself is rounded to whole pixels too, so that objects at rest never jitter against each other.
         var origin = new Vector2(MathF.Round(view.X * scale.X) / scale.X, MathF.Round(view.Y * scale.Y) / scale.Y);
         var picture = new Rect(0, 0, width, height);
         var clip = -1;
@@ -108,7 +108,7 @@ sealed unsafe class SpriteBatch : IDisposable
             return;
 
         var page = Prepare(quad, out var left, out var top);
-        // A few plain ones between two that aren't are cheaper drawn along with them than apart.
+        // A few plain quads between two rich ones are cheaper to draw with the rich shader than in a batch of their own.
         plainRun = rich ? 0 : plainRun + 1;
         if (sections.Count > 0 && sections[^1].Rich && plainRun < ShortRun)
             rich = true;
@@ -123,7 +123,7 @@ sealed unsafe class SpriteBatch : IDisposable
         }
         else
         {
-            // Turned edges fall between pixels; a hair less of the texture keeps its neighbours out.
+            // Rotated edges fall between pixels; a slightly smaller part of the texture keeps neighbouring images out.
             const float hair = 1 / 32f;
             (left, right, top, bottom) = (left + hair, right - hair, top + hair, bottom - hair);
         }
@@ -161,7 +161,7 @@ sealed unsafe class SpriteBatch : IDisposable
         (at->X, at->Y, at->U, at->V) = (place.X, place.Y, u, v);
     }
 
-    /// <summary>Fills in what the quad's corners have in common; gives its page and its place there.</summary>
+    /// <summary>Fills in the values that all corners of the quad share; returns its page and its position there.</summary>
     uint Prepare(in DrawList.Quad quad, out float left, out float top)
     {
         ref readonly var worn = ref quad.Look;
@@ -199,7 +199,9 @@ sealed unsafe class SpriteBatch : IDisposable
 
     static bool Near(float a, float b) => MathF.Abs(a - b) < 0.02f;
 
-    /// <summary>Much lies half way between two pixels, give or take what is lost far up the road; it must always go the same way.</summary>
+    /// <summary>
+    /// Many positions lie half way between two pixels, with small rounding errors far up the road; they must always be rounded in the same direction.
+    /// </summary>
     static Vector2 Snap(Vector2 place) => new(MathF.Floor(place.X + 0.56f), MathF.Floor(place.Y + 0.56f));
 
     static Rect ToPixels(Rect area, Vector2 origin, Vector2 scale) => Rect.FromMinMax(Snap((area.Min - origin) * scale), Snap((area.Max - origin) * scale));

@@ -6,8 +6,8 @@ using Raylib_cs;
 namespace Emberway.Engine.Raylib;
 
 /// <summary>
-/// Draws sprites: everything that may differ between two of them travels with their corners. What few of them need costs time
-/// for every pixel, so it stands in a second, rich form.
+/// Draws sprites: all values that can differ between two sprites are stored in their vertices. Features that few sprites need cost time for every
+/// pixel, so they are in a second, rich variant.
 /// </summary>
 sealed unsafe class SpriteShader : IDisposable
 {
@@ -53,7 +53,7 @@ sealed unsafe class SpriteShader : IDisposable
 
     void SetSlot(string name, int slot) => Rlgl.SetUniform(Uniform(name), &slot, (int)ShaderUniformDataType.Int, 1);
 
-    /// <param name="flip">Targets are drawn upside down, so that their first row is the top one like in every other texture.</param>
+    /// <param name="flip">Render targets are drawn upside down, so that their first row is the top one, as in every other texture.</param>
     public void Begin(int width, int height, bool flip)
     {
         Rlgl.EnableShader(program);
@@ -68,8 +68,8 @@ sealed unsafe class SpriteShader : IDisposable
         Bind(PageSlot, page);
     }
 
-    /// <param name="area">Where the mask lies in its page; an empty one means none.</param>
-    /// <param name="shift">How far it has scrolled, and how large its pixels are on the screen.</param>
+    /// <param name="area">The mask's area in its page; an empty one means no mask.</param>
+    /// <param name="shift">How far the mask has scrolled, and how large its pixels are on the screen.</param>
     public void PlaceMask(Rect area, Vector3 shift)
     {
         var numbers = stackalloc float[] { area.X, area.Y, area.Width, area.Height };
@@ -95,7 +95,7 @@ sealed unsafe class SpriteShader : IDisposable
 
     public void Dispose() => Rlgl.UnloadShaderProgram(program);
 
-    /// <summary>One corner as the shader reads it.</summary>
+    /// <summary>A vertex as the shader reads it.</summary>
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
     public struct Vertex
     {
@@ -105,7 +105,7 @@ sealed unsafe class SpriteShader : IDisposable
             V;
         public uint Tint;
 
-        /// <summary>The colour to blend to, and how far in place of its alpha.</summary>
+        /// <summary>The colour to blend to, with the strength of the blend in place of its alpha.</summary>
         public uint Target;
 
         /// <summary>Added colour in steps of 1/<see cref="AddedUnit"/>.</summary>
@@ -114,7 +114,7 @@ sealed unsafe class SpriteShader : IDisposable
             AddedB,
             AddedA;
 
-        /// <summary>Rows of the palette texture, or one of the kinds below.</summary>
+        /// <summary>A row of the palette texture, or one of the special values below.</summary>
         public ushort Row,
             CycleRow;
         public ushort CycleAmount,

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>One big texture that many images share, filled from the bottom of a skyline.</summary>
+/// <summary>A large texture that many images share, filled from the bottom along a skyline.</summary>
 sealed unsafe class TexturePage : IDisposable
 {
     readonly record struct Step(int X, int Y, int Width);
@@ -41,7 +41,9 @@ sealed unsafe class TexturePage : IDisposable
         return true;
     }
 
-    /// <summary>How high something of that width would lie on the steps from this one on; null when it would stick out.</summary>
+    /// <summary>
+    /// The height at which an image of that width would rest on the skyline from this step on; null when it would extend beyond the page.
+    /// </summary>
     int? Rest(int index, int width)
     {
         if (skyline[index].X + width > Width)

@@ -1,8 +1,8 @@
 namespace Emberway.Engine.Raylib;
 
 /// <summary>
-/// Puts images into shared pages when they are first drawn, so that a scene needs few draws. Freed images leave holes;
-/// when those outweigh the rest, everything is packed anew from what is still drawn.
+/// Puts images into shared pages when they are first drawn, so that a scene needs few draw calls. Freed images leave holes; when the holes exceed the
+/// rest, all images that are still drawn are packed again.
 /// </summary>
 sealed class TexturePages : IDisposable
 {
@@ -13,7 +13,7 @@ sealed class TexturePages : IDisposable
     long freed;
     bool crowded;
 
-    /// <summary>Where an image lies. Its owner's disposal gives the place back.</summary>
+    /// <summary>An image's position. Disposing the image releases it.</summary>
     public sealed class Place(TexturePages owner, TexturePage page, int x, int y, int area) : IDisposable
     {
         bool released;
@@ -62,7 +62,7 @@ sealed class TexturePages : IDisposable
         return (added, left, top);
     }
 
-    /// <summary>Called between frames, when nobody counts on a place.</summary>
+    /// <summary>Called between frames, when no position is in use.</summary>
     public void Tidy()
     {
         if (crowded && freed > filled / 2)

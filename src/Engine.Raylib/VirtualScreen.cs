@@ -3,15 +3,15 @@ using System.Runtime.InteropServices;
 
 namespace Emberway.Engine.Raylib;
 
-/// <summary>Servers and build machines have no screen, but the graphics library wants one even for pictures that no one sees there.</summary>
+/// <summary>Servers and build machines have no screen, but the graphics library needs one even for pictures that aren't shown.</summary>
 public static partial class VirtualScreen
 {
-    /// <summary>Starts one where there is none, and tells whether it did. It ends with this process.</summary>
+    /// <summary>Starts a virtual screen if there is none, and returns true when it did. The screen ends with this process.</summary>
     public static bool StartIfNeeded(int width = 1920, int height = 1080)
     {
         if (!OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
             return false;
-        // In a session of its own, so that Ctrl+C reaches the game and not its screen.
+        // Runs in its own session, so that Ctrl+C reaches the game and not the virtual screen.
         var start = new ProcessStartInfo("setsid", ["Xvfb", "-displayfd", "1", "-terminate", "-nolisten", "tcp", "-screen", "0", $"{width}x{height}x24"])
         {
             RedirectStandardOutput = true,
@@ -23,14 +23,14 @@ public static partial class VirtualScreen
                 $"There is no screen, and no virtual one either (on Debian and its relatives: apt-get install xvfb): {server.StandardError.ReadToEnd().Trim()}"
             );
         Environment.SetEnvironmentVariable("DISPLAY", ":" + number);
-        // The library reads the process's own table, which .NET leaves alone.
+        // The library reads the process's native environment variables, which .NET doesn't change.
         SetForLibraries("DISPLAY", ":" + number, 1);
-        // The server leaves with its last visitor, and this one stays as long as the process does, even if it crashes.
+        // The server ends with its last client. This connection stays open until the process ends, even if it crashes.
         XOpenDisplay(0);
         return true;
     }
 
-    /// <summary>The window library falls over a screen that doesn't answer, so it is asked first.</summary>
+    /// <summary>The window library crashes when the screen doesn't respond, so this is checked first.</summary>
     internal static void Check()
     {
         if (!OperatingSystem.IsLinux())

@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>Puts every static thing of the engine back to its beginning, so that a game can be started anew in one process.</summary>
+/// <summary>Resets all static state of the engine, so that a game can be restarted in the same process.</summary>
 public static class EngineState
 {
     public static void Reset()

@@ -1,27 +1,29 @@
 namespace Emberway.Engine;
 
 /// <summary>
-/// Something that can be looked at alone: `Look KIND NAME out.png`. Every class of this kind, in the engine's, the game's or a
-/// tool's assembly, is found by itself.
+/// Something that can be viewed on its own: `Look KIND NAME out.png`. Every class derived from this, in the engine's, the game's or a tool's
+/// assembly, is found automatically.
 /// </summary>
 public abstract class Exhibit
 {
-    /// <summary>One word for the command line: "section", "screen".</summary>
+    /// <summary>The word for the command line: "section", "screen".</summary>
     public abstract string Kind { get; }
 
     public abstract IEnumerable<string> Names { get; }
 
-    /// <summary>Seconds that pass before the picture is taken, unless somebody asks for another moment.</summary>
+    /// <summary>Seconds before the picture is taken, unless the command line sets another time.</summary>
     public virtual float Moment => 0.5f;
 
-    /// <summary>Puts it into the empty scene, with the cameras that show it. A camera with a target decides the picture's size.</summary>
+    /// <summary>
+    /// Places the exhibit into the empty scene, with the cameras that show it. If a camera has a target, the target sets the picture's size.
+    /// </summary>
     /// <param name="more">Further words of the command line.</param>
     public abstract void Show(string name, IReadOnlyList<string> more);
 
-    /// <summary>What the game's controller does for it in a step, before the routines go on.</summary>
+    /// <summary>Does the work of the game's controller in a step, before the routines are advanced.</summary>
     public virtual void Tick(float dt) { }
 
-    /// <summary>Everything of an ending below a folder of the game's content, as resource paths.</summary>
+    /// <summary>The resource paths of all files with that extension below a folder of the game's content.</summary>
     protected static IEnumerable<string> Files(string folder, string ending) =>
         Resources
             .Roots.Select(root => (root, full: Path.Combine(root, folder)))

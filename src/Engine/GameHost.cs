@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>Runs a game on a back end: every drawn frame takes what the player did, steps the game and shows it.</summary>
+/// <summary>Runs a game on a back end: for each drawn frame it reads the input, steps the game and draws it.</summary>
 public sealed class GameHost(IGame game, IGraphics graphics, IInputDevice input)
 {
     readonly List<InputEvent> events = [];

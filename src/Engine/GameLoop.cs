@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>The order of things, from top to bottom.</summary>
+/// <summary>The order of work in a step, from top to bottom.</summary>
 public sealed class GameLoop(IGame game)
 {
     /// <summary>After a long stall, time is dropped instead of being caught up.</summary>
@@ -11,9 +11,9 @@ public sealed class GameLoop(IGame game)
     int usual;
 
     /// <summary>
-    /// Runs the steps that the time since the last drawn frame asks for; gives their number. It stays with the number of the
-    /// frame before while that is about right, since a step too few and then one too many would be seen as a jerk.
-    /// Under a developer's <see cref="Clock.Scale"/> each of them is that many.
+    /// Runs the steps for the time since the last drawn frame, and returns their number. The number stays the same as in the previous frame while
+    /// that is roughly right, since one step too few followed by one too many would be visible as a jerk. With <see cref="Clock.Scale"/>, a
+    /// developer's setting, each step is run that many times.
     /// </summary>
     public int Advance(double seconds)
     {

@@ -8,10 +8,10 @@ public enum LogLevel
     Error,
 }
 
-/// <summary>One line a message, to every listener. Warnings and errors always get through.</summary>
+/// <summary>Sends each message as one line to every listener. Warnings and errors are never filtered out.</summary>
 public static class Log
 {
-    /// <summary>Lines below this level are dropped. Warnings and errors can't be.</summary>
+    /// <summary>Lines below this level are dropped, except for warnings and errors.</summary>
     public static LogLevel Level { get; set; } = LogLevel.Info;
 
     public static event Action<LogLevel, string>? Written;
@@ -24,7 +24,7 @@ public static class Log
 
     public static void Error(string message) => Write(LogLevel.Error, message);
 
-    /// <summary>Errors in the content say where they are; all others need a stack trace.</summary>
+    /// <summary>Errors in the content contain their position; all others need a stack trace.</summary>
     public static void Error(string message, Exception error) => Write(LogLevel.Error, $"{message}: {(error is ContentException ? error.Message : error)}");
 
     static void Write(LogLevel level, string message)

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Bosses;
 
-/// <summary>Whatever would leave a fight without an end is found as its file is read.</summary>
+/// <summary>Data that would leave a fight without an end is rejected when the file is read.</summary>
 public sealed class BossDataTests : BossTest
 {
     const string File = "tuning/Bosses/Patchtooth.json";

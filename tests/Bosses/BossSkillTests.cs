@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Bosses;
 
-/// <summary>What only one boss can do, and what the hero can do about it.</summary>
+/// <summary>Skills that only one boss has, and how the hero can counter them.</summary>
 public sealed class BossSkillTests : RunTest
 {
     T Meet<T>(int id)

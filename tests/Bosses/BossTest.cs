@@ -11,7 +11,7 @@ public abstract class BossTest : Hero.RoadTest
         hero.StopWalking(0);
     }
 
-    /// <summary>A boss whose states only say that they begin and end.</summary>
+    /// <summary>A boss whose states only record that they begin and end.</summary>
     protected sealed class PlainBoss : BossHandler
     {
         public readonly List<string> heard = [];
@@ -46,7 +46,7 @@ public abstract class BossTest : Hero.RoadTest
     protected static BossPhase Phase(params int[] states) =>
         new() { stateChoices = [.. states.Select(id => new BossStateChoice { stateId = id, weight = 1 })] };
 
-    /// <summary>The boss has made its entrance already.</summary>
+    /// <summary>Creates a boss that has already made its entrance.</summary>
     protected PlainBoss Meet(BossState[] states, params BossPhase[] phases)
     {
         var monster = Hero.FightTest.PutMonster(hero, 0, 3, 100);
@@ -62,7 +62,7 @@ public abstract class BossTest : Hero.RoadTest
 
     protected static void SetHealth(BossHandler boss, float health) => boss.monster.GetAttributes().SetBaseValue(Attrib.CurrentHealth, health);
 
-    /// <summary>The steps of a fight. In a pause only routines go on, as in the game.</summary>
+    /// <summary>Runs the steps of a fight. During a pause only coroutines continue, as in the game.</summary>
     protected void Fight(float seconds)
     {
         for (var left = (int)MathF.Round(seconds / Clock.StepLength); left > 0; left--)

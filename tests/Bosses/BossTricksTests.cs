@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Tests.Bosses;
 
-/// <summary>What only one boss can do, and how the hero gets the better of it.</summary>
+/// <summary>Tricks that only one boss has, and how the hero can counter them.</summary>
 public sealed class BossTricksTests : FightTest
 {
     BossHandler Enter(int id, string state)
@@ -55,7 +55,7 @@ public sealed class BossTricksTests : FightTest
         game.Until(() => boss.currentState?.name != "STUNNED", 4);
     }
 
-    /// <summary>The hero can be hurt, but not killed.</summary>
+    /// <summary>The hero can take damage, but can't die.</summary>
     static void MakeTough()
     {
         Hero.Invincible = false;
@@ -63,7 +63,7 @@ public sealed class BossTricksTests : FightTest
         Hero.ResetHP();
     }
 
-    /// <summary>It stands at home, and strikes all the same.</summary>
+    /// <summary>The boss stands at its home position, and attacks from there.</summary>
     [Theory]
     [InlineData("ground_pound", true)]
     [InlineData("ground_pound", false)]

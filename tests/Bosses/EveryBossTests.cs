@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Tests.Bosses;
 
-/// <summary>Every boss in the real game, from the hero's arrival on. A new boss needs its number here and nothing else.</summary>
+/// <summary>Tests every boss in the real game, from the hero's arrival on. For a new boss, only its number has to be added here.</summary>
 public sealed class EveryBossTests : FightTest
 {
     public static TheoryData<int> Bosses => [87, 73, 74, 10, 78, 75, 76, 156, 77, 70, 71, 79, 80, 81, 82, 119];
@@ -10,7 +10,7 @@ public sealed class EveryBossTests : FightTest
     static void SetPhase(BossHandler boss, int phase) =>
         boss.monster.GetAttributes().SetBaseValue(Attrib.CurrentHealth, boss.monster.MaxHP * (1 - (phase + 0.5f) / boss.currentBossPhases.Length));
 
-    /// <summary>What moves in the arena.</summary>
+    /// <summary>The positions of everything that moves in the arena.</summary>
     static List<Vector3> Places(BossHandler boss) =>
         [
             boss.monster.Position,
@@ -35,7 +35,7 @@ public sealed class EveryBossTests : FightTest
                 game.Seconds(1.5f);
                 Assert.True(places.SequenceEqual(Places(boss)), $"{state.name} goes on in a pause");
             }
-            // A phase may also choose it once more.
+            // The phase may also choose the same state again.
             var left = state.curTimeLeft;
             game.Until(() => boss.currentState != state || state.curTimeLeft > left || (left = state.curTimeLeft) < 0, state.maxTime + 15);
             Assert.True(boss.monster.Transform.LocalScale == Vector3.One, $"{state.name} leaves the boss in another size");
@@ -58,7 +58,7 @@ public sealed class EveryBossTests : FightTest
                     left.Remove(boss.currentState?.stateId ?? -1);
                     return left.Count == 0;
                 },
-                // Long enough for the rarest choice with any luck.
+                // Long enough for the state with the lowest chance, whatever the random numbers are.
                 3000
             );
             Assert.Equal(phase, boss.currentPhaseIndex);
@@ -93,7 +93,7 @@ public sealed class EveryBossTests : FightTest
             ignoresDefense = true,
             source = Hero,
         };
-        // Some are out of reach for a while.
+        // Some bosses are out of reach for a while.
         game.Until(() => boss.monster.TakeDamage(end, null) || !boss.monster.IsAlive(), 40);
         Listen(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 45);
         Assert.True(Game.playerCanUseInput);

@@ -2,10 +2,10 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Bosses;
 
-/// <summary>A fight in the real game, as the exhibit brings it about.</summary>
+/// <summary>A boss fight in the real game, set up in the same way as in the exhibit.</summary>
 public abstract class FightTest : RunTest
 {
-    /// <summary>In the arena, after the entrance and whatever is said there.</summary>
+    /// <summary>Enters the arena, and waits until the entrance and the dialogue are over.</summary>
     protected BossHandler Meet(int id)
     {
         Game.MiniCleanup();
@@ -18,7 +18,7 @@ public abstract class FightTest : RunTest
         return boss;
     }
 
-    /// <summary>Whatever is said is read and tapped away.</summary>
+    /// <summary>Reads all dialogues and taps them away.</summary>
     protected void Listen(Func<bool> until, float seconds)
     {
         for (var left = seconds; !until(); left -= 0.1f)

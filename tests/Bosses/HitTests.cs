@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Bosses;
 
-/// <summary>What a boss takes, parries and deals, and its death.</summary>
+/// <summary>The damage that a boss takes, parries and deals, and its death.</summary>
 public sealed class HitTests : BossTest
 {
     DamageData Blow(float amount) =>

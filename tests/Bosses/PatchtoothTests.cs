@@ -19,7 +19,7 @@ public sealed class PatchtoothTests : BossTest
         hero.ResetHP();
     }
 
-    /// <summary>How often the hero was hurt.</summary>
+    /// <summary>Counts the hits that the hero takes.</summary>
     int CountBlows(float seconds)
     {
         var (blows, health) = (0, hero.GetCurrentHP());

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Bosses;
 
-/// <summary>What a boss does next, and for how long.</summary>
+/// <summary>How a boss chooses its next state, and how long the state lasts.</summary>
 public sealed class StateTests : BossTest
 {
     [Theory]

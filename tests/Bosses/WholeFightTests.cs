@@ -46,7 +46,7 @@ public sealed class WholeFightTests : RunTest
         Hero.Invincible = false;
         Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Life, Hero, 1));
         Hero.SetCurrentHP(0);
-        // The boss would have made its entrance before the hero lies.
+        // Otherwise the boss would make its entrance before the hero has fallen.
         boss.StopRoutines();
         game.Until(() => Hero.state == PlayerState.Alive && Hero.GetCurrentHP() > 0 && boss.playerSeen && !Hero.inRefillLife, 20);
         Hero.Invincible = true;

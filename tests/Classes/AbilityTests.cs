@@ -132,7 +132,7 @@ public sealed class AbilityTests : PowerTest
         Assert.True(Lost(sound) > 0);
     }
 
-    /// <summary>Whatever the hero was doing at the end of a run, the next one begins afresh.</summary>
+    /// <summary>Whatever the hero was doing at the end of a run, the next run starts from a clean state.</summary>
     [Fact]
     public void A_new_run_ends_what_was_going_on()
     {

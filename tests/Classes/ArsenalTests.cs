@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Classes;
 
-/// <summary>Everything that a hero can use besides the weapon, by the player's own buttons, in the real game.</summary>
+/// <summary>Everything that a hero can use besides the weapon, used with the player's own buttons in the real game.</summary>
 public sealed class ArsenalTests : IDisposable
 {
     readonly Run.TestGame game = new();
@@ -20,12 +20,12 @@ public sealed class ArsenalTests : IDisposable
         Array.Find(Champion.All, champion => champion.Class == ofClass)!.Enter(level);
         game.SetOut();
         game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
-        // A hero in full health would need no potion; and no monster may disturb.
+        // With such high maxima the hero can lose health and use potions without dying.
         Hero.AddRunBonus(new RawAttributeBonus(Attrib.Health, 10000, 0, false));
         Hero.AddRunBonus(new RawAttributeBonus(Attrib.AbilityPoints, 500, 0, false));
     }
 
-    /// <summary>The hero stands, half dead and half empty, in front of three monsters that do nothing.</summary>
+    /// <summary>Places the hero, with half the health and ability points, in front of three monsters that do nothing.</summary>
     void Prepare()
     {
         Hero.StopWalking(0);
@@ -39,7 +39,7 @@ public sealed class ArsenalTests : IDisposable
         looks.Clear();
     }
 
-    /// <summary>What can be seen and heard of a use: effects, overlays, things in the air and sounds by their names.</summary>
+    /// <summary>Records what a use shows and plays: the names of effects, overlays, projectiles and sounds.</summary>
     void Look()
     {
         looks.UnionWith(Game.currentGenEffects.Select(effect => $"{effect.currentDef?.type}"));
@@ -67,7 +67,7 @@ public sealed class ArsenalTests : IDisposable
         Hero is { _currentAbility: null, state: PlayerState.Alive } && Hero.IsSuperNotActive() && Hero.CurrentAnimation is Player.ANIM_RUN or Player.ANIM_IDLE;
 
     /// <param name="use">Presses the button.</param>
-    /// <param name="seen">All of them.</param>
+    /// <param name="seen">The names that must all appear.</param>
     void Check(string what, Action use, Func<bool> works, params string[] seen)
     {
         use();
@@ -196,7 +196,7 @@ public sealed class ArsenalTests : IDisposable
         return false;
     }
 
-    /// <summary>The hero uses every button, and comes to the end of the road.</summary>
+    /// <summary>The hero uses every button, and reaches the end of the road.</summary>
     [Theory]
     [InlineData(CharacterClass.Adventurer)]
     [InlineData(CharacterClass.Warrior)]

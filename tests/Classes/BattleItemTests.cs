@@ -80,7 +80,7 @@ public sealed class BattleItemTests : PowerTest
         Assert.Equal(4, knives.GetItemCount());
     }
 
-    /// <summary>At any speed, the hero never runs into the bomb.</summary>
+    /// <summary>The hero never runs into the bomb, at any speed.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -133,7 +133,7 @@ public sealed class BattleItemTests : PowerTest
         Assert.Equal(0, Lost(outside));
     }
 
-    /// <summary>What was found is in the bags before the bird is seen, and what finds no room there is not lost either.</summary>
+    /// <summary>Found things are in the bags before the pigeon appears, and things for which the bags have no room aren't lost either.</summary>
     [Fact]
     public void The_pigeon_takes_everything_home()
     {

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Classes;
 
-/// <summary>The four classes as the content makes them.</summary>
+/// <summary>The four classes as the game's content defines them.</summary>
 public sealed class ClassContentTests : IDisposable
 {
     static readonly Attrib[] needed =

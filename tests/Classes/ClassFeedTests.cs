@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Classes;
 
-/// <summary>What a class adds to the hero, source by source.</summary>
+/// <summary>The attributes that a class gives to the hero, source by source.</summary>
 public sealed class ClassFeedTests : HeroTest
 {
     readonly Attributes set = new();

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Classes;
 
-/// <summary>A hero of level 5 whose class gives nothing but what a test asks for.</summary>
+/// <summary>A hero of level 5 whose class gives only the attributes that a test sets.</summary>
 public abstract class HeroTest : Profile.ProfileTest
 {
     protected readonly Player hero;
@@ -27,7 +27,7 @@ public abstract class HeroTest : Profile.ProfileTest
         hero._classInst = inst;
     }
 
-    /// <summary>The class gives that much, and nothing else.</summary>
+    /// <summary>Sets the attributes that the class gives; all others are 0.</summary>
     protected Attributes With(params (Attrib Attribute, float Value)[] given)
     {
         classDef.attributes = [.. given.Select(entry => new CharacterAttributeDef { attribute = entry.Attribute, baseValue = entry.Value })];

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Classes;
 
-/// <summary>The hero stands in front of monsters that do nothing, with whatever a test puts into the slots.</summary>
+/// <summary>The hero stands in front of monsters that do nothing, with the abilities and items that a test puts into the slots.</summary>
 public abstract class PowerTest : Combat.ShotTest
 {
     protected PowerTest() => Have(Attrib.AbilityPoints, 1000);
@@ -45,7 +45,7 @@ public abstract class PowerTest : Combat.ShotTest
         return hero.GetBattleItem(slot)!;
     }
 
-    /// <summary>The seconds at which something hurt it.</summary>
+    /// <summary>The times in seconds at which the monster was damaged.</summary>
     protected List<float> Hits(Monster monster)
     {
         var (hits, start) = (new List<float>(), Clock.Time);

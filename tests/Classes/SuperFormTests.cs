@@ -56,7 +56,7 @@ public sealed class SuperFormTests : PowerTest
         Assert.InRange(Form.CurrentCharge, 0, 5);
     }
 
-    /// <summary>A missing clip never holds the hero.</summary>
+    /// <summary>The hero never gets stuck because a clip is missing.</summary>
     [Theory]
     [InlineData(CharacterClass.Adventurer)]
     [InlineData(CharacterClass.Rogue)]

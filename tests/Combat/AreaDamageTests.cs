@@ -5,7 +5,7 @@ namespace Emberway.Tests.Combat;
 
 public sealed class AreaDamageTests : Monsters.MonsterTest
 {
-    /// <summary>By how far the monster stands to the right, in an otherwise empty world.</summary>
+    /// <summary>Places a monster this far to the right, in an otherwise empty world.</summary>
     static Monster Place(float x, bool flies = false)
     {
         var monster = Make(Kind(def => (def.isFlying, def.offsets.colliderRadius, def.offsets.colliderOffset) = (flies, 0.5f, Vector2.Zero)), y: 0);

@@ -8,7 +8,7 @@ public sealed class BattleEffectTests : ShotTest
     void Call(BattleEffectType type, Vector2 place = default, int level = 1, DamageData? damage = null) =>
         Game.SpawnBattleEffect(type, hero, level, new Vector3(Feet + place, 0), overrideDamage: damage);
 
-    /// <summary>Every kind by its name, aimed at a monster.</summary>
+    /// <summary>Starts a battle effect by its name, aimed at a monster.</summary>
     void Call(string kind, Monster victim)
     {
         switch (kind)
@@ -43,14 +43,14 @@ public sealed class BattleEffectTests : ShotTest
             case "RavenClaw":
                 Game.SpawnRavenClaw(1, false, null);
                 break;
-            // It bites above the place where it is called.
+            // The curse bites above the position at which it is started.
             case "NagaCurse":
                 Call(BattleEffectType.NagaCurse, new Vector2(0, 2));
                 break;
             case "BlackHole":
                 Game.SpawnBlackHole(hero, 1, false, null);
                 break;
-            // Any lane may be struck: here they are all within reach.
+            // The effect may strike any lane, so its radius is increased until every lane is in reach.
             case "Quake" or "Tombstone":
                 Game.Def.battleEffectDefs.earthRuptureData.damageData.maximumRadius = Game.Def.battleEffectDefs.tombstoneData.damageData.maximumRadius = 2;
                 if (kind == "Quake")

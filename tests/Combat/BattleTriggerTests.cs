@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Combat;
 
-/// <summary>What gear may set off by itself.</summary>
+/// <summary>Effects that gear can trigger by itself.</summary>
 public sealed class BattleTriggerTests : ShotTest
 {
     public BattleTriggerTests() => BattleTriggers.InitializeForBattle();
@@ -10,7 +10,7 @@ public sealed class BattleTriggerTests : ShotTest
     void Register(BattleTriggerDef trigger) =>
         BattleTriggers.RegisterGearPerkEffect(hero, new GearInstance { level = 3 }, new GearPerkDef { hasEffectTrigger = true, EffectTrigger = trigger });
 
-    /// <summary>As a tap does.</summary>
+    /// <summary>Attacks in the same way as a tap does.</summary>
     void Attack()
     {
         BattleTriggers.Tick(Game.dt);
@@ -34,7 +34,7 @@ public sealed class BattleTriggerTests : ShotTest
         Assert.Single(Game.battleEffects);
     }
 
-    /// <summary>A crowd, or enough time since the last.</summary>
+    /// <summary>Triggers when there is a crowd, or when enough time has passed since the last time.</summary>
     [Theory]
     [InlineData(3, 0, true)]
     [InlineData(1, 0, false)]

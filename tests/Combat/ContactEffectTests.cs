@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Tests.Combat;
 
-/// <summary>Effects that are ailments themselves.</summary>
+/// <summary>Contact effects that are status effects themselves.</summary>
 public sealed class ContactEffectTests : Monsters.MonsterTest
 {
     const GenEffectType Cloud = GenEffectType.InvisibleDummy;

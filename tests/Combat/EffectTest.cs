@@ -3,12 +3,12 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Combat;
 
-/// <summary>Sprite effects in a run that nothing else happens in.</summary>
+/// <summary>Sprite effects in a run in which nothing else happens.</summary>
 public abstract class EffectTest : World.WorldTest
 {
     protected const GenEffectType Tested = GenEffectType.InvisibleDummy;
 
-    /// <summary>A clip of so many steps.</summary>
+    /// <summary>A clip with this number of steps.</summary>
     protected static OrvAnimationClip Clip(string name, int steps, bool loop = false, string? message = null) =>
         Json.Read<OrvAnimationClip>(
             $$"""{ "loop": {{(loop ? "true" : "false")}}, "doesntEffectPosition": true, "frames": [ { "time": {{(steps - 0.5f) / 60:0.0000}}, "alpha": -1, "enterData": { "stringValue": "{{message}}" } } ] }""",

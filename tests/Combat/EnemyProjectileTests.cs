@@ -9,7 +9,7 @@ public sealed class EnemyProjectileTests : ShotTest
 
     public EnemyProjectileTests() => thrower = Put(0, 5);
 
-    /// <summary>Defines one type anew and throws it from a place that counts from the hero's feet.</summary>
+    /// <summary>Redefines a projectile type and throws it from a position relative to the hero's feet.</summary>
     EnemyProjectile Throw(Action<EnemyProjectileDef> set, float x = 0, float y = 4, float amount = 5)
     {
         var def = new EnemyProjectileDef
@@ -32,7 +32,7 @@ public sealed class EnemyProjectileTests : ShotTest
         return Game.CreateEnemyProjectile(Feet.AddXY(x, y), def.type, thrower, damage, true)!;
     }
 
-    /// <summary>A new swing that reaches that far.</summary>
+    /// <summary>Starts a new swing with this reach.</summary>
     void Swing(float reach)
     {
         var weapon = hero.Object.Find("WeaponCollider")!;

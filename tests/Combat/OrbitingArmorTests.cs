@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Combat;
 
-/// <summary>What circles the hero, and what it does.</summary>
+/// <summary>Objects that circle the hero, and their effects.</summary>
 public sealed class OrbitingArmorTests : ShotTest
 {
     void Wear(OrbitingArmorType type, float hp = 25, int count = 2, int revolutions = -1) =>
@@ -53,7 +53,7 @@ public sealed class OrbitingArmorTests : ShotTest
         Assert.Equal((11, hero.GetMaxHP()), (Pieces, hero.GetCurrentHP()));
     }
 
-    /// <summary>Crystals stand in for the hero, blades don't. Two armours don't talk each other out of it.</summary>
+    /// <summary>Crystals take hits for the hero, blades don't. With both armours at once, the crystals still protect.</summary>
     [Fact]
     public void It_takes_blows_for_the_hero()
     {

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Combat;
 
-/// <summary>Overlays on actors, and the words above them.</summary>
+/// <summary>Overlays on actors, and the texts above them.</summary>
 public sealed class OverlayTests : EffectTest
 {
     readonly List<string> heard = [];

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Combat;
 
-/// <summary>The hero stands on a road of the meadow, things fly and strikes come down.</summary>
+/// <summary>The hero stands on a road of the meadow, for tests of projectiles and strikes.</summary>
 public abstract class ShotTest : Hero.FightTest
 {
     protected Vector2 Feet => hero.Transform.Position.Vec2();
@@ -23,7 +23,7 @@ public abstract class ShotTest : Hero.FightTest
 
     protected void FlySeconds(float seconds) => Fly((int)MathF.Round(seconds / Clock.StepLength));
 
-    /// <summary>Until the hero's projectiles are gone.</summary>
+    /// <summary>Runs until the hero's projectiles are gone.</summary>
     protected void FlyOut()
     {
         for (var steps = 0; ProjectileManager.activeProjectiles.Count > 0; steps++)
@@ -33,7 +33,7 @@ public abstract class ShotTest : Hero.FightTest
         }
     }
 
-    /// <summary>Ten damage that nothing softens, and one hit.</summary>
+    /// <summary>A projectile with ten damage that nothing reduces, and a single hit.</summary>
     protected static ProjectileDef Shot(ProjectileAI way = ProjectileAI.StraightForward, int pierce = 0) =>
         new()
         {

@@ -200,7 +200,7 @@ public sealed class SpriteEffectTests : EffectTest
             var def = Game.Def.genericEffectDefs.GetDef(type);
             Assert.True(def?.idleClip?.FrameLength > 0, $"{type} shows nothing");
             Assert.True(def!.paletteVariation < (def.palette?.Rows ?? 1), $"{type} has no palette row {def.paletteVariation}");
-            // The pieces of a stage leave together, behind its curtain.
+            // The objects of a minigame's stage disappear together, behind its curtain.
             var isStaged = Resources.PathOf(def.idleClip!)!.StartsWith("Animations/minigames/");
             Assert.True(
                 def.autoDisposeWhenFinished || def.fadesOut || def.endClip is not null || def.sortOrderOffset == 0 || isStaged,

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Combat;
 
-/// <summary>An actor that only counts what is done to it.</summary>
+/// <summary>An actor that only counts the calls that it receives.</summary>
 sealed class TestActor : Actor
 {
     public readonly Attributes attributes = new();

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Content;
 
-/// <summary>The game's own content, with single files exchanged for small ones.</summary>
+/// <summary>The game's own content, with single files replaced by small ones.</summary>
 public sealed class RegistryTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("emberway").FullName;

@@ -56,7 +56,7 @@ public sealed class DebugScreenTests : IDisposable
             game.Tap("ScreenDebug/" + tab);
             foreach (var button in TestGame.Find("ScreenDebug/TabContent_" + tab[4..]).GetAllInChildren<OrvButton>(false).Where(button => !Leaves(button.Name)))
             {
-                // The first ones stand for the whole list: the others lie below the window on it.
+                // Only the first buttons of the list are tested, because the others are below its visible part.
                 if (button.Name == "CmpDebugSpawnEnemy" && monsters++ > 3)
                     continue;
                 var callback = button.clickCallback!;

@@ -33,7 +33,7 @@ public sealed class DebugShopTests : IDisposable
         Buy(StoreItemType.Item);
         Buy(StoreItemType.Tool);
         game.Until(() => UI.activePopup is PopupItemDetails { state: UIBase.State.Active });
-        // The second click came before the first answer.
+        // The second click came before the first reply, and must not buy anything more.
         Assert.Equal((190, before + 1), (PlayerManager.Gold, PlayerManager.GetItemInstance(items.typeDefId)!.count));
         Leave();
         Buy(StoreItemType.RandomGearOfRarity);

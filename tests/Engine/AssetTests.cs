@@ -82,7 +82,7 @@ public sealed class AssetTests : IDisposable
         Assert.Contains("plain.png", Assert.Throws<ContentException>(() => texture.Pixels).Message);
     }
 
-    /// <summary>Rows as other programs pack them: one of each filter.</summary>
+    /// <summary>Picture rows as other programs store them, one with each filter.</summary>
     [Fact]
     public void All_row_filters_are_undone()
     {

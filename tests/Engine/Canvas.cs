@@ -7,8 +7,8 @@ using Emberway.Engine.Raylib;
 namespace Emberway.Tests.Engine;
 
 /// <summary>
-/// A picture of 17 x 30 pixels drawn by the real graphics, a pixel a unit from the lower left. The card talks to one thread
-/// only, and tests come on any.
+/// A picture of 17 x 30 pixels drawn by the real graphics code, one pixel per unit from the lower left. The graphics context belongs to one thread,
+/// but tests run on any thread.
 /// </summary>
 static class Canvas
 {
@@ -51,7 +51,10 @@ static class Canvas
         }
     }
 
-    /// <summary>Draws and gives the picture's rows from the top, a letter a pixel: r, g, b, w, l for light blue, "." for the black ground, "?" for others.</summary>
+    /// <summary>
+    /// Draws, and returns the picture's rows from the top with one letter per pixel: r, g, b, w, l for light blue, "." for the black background, "?"
+    /// for others.
+    /// </summary>
     public static string[] Draw(Action<DrawList> fill, int scale = 1, Vector2 shift = default) =>
         Run(() =>
         {
@@ -90,7 +93,7 @@ static class Canvas
             _ => '?',
         };
 
-    /// <summary>A texture from such letters; "." is transparent, and digits are palette columns.</summary>
+    /// <summary>Creates a texture from the same letters; "." is transparent, and digits are palette columns.</summary>
     public static Texture Texture(params string[] rows)
     {
         var pixels = new Pixels(

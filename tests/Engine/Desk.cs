@@ -5,7 +5,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Engine;
 
-/// <summary>A screen of its own with one real window on it, and a hand for its mouse and keyboard.</summary>
+/// <summary>A separate virtual screen with one real window, and control of its mouse and keyboard.</summary>
 sealed partial class Desk : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("emberway-desk-").FullName;
@@ -15,11 +15,11 @@ sealed partial class Desk : IDisposable
     readonly nint connection;
     readonly string title;
 
-    /// <param name="dots">What the desktop tells programs about its density: 96 dots an inch is a scale of 1.</param>
+    /// <param name="dots">The pixel density that the desktop reports: 96 dots per inch is a scale of 1.</param>
     public Desk(int dots, params string[] command)
         : this(dots, "Look", new ProcessStartInfo("dotnet", command)) { }
 
-    /// <param name="title">Of the program's window.</param>
+    /// <param name="title">The title of the program's window.</param>
     public Desk(int dots, string title, ProcessStartInfo start)
     {
         this.title = title;
@@ -38,7 +38,7 @@ sealed partial class Desk : IDisposable
         program = Process.Start(start)!;
     }
 
-    /// <summary>As the cross in a title bar does, which needs a window manager to be drawn.</summary>
+    /// <summary>Closes the window in the same way as the button in its title bar, which only a window manager would draw.</summary>
     public unsafe void CloseWindow()
     {
         const int clientMessage = 33;
@@ -63,7 +63,7 @@ sealed partial class Desk : IDisposable
 
     public int ExitCode => program.WaitForExit(10_000) ? program.ExitCode : -1;
 
-    /// <summary>Lets xdotool do something with the window, which stands first on its stack.</summary>
+    /// <summary>Runs an xdotool command on the window, which is the first one on the tool's stack.</summary>
     public string Do(params string[] words)
     {
         var start = new ProcessStartInfo("xdotool", ["search", "--sync", "--onlyvisible", "--name", $"^{title}$", .. words]) { RedirectStandardOutput = true };
@@ -72,7 +72,7 @@ sealed partial class Desk : IDisposable
         return hand.StandardOutput.ReadToEnd();
     }
 
-    /// <summary>The window's content, read from the screen's own memory.</summary>
+    /// <summary>Reads the window's content from the screen's memory.</summary>
     public Pixels Read()
     {
         var place = Do("getwindowgeometry", "--shell")

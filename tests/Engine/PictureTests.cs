@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Engine;
 
-/// <summary>What the graphics card really draws.</summary>
+/// <summary>What the graphics card actually draws.</summary>
 public sealed class PictureTests : IDisposable
 {
     static readonly Palette colors = new("colors", Canvas.Texture("." + "rgb".PadRight(63, '.'), "." + "gbw".PadRight(63, '.')));
@@ -129,7 +129,7 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(["..rrrrr..rrrrrrrr", "..r..rr..rrrrrrrr", "..r..rr..rrrrrrrr", "..rrrrr..rrrrrrrr", ".........rrrrrrrr"], picture[^5..]);
     }
 
-    /// <summary>A turned square shows a corner at the top; cut at half its height it must show a flat edge there.</summary>
+    /// <summary>A rotated square has a corner at the top; clipped at half its height, it must have a flat edge there.</summary>
     [Fact]
     public void Turned_pieces_are_cut_too()
     {

@@ -51,7 +51,7 @@ public sealed class ScriptedGameTests : IGame, IDisposable
         Assert.Equal((3, 3), (Math.Round((Clock.UtcNow - utc).TotalSeconds, 1), Math.Round(Clock.RealTime - real, 1)));
     }
 
-    /// <summary>The display's frames are never exactly as long as a step, nor all alike.</summary>
+    /// <summary>The display's frames never last exactly as long as a step, and their lengths vary.</summary>
     [Theory]
     [InlineData(60, 0.4, 1, 1)]
     [InlineData(59.9, 0.2, 1, 1)]

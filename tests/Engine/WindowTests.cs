@@ -4,7 +4,7 @@ using Emberway.Look;
 
 namespace Emberway.Tests.Engine;
 
-/// <summary>Opens the real window and compares what stands on the screen with what the same scene shows here.</summary>
+/// <summary>Opens the real window and compares its picture on the screen with the same scene drawn in this process.</summary>
 public sealed class WindowTests : IGame, IDisposable
 {
     readonly DemonstrationExhibit scene = new();
@@ -31,7 +31,7 @@ public sealed class WindowTests : IGame, IDisposable
             loop.Step();
     }
 
-    /// <summary>A click on an interface pixel here.</summary>
+    /// <summary>Clicks at an interface pixel in this process.</summary>
     void Click(float x, float y)
     {
         var place = (new Vector2(x, y) + new Vector2(85, 150)) * Screen.Height / 300;
@@ -53,7 +53,7 @@ public sealed class WindowTests : IGame, IDisposable
 
         desk.Do("windowsize", "%1", "800", "600");
         Compare(desk, 800, 600, 340, 600);
-        // The game lies in the middle of the window now: 230 pixels of bar, then 2 a pixel.
+        // The game is now in the middle of the window: a bar of 230 pixels, then 2 screen pixels for each pixel.
         desk.Do("mousemove", "--window", "%1", "410", "116", "click", "1");
         Click(5, 92);
         desk.Do("type", "--delay", "40", "Hi!");
@@ -62,7 +62,7 @@ public sealed class WindowTests : IGame, IDisposable
 
         for (var i = 0; i < 2; i++)
         {
-            // The first one leaves the field, the second one closes the view.
+            // The first key press leaves the text field, the second one closes the view.
             desk.Do("key", "Escape");
             Feed(new(InputKind.KeyPressed, Key: Key.Escape), new(InputKind.KeyReleased, Key: Key.Escape));
         }

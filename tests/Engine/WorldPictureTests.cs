@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Engine;
 
-/// <summary>What renderers make of a scene, seen by a camera whose lower left pixel is the world's origin.</summary>
+/// <summary>How renderers draw a scene, seen by a camera whose lower left pixel is the world's origin.</summary>
 public sealed class WorldPictureTests : IDisposable
 {
     const float Pixel = 1 / Sprite.PixelsPerUnit;

@@ -4,7 +4,9 @@ using Emberway.Tests.Foundation;
 
 namespace Emberway.Tests.Forge;
 
-/// <summary>The hero is a stack of sheets that play the same frame numbers; one sheet out of step would tear the figure apart.</summary>
+/// <summary>
+/// The hero consists of several sheets that play the same frame numbers; a sheet with different timing would tear the figure apart.
+/// </summary>
 public sealed class HeroTests : FoundationTest
 {
     public HeroTests()

@@ -25,7 +25,7 @@ public sealed class RecordingTests : IDisposable
         }
     }
 
-    /// <summary>How sharply the sound turns at a place, from one side to the other: a click turns far more than anything around it.</summary>
+    /// <summary>How abruptly the waveform changes direction at a sample: a click changes far more than the samples around it.</summary>
     static int Turn(ReadOnlySpan<short> samples, int channels, int frame)
     {
         var frames = samples.Length / channels;

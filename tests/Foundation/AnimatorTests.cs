@@ -19,7 +19,9 @@ public sealed class AnimatorTests : FoundationTest
         animator.onFinishedPlayingClip += (name, key) => seen.Add($"end {name} as {key}");
     }
 
-    /// <summary>Frames of 0.1 s: three ticks of 0.05 s each.</summary>
+    /// <summary>
+    /// A clip with frames of 0.1 s; each lasts three ticks of 0.05 s, because a frame ends only when more than its time has passed.
+    /// </summary>
     static OrvAnimationClip Clip(string name, int frames = 2, bool loop = false) =>
         new()
         {

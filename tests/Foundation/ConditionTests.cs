@@ -2,7 +2,7 @@ namespace Emberway.Tests.Foundation;
 
 public sealed class ConditionTests
 {
-    /// <summary>A letter that notes when it is asked; capitals hold. A container asks its own list.</summary>
+    /// <summary>A condition that records when it is evaluated; capital letters are true. A container evaluates its own list.</summary>
     sealed class Letter(char name, bool or, List<ICondition> nested, List<char> asked) : ICondition
     {
         public bool Evaluate(object? arg)
@@ -24,7 +24,7 @@ public sealed class ConditionTests
         public int LastTrue { get; set; }
     }
 
-    /// <summary>"A&amp;b|(C&amp;d)" as a list.</summary>
+    /// <summary>Parses a text such as "A&amp;b|(C&amp;d)" into a list.</summary>
     static List<ICondition> Parse(string text, List<char> asked, ref int at)
     {
         var conditions = new List<ICondition>();

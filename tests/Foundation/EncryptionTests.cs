@@ -41,7 +41,7 @@ public sealed class EncryptionTests : FoundationTest
     [Fact]
     public void The_form_of_stored_files_never_changes()
     {
-        // Made with openssl from the same three texts.
+        // Encrypted with openssl from the same three texts.
         UseKey("P@55w0rd!", "S4ltS4lt+", "0123456789abcdef");
         Assert.Equal("qPlpO/xGiOQXgPM1i6IS4w==", "{\"gold\":12}".EncryptString());
         Assert.Equal("{\"gold\":12}", "qPlpO/xGiOQXgPM1i6IS4w==".DecryptString());

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Foundation;
 
-/// <summary>Runs routines step by step, keeps what went wrong, and leaves nothing behind.</summary>
+/// <summary>Runs routines step by step, collects errors, and cleans up afterwards.</summary>
 public abstract class FoundationTest : IDisposable
 {
     protected readonly List<string> complaints = [];

@@ -23,7 +23,7 @@ public sealed class PaletteTests : FoundationTest
         base.Dispose();
     }
 
-    /// <summary>Four rows of a tenth of a second.</summary>
+    /// <summary>A palette animation with four rows of a tenth of a second each.</summary>
     static AnimPaletteData Data(int count = 1, bool dontFade = false) =>
         new()
         {
@@ -34,7 +34,7 @@ public sealed class PaletteTests : FoundationTest
             dontFade = dontFade,
         };
 
-    /// <summary>Runs until nothing is animated, and gives the time that took.</summary>
+    /// <summary>Runs until no palette is animated any more, and returns the time that it took.</summary>
     float Run(float longest = 10)
     {
         var time = 0f;

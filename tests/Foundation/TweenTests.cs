@@ -5,7 +5,9 @@ using static Emberway.Utils.TweenRoutines;
 
 namespace Emberway.Tests.Foundation;
 
-/// <summary>What each family shows step by step, and when it ends. Four steps make the time; the first runs in the starting call.</summary>
+/// <summary>
+/// The value of each kind of tween at every step, and when it ends. The duration is four steps; the first runs in the starting call.
+/// </summary>
 public sealed class TweenTests : FoundationTest
 {
     const float Time = 4 / 60f;
@@ -29,7 +31,7 @@ public sealed class TweenTests : FoundationTest
 
     void Finished() => seen.Add("end");
 
-    /// <summary>The value after the starting call and after each step, until the tween is done; "end" where it told its end.</summary>
+    /// <summary>The value after the starting call and after each step, until the tween is done; "end" marks the call of its end callback.</summary>
     string Play(IEnumerator tween, Func<float> value, int most = 30)
     {
         var routine = Routines.Start(tween);
@@ -49,7 +51,7 @@ public sealed class TweenTests : FoundationTest
     public static TheoryData<string, string, string> Families =>
         new()
         {
-            // with a time of four steps; with a time of 0
+            // The values for a duration of four steps, then for a duration of 0.
             { "move", "1 2 3 4 end 4 4", "end 0 0" },
             { "move between providers", "1 2 3 4 end 4 4", "end 0 0" },
             { "move along an arc", "0.5 2 4.5 8 end 8 8", "end 8 8" },

@@ -2,7 +2,7 @@ using Emberway.Tests.Hub;
 
 namespace Emberway.Tests.Hero;
 
-/// <summary>Automatic play, from its button on.</summary>
+/// <summary>Automatic play, started with its button.</summary>
 public sealed class AutoModeTests : PopupTest
 {
     const int Bomb = 0;
@@ -33,7 +33,7 @@ public sealed class AutoModeTests : PopupTest
         Assert.True(Game.autoModeEnabled);
     }
 
-    /// <summary>Against one who can't be driven away.</summary>
+    /// <summary>Fights a monster that can't be pushed back.</summary>
     void Fight(float seconds)
     {
         for (; seconds > 0; seconds--)

@@ -39,7 +39,7 @@ public sealed class CompanionTests : FightTest
             Assert.True(steps < 120);
             Live(1 / 60f);
         }
-        // It is cut off in the middle of a strike, and strikes again after that.
+        // The companion is interrupted in the middle of a strike, and must be able to strike again afterwards.
         companion.PlayDeath();
         companion.OnPlayerRevive();
         var health = victim.CurHP;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Tests.Hero;
 
-/// <summary>The hero stands still, and monsters stand where a test puts them.</summary>
+/// <summary>The hero stands still, and monsters stand where a test places them.</summary>
 public abstract class FightTest : RoadTest
 {
     protected FightTest() => hero.StopWalking(0);

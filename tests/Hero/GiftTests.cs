@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Hero;
 
-/// <summary>What gear, skills and relics add to a swing, each made certain.</summary>
+/// <summary>Effects that gear, skills and relics add to a swing, each with a chance of 100 percent.</summary>
 public sealed class GiftTests : Classes.PowerTest
 {
     [Theory]
@@ -28,7 +28,7 @@ public sealed class GiftTests : Classes.PowerTest
     [Fact]
     public void What_weapons_let_loose_after_a_full_charge_a_combo_or_a_chain_hurts_or_weakens()
     {
-        // The first is for what circles the hero.
+        // The first monster stands where objects that circle the hero can hit it.
         var crowd = new List<Monster> { Put(1, 0.5f, 1e6f) };
         for (var y = 2.6f; y < 6; y += 0.8f)
             crowd.AddRange([Put(-1, y, 1e6f), Put(0, y, 1e6f), Put(1, y, 1e6f)]);
@@ -65,7 +65,7 @@ public sealed class GiftTests : Classes.PowerTest
         }
     }
 
-    /// <summary>Souls fly, a harvest heals.</summary>
+    /// <summary>One weapon releases souls, the other one heals the hero.</summary>
     [Theory]
     [InlineData(11, StatusEffectType.Souls)]
     [InlineData(41, StatusEffectType.Harvester)]
@@ -130,7 +130,7 @@ public sealed class GiftTests : Classes.PowerTest
         Assert.True(hits.Count > 1);
     }
 
-    /// <summary>These skills only show a number; the one that acts stands in a status effect.</summary>
+    /// <summary>These skills only display a number; the value that takes effect is defined in a status effect.</summary>
     [Theory]
     [InlineData(SkillDef.SHIELD_LINGER_DEF_ID, StatusEffectType.ShieldLinger)]
     [InlineData(SkillDef.REVITALIZE_DEF_ID, StatusEffectType.PotionPowerIncrease)]

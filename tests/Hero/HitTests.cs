@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hero;
 
-/// <summary>A tap in the real game, and all that the player gets for it.</summary>
+/// <summary>A tap in the real game, and everything that the player gets for the hit.</summary>
 public sealed class HitTests : Run.RunTest
 {
     [Fact]

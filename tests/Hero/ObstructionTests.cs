@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Emberway.Tests.Hero;
 
-/// <summary>Whatever stops the hero gives way to every weapon, or the run would never end.</summary>
+/// <summary>Every weapon can break whatever stops the hero, because the run would never end otherwise.</summary>
 public sealed class ObstructionTests : RoadTest
 {
     static readonly GearSubtype[] weapons = [GearSubtype.Sword, GearSubtype.Staff, GearSubtype.Axe, GearSubtype.Dagger, GearSubtype.Spear, GearSubtype.Rod];
 
     public static TheoryData<ObstacleType> Obstacles => [ObstacleType.RockSmall, ObstacleType.RockMed, ObstacleType.RockLarge, ObstacleType.Stalagmites];
 
-    /// <summary>On a bend the hero runs into it from the side, and it ends up at the hip.</summary>
+    /// <summary>On a bend the hero runs into the obstacle from the side, so that it is beside the hero.</summary>
     [Theory]
     [MemberData(nameof(Obstacles))]
     public void Every_weapon_clears_the_way(ObstacleType type)

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hero;
 
-/// <summary>The hero on a short road of the meadow, with the steps of a run and no monster in the way.</summary>
+/// <summary>The hero on a short road of the meadow, with the steps of a run and no monsters.</summary>
 public abstract class RoadTest : World.WorldTest
 {
     const string Road = """
@@ -20,7 +20,7 @@ public abstract class RoadTest : World.WorldTest
     readonly string folder = Directory.CreateTempSubdirectory("emberway").FullName;
     protected readonly Player hero;
 
-    /// <param name="level">High enough that beginners' protection is off.</param>
+    /// <param name="level">High enough that the protection for beginners is off.</param>
     protected RoadTest(int level = 10)
     {
         Game.UseSaveLocation(folder);
@@ -35,7 +35,7 @@ public abstract class RoadTest : World.WorldTest
         Start();
     }
 
-    /// <summary>From the beginning of the road.</summary>
+    /// <summary>Starts at the beginning of the road.</summary>
     protected void Start()
     {
         var map = MapReader.Read("map", Road);
@@ -48,7 +48,7 @@ public abstract class RoadTest : World.WorldTest
         hero.attackChainsToPickFrom.Clear();
     }
 
-    /// <summary>The part of a step that moves the hero and the road.</summary>
+    /// <summary>Runs the part of a step that moves the hero and the road.</summary>
     protected void Step()
     {
         Clock.BeginStep();
@@ -68,7 +68,7 @@ public abstract class RoadTest : World.WorldTest
             Step();
     }
 
-    /// <summary>Gives the seconds that it took.</summary>
+    /// <summary>Returns the seconds that it took.</summary>
     protected float Until(Func<bool> holds, float seconds = 30)
     {
         var steps = 0;
@@ -80,7 +80,7 @@ public abstract class RoadTest : World.WorldTest
         return steps * Clock.StepLength;
     }
 
-    /// <summary>Gives the hero that much of it, whatever gear and skills add.</summary>
+    /// <summary>Gives the hero exactly this value, whatever gear and skills add.</summary>
     protected void Have(Attrib attribute, float value)
     {
         var bonus = new RawAttributeBonus(attribute, value - hero.attributes.GetAttributeValue(attribute), 0, false);

@@ -30,7 +30,7 @@ public sealed class RunningTests : RoadTest
         Boss,
     }
 
-    /// <summary>A monster takes a tenth after a while; boosts count on what is left.</summary>
+    /// <summary>A monster takes a tenth of the speed after a while; boosts apply to the remaining speed.</summary>
     [Theory]
     [InlineData(Hindrance.None, 1)]
     [InlineData(Hindrance.Monster, 0.9f)]
@@ -128,7 +128,7 @@ public sealed class RunningTests : RoadTest
         Assert.Equal(30, hero.currentShield);
     }
 
-    /// <summary>Removes what the sections put into the hero's way.</summary>
+    /// <summary>Removes the obstacles of the road's sections.</summary>
     void RunFreely(float distance) =>
         Until(() =>
         {

@@ -30,7 +30,7 @@ public sealed class SwingTests : FightTest
         Assert.Equal((1000, 2), (far.CurHP, hero.comboAttack.curHits));
     }
 
-    /// <summary>Frame by frame: what it says is struck, and a frame that strikes again does so.</summary>
+    /// <summary>Each frame defines the area that is hit, and whether it hits again.</summary>
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
@@ -103,7 +103,7 @@ public sealed class SwingTests : FightTest
         Assert.Equal(1000, monster.CurHP);
     }
 
-    /// <summary>Each of these has a pose of its own, which may not cut the swing short.</summary>
+    /// <summary>Each of these effects has its own pose, which must not interrupt the swing.</summary>
     [Theory]
     [InlineData(Attrib.AutoBombOnAttackChance)]
     [InlineData(Attrib.LightningBoltOnMeleeAttackChance)]
@@ -119,7 +119,7 @@ public sealed class SwingTests : FightTest
         Assert.Equal((1, chance == Attrib.FreeAbilityOnAttackChance), (struck, hero.GetBattleAbility(0)!.IsOnCooldown()));
     }
 
-    /// <summary>As with a weapon found on the road.</summary>
+    /// <summary>Equips each weapon in the middle of a run, as when it is found on the road.</summary>
     [Fact]
     public void Every_weapon_brings_its_own_attacks_and_each_swing_of_its_chains_hits_in_front()
     {

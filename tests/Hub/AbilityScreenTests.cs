@@ -13,7 +13,7 @@ public sealed class AbilityScreenTests : LearningTest
 
     static long InSlot(int index) => Wearer.GetInstanceIdForSlot(EquipSlotType.Ability, index);
 
-    /// <summary>Red is what the player can't pay.</summary>
+    /// <summary>Red marks prices that the player can't pay.</summary>
     static UILabelColorType ColorOf(string price) => Run.TestGame.Find($"{View.Name}/{price}").Get<OrvLabel>()!.newStyle.color;
 
     static void Choose(int ability) => View.Cells.First(cell => cell.def!.id == ability).Clicked();

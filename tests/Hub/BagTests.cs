@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>What a player has won, used by touch alone.</summary>
+/// <summary>The things that a player has won, used with taps and drags only.</summary>
 public sealed class BagTests : PageTest
 {
     const UISubType Bags = UISubType.SubScreenPlayer_V3;
@@ -123,7 +123,7 @@ public sealed class BagTests : PageTest
                 }
             );
         Open("ChestTab");
-        // So that the middle of the ground lies between two columns.
+        // Moves the grid so that the middle of the background lies between two columns.
         Part("ChestGrid").Transform.LocalPosition += new System.Numerics.Vector3(16, 0, 0);
         var before = Part("ChestGrid").Transform.Position.Y;
         game.Press($"{Bags}/InventoryBg");

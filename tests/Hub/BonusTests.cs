@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>Rewards are granted before they are shown; the popup only shows them, a chest at a time.</summary>
+/// <summary>Rewards are granted before they are shown; the popup only displays them, one chest at a time.</summary>
 public sealed class BonusTests : PopupTest
 {
     static GearInstance Gear(int id) => DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Basic, 1);

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The cards of the inventory, and what their buttons do to the player's things.</summary>
+/// <summary>The cards of the inventory, and the effects of their buttons.</summary>
 public sealed class CardTests : WidgetTest
 {
     readonly List<bool> changes = [];

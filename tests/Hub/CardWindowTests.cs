@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>Windows about one card of a list.</summary>
+/// <summary>Windows that show details of one card in a list.</summary>
 public sealed class CardWindowTests : PopupTest
 {
     CmpInventoryItem[] List(IEnumerable<IInventoryItem> things)

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>Cells, tiles and cards that stand for definitions: gear for sale, abilities, relics and enchantments.</summary>
+/// <summary>Cells, tiles and cards that show definitions: gear for sale, abilities, relics and enchantments.</summary>
 public sealed class CollectionTests : WidgetTest
 {
     static UILabelColorType PriceColor(CmpEnchantment card) => card.gameObject.Find("BuyButton/BuyVal")!.Get<OrvLabel>()!.newStyle.color;

@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The bar of tabs, the hero's tab, and the ways that lead from them and back.</summary>
+/// <summary>The bar of tabs, the hero's tab, and the ways to other views and back.</summary>
 public sealed class HubFrameTests : PopupTest
 {
     static InnerScreenType Tab => ScreenGame.selectedInnerScreen!.type;

@@ -14,7 +14,7 @@ public abstract class LearningTest : PopupTest
         game.Until(() => UI.activeSubscreen is { state: UIBase.State.Active, hasFocus: true });
     }
 
-    /// <summary>What the open sub-screen says there; null while that part is hidden.</summary>
+    /// <summary>The text in that part of the open sub-screen; null while the part is hidden.</summary>
     protected static string? Shown(string part) =>
         Part(part)?.Get<UIWidget>() switch
         {
@@ -27,7 +27,7 @@ public abstract class LearningTest : PopupTest
 
     protected void Press(string part) => game.Tap(TestGame.Find($"{UI.activeSubscreen!.Name}/{part}"));
 
-    /// <summary>Answers the question that comes, and waits until the sub-screen can be touched again.</summary>
+    /// <summary>Answers the question that appears, and waits until the sub-screen accepts taps again.</summary>
     protected void Answer(string button)
     {
         Opened(UISubType.PopupConfirm);

@@ -5,7 +5,7 @@ namespace Emberway.Tests.Hub;
 
 public sealed class LevelSelectTests : PopupTest
 {
-    // A new player's energy is filled once more soon after the start.
+    // Soon after the start, a new player's energy is filled once more.
     public LevelSelectTests() => game.Seconds(1);
 
     static PlayerData Profile => PlatformManager.saveData!.playerData;

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>Bags of one row, with room for one more thing, and three things found.</summary>
+/// <summary>Bags with a single row and room for one more thing, and three found things.</summary>
 public sealed class LootTransferTests : PopupTest
 {
     readonly GearInstance axe,

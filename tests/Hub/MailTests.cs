@@ -10,7 +10,7 @@ public sealed class MailTests : PageTest
 
     static List<MailInstance> Letters => PlatformManager.saveData!.playerData.localServer.mails;
 
-    /// <summary>The next start of a player who has been taught brings the letters.</summary>
+    /// <summary>Restarts the game: a player who has finished the tutorial then receives the letters.</summary>
     void ComeHome()
     {
         PlayerManager.SavePlayerData(toCloud: false);

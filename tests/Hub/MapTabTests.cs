@@ -39,7 +39,7 @@ public sealed class MapTabTests : PopupTest
         game.Until(() => UI.IsInHud() && !Game.startingGame);
     }
 
-    /// <summary>Says yes to all that is announced meanwhile.</summary>
+    /// <summary>Confirms all announcements until the condition is met.</summary>
     void GoOnUntil(Func<bool> holds) =>
         game.Until(
             () =>

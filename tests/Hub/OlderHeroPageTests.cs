@@ -28,7 +28,7 @@ public sealed class OlderHeroPageTests : IDisposable
             hero.Equip(EquipSlotType.Item, index, index);
         game.Tap("SubScreenPlayer/SkillsTab");
         game.Seconds(1);
-        // It may lie below the window on the tree.
+        // The skill may be below the visible part of the tree, so the test calls its button directly.
         TestGame.Find("SkillTree").Get<UISkillTree>()!.currentSkills.First(slot => !slot.locked && !slot.Maxed).button.RunButtonCode();
         game.Seconds(1);
         game.Tap("SkillInfo_Buy");

@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The same player on the hero's tab, from which the sub-screens open.</summary>
+/// <summary>The same player as in the base class, on the hero's tab, from which the sub-screens open.</summary>
 public abstract class PageTest : PopupTest
 {
     protected PageTest()

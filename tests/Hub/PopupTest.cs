@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The running hub of a player who has nothing but the first gear, ready to open popups.</summary>
+/// <summary>The running hub of a player who has only the first gear, ready to open popups.</summary>
 public abstract class PopupTest : IDisposable
 {
     protected TestGame game = new();
@@ -20,19 +20,19 @@ public abstract class PopupTest : IDisposable
 
     protected static CharacterClassInst Wearer => PlayerManager.CurrentClassInst!;
 
-    /// <summary>A plain piece of gear for the bags.</summary>
+    /// <summary>Adds a plain piece of gear to the bags.</summary>
     protected static GearInstance Own(int gearDefId)
     {
         PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(DefManager.GetGearDef(gearDefId)!, Rarity.Basic, 1));
         return PlayerManager.GetGearById(gearDefId)!;
     }
 
-    /// <summary>Waits until that popup can be touched.</summary>
+    /// <summary>Waits until that popup is open and accepts taps.</summary>
     protected void Opened(UISubType popup) => game.Until(() => UI.IsPopupActive(popup) && UI.activePopup!.state == UIBase.State.Active);
 
     protected void Closed() => game.Until(() => !UI.IsShowingPopup());
 
-    /// <summary>What the open popup says there; null while that part is hidden.</summary>
+    /// <summary>The text in that part of the open popup; null while the part is hidden.</summary>
     protected static string? Seen(string part)
     {
         var item = UI.activePopup!.Object.Find(part) ?? UI.activePopup.Object.GetAllInChildren<Transform>().FirstOrDefault(child => child.Name == part)?.Object;
@@ -47,7 +47,7 @@ public abstract class PopupTest : IDisposable
         };
     }
 
-    /// <summary>Kills the process and starts the next one: only what was saved is there.</summary>
+    /// <summary>Kills the game and starts it again: only saved data remains.</summary>
     protected void Restart()
     {
         var folder = game.Folder;

@@ -8,7 +8,7 @@ public sealed class RelicRevealTests : PopupTest
 
     static int Found => All.Sum(relic => Wearer.GetRelicInstance(relic.id)?.level ?? 0);
 
-    /// <summary>As an area's result shows it.</summary>
+    /// <summary>Shows a relic in the same way as the result of an area.</summary>
     void Reveal(Relic relic)
     {
         Wearer.AddRelicInst(new RelicInst { defId = relic.id, level = 1 }, false);
@@ -19,7 +19,7 @@ public sealed class RelicRevealTests : PopupTest
     [Fact]
     public void A_strike_gives_another_relic_in_its_place_free_ones_first_and_a_killed_game_keeps_one()
     {
-        // Only one relic can still grow: whatever is struck lands there.
+        // Only one relic is below its highest level, so every strike gives that one.
         var (shown, open) = (All[0], All[1]);
         foreach (var relic in All.Skip(2))
             Wearer.AddRelicInst(new RelicInst { defId = relic.id, level = relic.maxLevel }, false);

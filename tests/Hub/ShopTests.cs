@@ -3,14 +3,14 @@ using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The shop as a player uses it: by taps on its cards.</summary>
+/// <summary>The shop as a player uses it, with taps on its cards.</summary>
 public sealed class ShopTests : PopupTest
 {
     static InnerScreenShop Shop => InnerScreenShop.instance!;
 
     void GoShopping()
     {
-        // Nothing else opens by itself yet.
+        // At this level nothing opens by itself yet.
         Wearer.level = 4;
         game.Until(() => Shop.Section(IAPShopSectionType.Chests) is { IsEmpty: false });
         game.Tap("ShopTab");
@@ -25,7 +25,7 @@ public sealed class ShopTests : PopupTest
         return Shop.Section(shelf)!.shopItemComponents[index];
     }
 
-    /// <summary>As far as a card leads: most open a window with a button.</summary>
+    /// <summary>Taps a card and follows it to the purchase: most cards open a window with a button.</summary>
     void Buy(CmpIAPShopItem card)
     {
         game.Tap(card.BgBacking_OrvButton.Object);
@@ -35,7 +35,7 @@ public sealed class ShopTests : PopupTest
         game.Tap(card.shopItem is IAPShopGearInst ? "Buy" : "BuyButton");
     }
 
-    /// <summary>All that the shop sells, in one line.</summary>
+    /// <summary>Everything that the shop sells and the player owns, as one line of text.</summary>
     static string Owned =>
         string.Join(
             " ",
@@ -79,7 +79,7 @@ public sealed class ShopTests : PopupTest
         PlayerManager.SavePlayerData(toCloud: false);
         Buy(card);
         game.Until(() => Owned != had);
-        // What a purchase gives may be money too.
+        // A purchase may give money too, so the exact amount can differ.
         var paid = offer.GetIAPShopCurrencyType() == CurrencyType.Gold ? gold - PlayerManager.Gold : gems - PlayerManager.Gems;
         if (offer is IAPShopChestInst)
             Assert.InRange(paid, price - 10, price);
@@ -279,7 +279,7 @@ public sealed class ShopTests : PopupTest
         game.Tap(card.ActivateButton_OrvButton.Object);
         game.Until(() => Rate() > plain);
         Assert.Equal((0, "NOT_USED_17"), (PlayerManager.Gold, moments.Named("NOT_USED")));
-        // The next one costs gold, which the player doesn't have.
+        // The next blessing costs gold, which the player doesn't have.
         game.Seconds(1);
         game.Tap(card.ActivateButton_OrvButton.Object);
         Opened(UISubType.PopupNotEnoughGold);
@@ -310,7 +310,7 @@ public sealed class ShopTests : PopupTest
         }
     }
 
-    /// <summary>Also from the town, which isn't the hub.</summary>
+    /// <summary>Also works from the town, which isn't part of the hub.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -331,7 +331,7 @@ public sealed class ShopTests : PopupTest
         Assert.InRange(Shop.Section(IAPShopSectionType.GemBundles)!.transform.Position.Y * 150, 20, 100);
     }
 
-    /// <summary>Whatever is bought with one money pays less of it when it is sold.</summary>
+    /// <summary>Whatever is bought with a currency sells for less of the same currency.</summary>
     [Fact]
     public void Nothing_is_worth_more_than_it_costs()
     {

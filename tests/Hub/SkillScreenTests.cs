@@ -3,7 +3,7 @@ using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The Adventurer's tree: Keen Edge hangs below a skill that every hero has, and opens Second Swing at its last level.</summary>
+/// <summary>The Adventurer's skill tree: Keen Edge comes after a skill that every hero has, and unlocks Second Swing at its highest level.</summary>
 public sealed class SkillScreenTests : LearningTest
 {
     const int Given = 4;
@@ -104,12 +104,12 @@ public sealed class SkillScreenTests : LearningTest
         PlayerManager.SavePlayerData(toCloud: false);
         Restart();
         Assert.Equal((1, false), (Level(SecondSwing), Wearer.invalidSkillsFlag));
-        // As if it had opened earlier once.
+        // As if the skill had been unlocked earlier at a lower level.
         Wearer.GetSkillInstance(KeenEdge)!.level = 2;
         PlayerManager.SavePlayerData(toCloud: false);
         Restart();
         Assert.True(Wearer.invalidSkillsFlag);
-        // At this level the raid is announced first.
+        // At this level a popup announces the raid first.
         game.Until(() => UI.activePopup is PopupEventInfo { state: UIBase.State.Active });
         game.Tap(Key.Escape);
         game.Until(() => !UI.IsBusyWithPopups());

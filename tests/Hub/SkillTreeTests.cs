@@ -7,7 +7,7 @@ public sealed class SkillTreeTests : WidgetTest
 {
     static SkillTreeDef Tree => DefManager.GetSkillTree(CharacterClass.Adventurer)!;
 
-    /// <summary>A skill of the tree at that level, of which it can have five; below 0 the class lacks it.</summary>
+    /// <summary>Shows a skill at this level, out of five by default; below 0 the class doesn't have it.</summary>
     CmpSkillSlot Slot(int level, bool isNew = false, int most = 5, int ability = -1, Attrib bonus = Attrib.Strength)
     {
         var skill = DefManager.GetSkillDef(1)!;

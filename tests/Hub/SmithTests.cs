@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>Taking gear apart, and raising tools.</summary>
+/// <summary>Dismantling gear, and upgrading tools.</summary>
 public sealed class SmithTests : PageTest
 {
     const int Axe = 4;
@@ -107,7 +107,7 @@ public sealed class SmithTests : PageTest
         game.Tap(Part("Buy"));
         game.Seconds(2);
         Assert.Equal((2, 50), (PlayerManager.GetToolInst(0)!.level, PlayerManager.Gold));
-        // The next one is too dear, and the player is offered the missing gold.
+        // The next upgrade is too expensive, and the player is offered the missing gold.
         game.Tap(Part("Buy"));
         Opened(UISubType.PopupNotEnoughGold);
         game.Tap(Key.Escape);

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The windows about the hero: status, world map, attributes, ranking, and texts to read.</summary>
+/// <summary>The windows about the hero: status, world map, attributes, ranking, and longer texts.</summary>
 public sealed class StatusTests : PageTest
 {
     void StartRun()

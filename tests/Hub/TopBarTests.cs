@@ -76,7 +76,7 @@ public sealed class TopBarTests : WidgetTest
         PlayerManager.ModifyEnergy(-3, false);
         game.Steps(2);
         Assert.StartsWith($"{PlayerManager.MaxEnergy - 3}/", Seen("EnergyVal"));
-        // A screen that is switched off keeps its bar: it must not serve two.
+        // A deactivated screen keeps its bar, which must not be given to another screen.
         board.SetActive(false);
         var other = CmpTopInfo.Spawn(UI.Main_T);
         Assert.Same(killed, other);
@@ -93,7 +93,7 @@ public sealed class TopBarTests : WidgetTest
         var shop = InnerScreenShop.instance!;
         Press("Energy");
         game.Until(() => ScreenGame.selectedInnerScreen == shop && !ScreenGame.instance!.inTransition);
-        // The shelf that is looked for comes to rest below the bar.
+        // The requested section of the shop stops below the bar.
         foreach (
             var (button, shelf) in new[]
             {
@@ -145,7 +145,7 @@ public sealed class TopBarTests : WidgetTest
         game.Seconds(1);
         Assert.Equal(-20, Place());
         Assert.Equal("Road works in 4:09", PartOf(bar!, "MaintenanceModeLabel").Get<UILabel>()!.Text);
-        // The bar goes while the banner is out; the next one tells it again, and at the marks that are left.
+        // The bar is removed while its banner is shown; the next bar shows the banner again, and once more at each remaining time limit.
         CmpTopInfo.Kill(ref bar);
         bar = CmpTopInfo.Spawn(board);
         var slides = new List<int>();

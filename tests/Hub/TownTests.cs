@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The town as the player finds it: from the map, by taps.</summary>
+/// <summary>The town as the player reaches it, with taps on the map.</summary>
 public sealed class TownTests : IDisposable
 {
     const int Mixy = 1;

@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hub;
 
-/// <summary>The running hub, with a panel of the test's own over it for widgets.</summary>
+/// <summary>The running hub, with a panel above it for the widgets that are tested.</summary>
 public abstract class WidgetTest : IDisposable
 {
     protected readonly TestGame game = new();
@@ -12,7 +12,7 @@ public abstract class WidgetTest : IDisposable
     protected WidgetTest()
     {
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
-        // The largest tables still come in one by one.
+        // The largest tables are still being loaded.
         game.Steps(30);
         UI.PopupRequests.Clear();
         var item = new SceneObject("Board", UI.Main_T);
@@ -24,7 +24,7 @@ public abstract class WidgetTest : IDisposable
 
     protected static CharacterClassInst Wearer => PlayerManager.CurrentClassInst!;
 
-    /// <summary>What the player sees on the part of that name; null while it is hidden.</summary>
+    /// <summary>The text or sprite that the player sees on that part; null while the part is hidden.</summary>
     protected static string? Seen(OrvCmp widget, string part)
     {
         var item = Find(widget, part);
@@ -38,7 +38,7 @@ public abstract class WidgetTest : IDisposable
         };
     }
 
-    /// <summary>By its name, or by a path of names.</summary>
+    /// <summary>Finds a part by its name, or by a path of names.</summary>
     static SceneObject Find(OrvCmp widget, string part)
     {
         var item = widget.gameObject;

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Items;
 
-/// <summary>How owned things are sorted, sifted, worn and carried.</summary>
+/// <summary>How owned things are sorted, filtered, equipped and carried.</summary>
 public sealed class InventoryTests : LootTest
 {
     static GearInstance Gear(int id, Rarity rarity = Rarity.Basic, int level = 1) =>

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Items;
 
-/// <summary>The hero stands on a road, and what drops there bounces, flies and is collected.</summary>
+/// <summary>The hero stands on a road, where loot drops, bounces, flies and is collected.</summary>
 public abstract class LootTest : Hero.RoadTest
 {
     protected LootTest() => hero.StopWalking(0);
@@ -19,7 +19,7 @@ public abstract class LootTest : Hero.RoadTest
             items = [.. items],
         };
 
-    /// <summary>The only loot there is.</summary>
+    /// <summary>Replaces all loot tables with these.</summary>
     protected static void Use(params LootTable[] tables)
     {
         Game.lootTableData = new LootTableData { tables = [.. tables] };

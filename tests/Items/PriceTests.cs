@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Items;
 
-/// <summary>What owned things cost, and what merchants pay for them.</summary>
+/// <summary>The prices of owned things, and what merchants pay for them.</summary>
 public sealed class PriceTests : Profile.ProfileTest
 {
     public PriceTests()

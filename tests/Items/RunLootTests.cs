@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Items;
 
-/// <summary>What becomes of the loot of a run when the hero falls, gets up or goes home.</summary>
+/// <summary>What happens to the loot of a run when the hero dies, is revived or goes home.</summary>
 public sealed class RunLootTests : LootTest
 {
     static GameStats Stats => Game.currentStats!;

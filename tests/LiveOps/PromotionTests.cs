@@ -2,7 +2,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.LiveOperations;
 
-/// <summary>An invitation to another game, as a server may send one.</summary>
+/// <summary>An invitation to another game, as a server may send it.</summary>
 public sealed class PromotionTests : IDisposable
 {
     readonly TestGame game = new();

@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.LiveOperations;
 
-/// <summary>What becomes of raids while time goes by.</summary>
+/// <summary>What happens to raids as time passes.</summary>
 public sealed class RaidCalendarTests : IDisposable
 {
     const int Reached = 320;
@@ -30,7 +30,7 @@ public sealed class RaidCalendarTests : IDisposable
         game.Seconds(1);
     }
 
-    /// <summary>What the windows that open by themselves pay.</summary>
+    /// <summary>Closes the windows that open by themselves, and returns what they paid.</summary>
     int TakeOffers()
     {
         var gold = PlayerManager.Gold;
@@ -58,7 +58,7 @@ public sealed class RaidCalendarTests : IDisposable
         Game.currentStats = null;
     }
 
-    /// <summary>From the evening before.</summary>
+    /// <summary>Starts on the evening before the raid.</summary>
     [Fact]
     public void A_raid_that_has_not_begun_is_counted_down_and_opens_in_time()
     {
@@ -104,7 +104,7 @@ public sealed class RaidCalendarTests : IDisposable
         game.Until(() => LiveOps.RaidActive);
         game.Seconds(1);
         LiveOps.SetLiveOpsInstance(LiveOps.inst!.With(LiveCalendar.At(eve).raid!));
-        // The fair sees that no raid runs any more.
+        // The fair notices that no raid is active any more.
         game.Seconds(0.4f);
         Assert.True(Progress.specialEvent!.active);
 
@@ -129,7 +129,7 @@ public sealed class RaidCalendarTests : IDisposable
         {
             ComeBack(now);
             Assert.Equal(owed, TakeOffers());
-            // A second look brings nothing more, nor does a clock that is set back.
+            // Another visit gives nothing more, nor does a clock that is set back.
             ComeBack(now.AddDays(visit % 3 == 0 ? -9 : 0));
             Assert.Equal(0, TakeOffers());
             ComeBack(now);

@@ -2,7 +2,7 @@ using Emberway.Pilot;
 
 namespace Emberway.Tests.LiveOperations;
 
-/// <summary>A raid as a player meets it, from the fair's tab on.</summary>
+/// <summary>A raid as a player plays it, starting from the fair's tab.</summary>
 public sealed class RaidTests : IDisposable
 {
     readonly Session session = new(5);
@@ -20,14 +20,14 @@ public sealed class RaidTests : IDisposable
 
         Assert.All(floors, floor => Assert.Equal(RunEnd.Finished, floor.End));
         Assert.Equal(0, floors[4].BossHealth);
-        // Some of it has come back on the way.
+        // Some energy has regenerated in the meantime.
         Assert.InRange(energy - PlayerManager.Energy, 1, LiveOps.inst!.raid!.raidEntryCost);
         var progress = MapRaids.CurrentCompletion!;
         Assert.InRange(progress.bestDist, 300, 500);
         Assert.Equal(progress.bestDist, progress.totalDist, 0.01f);
         Assert.Equal(1, progress.entryCount);
 
-        // The bars run up to it, and it can be taken.
+        // The progress bars rise to the reached rewards, which can then be collected.
         var reached = progress.pendingTotalRewards.Concat(progress.pendingBestRewards).Order().ToList();
         Assert.NotEmpty(reached);
         var gold = PlayerManager.Gold;

@@ -3,10 +3,10 @@ using Emberway.Pilot;
 
 namespace Emberway.Tests.LiveOperations;
 
-/// <summary>A raid with an event on it: its currency, its challenges and its shop.</summary>
+/// <summary>A raid with a special event: its currency, its challenges and its shop.</summary>
 public sealed class SeasonTests : IDisposable
 {
-    /// <summary>In a week with one.</summary>
+    /// <summary>A start in a week with a special event.</summary>
     static readonly TimeSpan later = TimeSpan.FromDays(2);
 
     readonly Session session = new(2, later: later);
@@ -78,7 +78,7 @@ public sealed class SeasonTests : IDisposable
         progress.EarnCurrencyFromMonster(65, true, out var boss);
         Assert.Equal((10, 0, 65, 75), (plain, more, boss, progress.currency));
 
-        // Three are in stock, however much one could pay.
+        // Only three are in stock, even if the player can pay for more.
         var entry = new SE_Reward
         {
             cost = 5,

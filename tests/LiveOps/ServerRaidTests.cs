@@ -4,7 +4,7 @@ using Emberway.Tests.Server;
 
 namespace Emberway.Tests.LiveOperations;
 
-/// <summary>A raid that a real server runs, whatever it says.</summary>
+/// <summary>A raid that a real server defines, with any values.</summary>
 public sealed class ServerRaidTests : IDisposable
 {
     TestGame game = new();
@@ -24,7 +24,7 @@ public sealed class ServerRaidTests : IDisposable
             Directory.Delete(game.Folder, true);
     }
 
-    /// <summary>The hub opens, asks, and has its answer.</summary>
+    /// <summary>The hub opens, sends its request and receives this reply.</summary>
     void Visit(string reply, int status = 200)
     {
         server.Reply(reply, status);
@@ -69,12 +69,12 @@ public sealed class ServerRaidTests : IDisposable
         Visit("{}", 500);
         Assert.Same(known, LiveOps.inst);
 
-        // Its own rungs are paid like the game's.
+        // Rewards that the server defines are paid in the same way as the game's own.
         var (gold, run) = (PlayerManager.Gold, 12f);
         Game.currentStats = new GameStats();
         MapRaids.SyncProgress(12, ref run);
         Visit("""{ "success": true, "liveOpsInstance": { "raid": { "timeSpan": { "startTime": "5/1/2024", "endTime": "5/9/2024" } } } }""");
-        // The bars of the ladders run up first.
+        // The progress bars are animated first.
         game.Until(() => UI.IsPopupActive(UISubType.PopupConfirm) && !UIPointer.Blocked);
         game.Seconds(1);
         Assert.Equal(Game.TEXT("raid_over_title"), TestGame.Find("PopupConfirm/Title").Get<UILabel>()!.Text);
@@ -83,7 +83,7 @@ public sealed class ServerRaidTests : IDisposable
         Assert.Equal((gold + 30, 0), (PlayerManager.Gold, PlatformManager.saveData!.playerData.raidDebt.rewards.Count));
     }
 
-    /// <summary>The profile keeps it, so the next start would meet it again.</summary>
+    /// <summary>The raid is stored in the profile, so bad values would return at the next start.</summary>
     [Theory]
     [InlineData(""" "overrideBestRewards": [null, { "id": 7000, "distance": 10, "unlockType": 4, "rewardAmount": -30 }], "specialEvent": [null] """)]
     [InlineData(
@@ -101,7 +101,7 @@ public sealed class ServerRaidTests : IDisposable
         Assert.Equal(InnerScreenType.InnerScreenEvent, ScreenGame.selectedInnerScreen!.type);
         game.Kill();
         game = new TestGame(game.Folder, untilIdle: false);
-        // The profile's raid is there first; the next answer of a server replaces it.
+        // The raid from the profile is loaded first; the server's next reply replaces it.
         game.Until(() => LiveOps.inst is not null);
         var raid = LiveOps.inst!.raid!;
         Assert.Equal("4/30/2024", raid.timeSpan.startTime);

@@ -7,12 +7,12 @@ public sealed class ArcheryTests : StageTest
 {
     const int Range = 0;
 
-    /// <summary>Steps from the touch to the arrow's start.</summary>
+    /// <summary>The number of steps from the touch to the arrow's start.</summary>
     const float Reaction = 2;
 
     Archery play = null!;
 
-    /// <summary>Shoots whenever a target will be overhead when the arrow gets there, give or take an error.</summary>
+    /// <summary>Shoots whenever a target will be above the hero when the arrow arrives, with an error in the timing.</summary>
     int Shoot(float error)
     {
         Rng.Seed(3);

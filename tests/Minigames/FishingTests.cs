@@ -4,7 +4,7 @@ using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Minigames;
 
-/// <summary>Days at the pond, fished by the scripted player's finger alone.</summary>
+/// <summary>Visits to the pond, played by the scripted player with taps only.</summary>
 public sealed class FishingTests : IDisposable
 {
     const int Pond = 0;
@@ -24,7 +24,7 @@ public sealed class FishingTests : IDisposable
 
     static int FishInBag => PlayerManager.GetAllItemInstances().Where(item => item.Def!.subtype == ItemSubtype.Fish).Sum(item => item.count);
 
-    /// <summary>By the boat at the barn.</summary>
+    /// <summary>Goes to the pond with the boat at the barn.</summary>
     void GoFishing() => GoFishing(FishingManager.IsIdle);
 
     void GoFishing(Func<bool> arrived)
@@ -72,7 +72,7 @@ public sealed class FishingTests : IDisposable
         var (score, best, durability) = (Data.FishScore(), Nook.score, Data.rodDurability);
         Assert.Equal(best, Leaderboards.GetBest(LeaderboardType.Fishing, Pond, LeaderboardTimeframe.Overall)!.score);
 
-        // In the middle of the celebration.
+        // Ends the game in the middle of the celebration.
         session.Dispose();
         session = new Session(4, session.Folder);
         session.Expect("The start", () => Game.loadComplete);
@@ -128,7 +128,7 @@ public sealed class FishingTests : IDisposable
                 fish.StartleCheck();
             }
         }
-        // Some would have pulled and some not.
+        // Without the effect, some of these fish would have pulled and others not.
         for (var landed = 1; landed <= 5; landed++)
         {
             FishUntil(FishingManager.IsIdle);
@@ -167,7 +167,7 @@ public sealed class FishingTests : IDisposable
         for (var readings = 0; readings < 2; readings++)
         {
             new Walker(session).Tap("Okay");
-            // The panel slides in.
+            // The panel is still sliding in.
             session.Wait(1.5f);
             new Walker(session).Tap("NookInfoRules");
             session.Expect("The instructions again", Explains);
@@ -197,7 +197,7 @@ public sealed class FishingTests : IDisposable
             session.Expect("The pond", FishingManager.IsIdle);
         }
 
-        // It is for those who have landed something already.
+        // The lure requires a fish that was caught earlier.
         Choose();
         Assert.Equal(0, Data.equippedLureInstance!.defId);
         Assert.DoesNotContain(Data.lureInstances, lure => lure.isNew);
@@ -220,7 +220,7 @@ public sealed class FishingTests : IDisposable
         session.Expect("The offer", () => Eyes.Button("GemCostButton") is not null, 20);
         Assert.Empty(Nook.existingFish);
 
-        // Without gems the player is told so, and asked again, however the message was closed.
+        // Without enough gems the player gets a message and then the offer again, however the message was closed.
         new Walker(session).Tap("GemCostButton");
         new Walker(session).Tap("Ok");
         new Walker(session).Tap("GemCostButton");
@@ -229,7 +229,7 @@ public sealed class FishingTests : IDisposable
         session.Expect("The offer again", () => Eyes.Button("GemCostButton") is not null && Eyes.IsCalm);
         PlayerManager.ModifyGems(defs.fishReplenishGemCost);
 
-        // So too when nobody answers.
+        // The same happens when the server doesn't reply.
         var gateway = ServerManager.gateway;
         ServerManager.gateway = null;
         new Walker(session).Tap("GemCostButton");
@@ -240,7 +240,7 @@ public sealed class FishingTests : IDisposable
         Assert.Equal((0, 6, 6), (PlayerManager.Gems, Nook.existingFish.Count, FishingManager.Fishies.Count));
         Assert.Contains(Nook.existingFish, fish => fish.Def.Rarity >= Rarity.Rare);
 
-        // Who waits long enough needs no help.
+        // New fish also come by themselves after some time.
         foreach (var fish in FishingManager.Fishies.ToArray())
             fish.Flee(FleeingReason.PulledOut);
         session.Expect("The offer", () => Eyes.Button("GemCostButton") is not null && Eyes.IsCalm, 20);
@@ -253,10 +253,10 @@ public sealed class FishingTests : IDisposable
         new Walker(session).Tap("GemCostButton");
         session.Expect("A whole rod", FishingManager.IsIdle, 30);
         Assert.Equal((0, FishingManager.MaxRodDurability), (PlayerManager.Gems, Data.rodDurability));
-        // The rest at the barn, the fish, the question about the rod, and its repair.
+        // The events for the stop at the barn, the fish, the question about the rod, and its repair.
         Assert.Equal("NOT_USED_2 NOT_USED_22 NOT_USED_20 NOT_USED_18", moments.Named("NOT_USED"));
 
-        // Both are done for an advert, too.
+        // Both offers can also be paid by watching an advert.
         moments.Told.Clear();
         Data.rodDurability = 0;
         session.Expect("The offer", () => Eyes.Button("WatchAdButton") is not null && Eyes.IsCalm, 20);
@@ -315,7 +315,7 @@ public sealed class FishingTests : IDisposable
         walker.GoHome();
         for (var visit = 0; visit < 12; visit++)
         {
-            // New fish and a whole rod, or the offers would come first.
+            // Starts with new fish and an undamaged rod, because the offers would appear first otherwise.
             Data.nookInstances.Clear();
             Data.rodDurability = FishingManager.MaxRodDurability;
             GoFishing();

@@ -2,14 +2,14 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Minigames;
 
-/// <summary>A player who has had enough, and says so more than once.</summary>
+/// <summary>A player who leaves a minigame early, and taps the button more than once.</summary>
 public sealed class GivingUpTests : StageTest
 {
     const int Range = 0;
     const int Chests = 1;
     const int Mine = 2;
 
-    /// <summary>Until something has been won; gives the points.</summary>
+    /// <summary>Plays until something has been won, and returns the points.</summary>
     int Win(IMiniGame play)
     {
         switch (play)

@@ -12,7 +12,7 @@ public sealed class MinecartTests : StageTest
 
     bool IsOver => play.minecart.state == MinecartMadness.Minecart.CartState.Dead;
 
-    /// <summary>Jumps so that the cart is highest over whatever lies on the track.</summary>
+    /// <summary>Jumps so that the cart is at its highest point above each obstacle on the track.</summary>
     void Ride(Func<bool> until, float seconds)
     {
         var held = 0f;
@@ -50,7 +50,7 @@ public sealed class MinecartTests : StageTest
         Assert.Equal(Hero.Body_T.LocalPosition.Y, Hero.Weapon_T.LocalPosition.Y);
         Ride(() => play.totalTrackLoops >= 2 || IsOver, 120);
         Assert.Equal(2, play.totalTrackLoops);
-        // The tracks beside the middle one are no refuge.
+        // The side tracks don't protect the cart from obstacles.
         play.TakeLargeDamage();
         game.Until(() => play.minecart.currentLane != LanePosition.CenterLane);
         game.Until(() => IsOver, 20);

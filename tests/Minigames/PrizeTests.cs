@@ -2,7 +2,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Minigames;
 
-/// <summary>Nobody is paid twice, and nobody loses a prize by leaving in the middle.</summary>
+/// <summary>No prize is paid twice, and no prize is lost when the player leaves in the middle.</summary>
 public sealed class PrizeTests : RunTest
 {
     const int Chests = 1;
@@ -16,7 +16,7 @@ public sealed class PrizeTests : RunTest
 
     static MapInfo TheWay => Profile.mapCompletion;
 
-    /// <summary>What is on the disk counts.</summary>
+    /// <summary>Kills the game and starts it again: only what is on the disk counts.</summary>
     void KillAndComeBack(Action<TestGame> check)
     {
         game.Kill();
@@ -86,7 +86,7 @@ public sealed class PrizeTests : RunTest
         var prizes = TheWay.openReels.ConvertAll(reel => (reel.prize.rewardType, reel.prize.amount, reel.wantsAdvert));
         Assert.Equal([false, false, true], prizes.ConvertAll(prize => prize.wantsAdvert));
         var after = Wealth;
-        // The three that still turned when the game ended turn again in the hub, for the same prizes, until the player leaves them.
+        // The three reels that were still turning when the game ended turn again in the hub, with the same prizes, until the player leaves them.
         KillAndComeBack(next =>
         {
             Assert.Equal((after, false), (Wealth, TheWay.CanCollectSlotSpin(AreaWithReels)));
@@ -103,7 +103,7 @@ public sealed class PrizeTests : RunTest
         KillAndComeBack(_ => Assert.Equal((after, 0), (Wealth, TheWay.openReels.Count)));
     }
 
-    /// <summary>One after another, and then the way home; automatic play needs no touch.</summary>
+    /// <summary>The wheel and the reels appear one after another, then the hub; automatic play needs no taps.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

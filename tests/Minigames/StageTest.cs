@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Minigames;
 
-/// <summary>A player who comes to one of Ludvig's stages from the road, in the real game.</summary>
+/// <summary>A player who enters one of Ludvig's minigames from the road, in the real game.</summary>
 public abstract class StageTest : RunTest
 {
     const float Curtains = 15;
@@ -12,7 +12,9 @@ public abstract class StageTest : RunTest
 
     protected static MinigameInst Record(int minigameId) => PlayerManager.minigameData.GetInst(minigameId)!;
 
-    /// <summary>Through its door, and past the rules at the first visit. Nothing of the run shows before the curtains.</summary>
+    /// <summary>
+    /// Enters through the minigame's door, and closes the rules on the first visit. Nothing of the run is visible in front of the curtains.
+    /// </summary>
     protected T Enter<T>(int minigameId)
         where T : class, IMiniGame
     {
@@ -31,7 +33,7 @@ public abstract class StageTest : RunTest
         return Assert.IsAssignableFrom<T>(Game.currentMinigame);
     }
 
-    /// <summary>The round is over and paid; the next one begins.</summary>
+    /// <summary>Waits until the round is over and paid, and starts the next one.</summary>
     protected void PlayAgain()
     {
         game.Until(() => AtEntrance, 2 * Curtains);
@@ -39,7 +41,7 @@ public abstract class StageTest : RunTest
         game.Until(() => !AtEntrance);
     }
 
-    /// <summary>Back at the door the run goes on, with a hero to be seen.</summary>
+    /// <summary>Leaves the minigame: the run continues at the door, and the hero is visible again.</summary>
     protected void Leave()
     {
         game.Until(() => AtEntrance, 2 * Curtains);

@@ -20,7 +20,7 @@ public sealed class BehaviourTests : MonsterTest
             rawAttribBonuses = damage == 0 ? [] : [new RawAttributeBonus(Attrib.Damage, damage, 0, false)],
         };
 
-    /// <summary>An attack hits on the frame that says so, from where the monster stands when it strikes.</summary>
+    /// <summary>An attack hits on its marked frame, from the monster's position at that moment.</summary>
     [Fact]
     public void It_walks_up_strikes_and_strolls_about()
     {
@@ -117,7 +117,7 @@ public sealed class BehaviourTests : MonsterTest
         Assert.False(buddy.IsAlive());
     }
 
-    /// <summary>A healer has nothing to do while everybody is well.</summary>
+    /// <summary>A healer does nothing while all monsters have full health.</summary>
     [Fact]
     public void A_healer_heals_the_hurt()
     {

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Emberway.Tests.Monsters;
 
-/// <summary>The monsters of the game, as they are drawn and described.</summary>
+/// <summary>The game's real monsters, with their sprites and data.</summary>
 public sealed class BestiaryTests : MonsterTest
 {
-    /// <summary>Numbers and sprites have to agree for this: how high it stands, how far it reaches and what its clip strikes.</summary>
+    /// <summary>The data and the sprites must match: the monster's height, its reach and the area that its clip hits.</summary>
     [Fact]
     public void Every_blow_reaches_the_hero()
     {

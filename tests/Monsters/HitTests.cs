@@ -90,7 +90,7 @@ public sealed class HitTests : MonsterTest
         Assert.Equal([80, 90, 100], all.Select(monster => monster.CurHP));
     }
 
-    /// <summary>It shrinks step by step, never turns round, and is over within a second.</summary>
+    /// <summary>The push gets weaker step by step, never changes direction, and ends within a second.</summary>
     [Fact]
     public void A_blow_knocks_it_back()
     {

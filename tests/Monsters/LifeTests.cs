@@ -99,7 +99,7 @@ public sealed class LifeTests : MonsterTest
         Assert.False(monster.Object.ActiveSelf);
     }
 
-    /// <summary>A boss that falls takes its company along, whatever they are doing.</summary>
+    /// <summary>When a boss dies, its helpers are removed, whatever they are doing.</summary>
     [Fact]
     public void Who_is_taken_away_in_the_middle_of_an_action_is_gone()
     {
@@ -110,7 +110,7 @@ public sealed class LifeTests : MonsterTest
         Assert.Empty(ActorFactory.activeMonsterList);
     }
 
-    /// <summary>A boss's handler or an effect that outlives the run may say once more that it has died.</summary>
+    /// <summary>A boss's handler, or an effect that outlasts the run, may report the death a second time.</summary>
     [Fact]
     public void It_pays_once_a_life_and_only_when_it_should()
     {

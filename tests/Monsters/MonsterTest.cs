@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Monsters;
 
-/// <summary>A hero with a hundred health at the origin, and monsters whose clips last half a second.</summary>
+/// <summary>A hero with 100 health at the origin, and monsters whose clips last half a second.</summary>
 public abstract class MonsterTest : World.WorldTest
 {
     protected readonly Player hero;
@@ -58,7 +58,7 @@ public abstract class MonsterTest : World.WorldTest
         return def;
     }
 
-    /// <summary>Three frames; something happens on the middle one.</summary>
+    /// <summary>A clip of three frames, with an optional event on the middle one.</summary>
     protected static OrvAnimationClip Clip(bool loop = false, string? message = null)
     {
         var clip = new OrvAnimationClip { loop = loop, Name = "clip" };
@@ -74,7 +74,7 @@ public abstract class MonsterTest : World.WorldTest
         return clip;
     }
 
-    /// <summary>One state with one decision.</summary>
+    /// <summary>A state with a single action.</summary>
     protected static MonsterStateDef Doing(MonsterStateAction action) =>
         new() { monsterStates = [new() { monsterDecisions = new() { monsterDecisions = [new() { action = action }] } }] };
 
@@ -88,7 +88,7 @@ public abstract class MonsterTest : World.WorldTest
             ignoresDefense = true,
         };
 
-    /// <summary>The part of a step that monsters take part in.</summary>
+    /// <summary>Runs the part of a step that concerns monsters.</summary>
     protected static void Steps(int count = 1)
     {
         for (var i = 0; i < count; i++)

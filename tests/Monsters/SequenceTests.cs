@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Monsters;
 
-/// <summary>The long specials, by the monsters that the game has for them, on a road of the game.</summary>
+/// <summary>The long special attacks, tested with the game's real monsters and roads.</summary>
 public sealed class SequenceTests : MonsterTest
 {
     const int Gravecaller = 9;
@@ -24,7 +24,7 @@ public sealed class SequenceTests : MonsterTest
             effect.currentDef?.type is GenEffectType.PhantomFlame or GenEffectType.ReaperVortex or GenEffectType.SummonCircle
         );
 
-    /// <summary>A hurt reaper with two goblins that it may take.</summary>
+    /// <summary>A damaged reaper, and two goblins that it can consume.</summary>
     static (Monster Reaper, Monster[] Victims) Reaping()
     {
         var reaper = Bring(MonsterDefs.ID_REAPER, 0, 4);
@@ -74,7 +74,7 @@ public sealed class SequenceTests : MonsterTest
         Assert.All(victims, victim => Assert.True(victim.IsAlive()));
     }
 
-    /// <summary>A dragon whose breath lasts two seconds, as it begins.</summary>
+    /// <summary>A dragon at the start of its breath attack, which lasts two seconds.</summary>
     static Monster BreathingDragon()
     {
         var kind = Kind(

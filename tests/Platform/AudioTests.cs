@@ -4,7 +4,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Platform;
 
-/// <summary>The sound manager over a device that writes down what would be heard.</summary>
+/// <summary>The sound manager with a device that records what would be heard.</summary>
 public sealed class AudioTests : IDisposable, ISoundDevice
 {
     const SoundFXType Short = SoundFXType.UiClick;
@@ -142,7 +142,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
         Audio.PlayMusic(MusicType.RollingHills, false);
         Audio.PlayMusic(MusicType.Revive, crossFade: true, 0.5f, stopCurrent: false);
         game.Seconds(1);
-        // As an advert does.
+        // Turns the music off, as an advert does.
         Audio.MusicVolume = 0;
         Audio.MusicVolume = 1;
         Assert.Equal((0, 1), (Loudness("meadow"), Loudness("revive")));

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Platform;
 
-/// <summary>The moments that the game reports while somebody listens, with what it says about each.</summary>
+/// <summary>Records the events that the game reports, with their data, until it is disposed of.</summary>
 public sealed class Moments : IDisposable
 {
     const string Mark = "[Analytics] ";
@@ -11,7 +11,7 @@ public sealed class Moments : IDisposable
 
     public List<string> Told { get; } = [];
 
-    /// <summary>The names, in their order, of those that begin so.</summary>
+    /// <summary>The names of all recorded events that start with this text, in order.</summary>
     public string Named(string start) => string.Join(" ", Told.Where(moment => moment.StartsWith(start)).Select(moment => moment.Split(' ')[0]));
 
     public void Dispose() => Log.Written -= Note;

@@ -9,7 +9,7 @@ public sealed class NetworkTimeTests
 {
     const uint SecondsTo2026 = 3976214400;
 
-    /// <summary>A reply with a time stamp; the length is the datagram's.</summary>
+    /// <summary>A reply with a time stamp; the length is that of the datagram.</summary>
     static byte[] Reply(uint seconds, uint fraction = 0, int length = UnbiasedTimeServer.RequestLength)
     {
         var reply = new byte[UnbiasedTimeServer.RequestLength];
@@ -21,7 +21,7 @@ public sealed class NetworkTimeTests
     static readonly (byte[]? Reply, string? Time)[] replies =
     [
         (Reply(SecondsTo2026, 1u << 31), "2026-01-01 00:00:00.500"),
-        // The count began anew on 7 February 2036.
+        // The seconds of the protocol start again from 0 on 7 February 2036.
         (Reply(10), "2036-02-07 06:28:26.000"),
         (Reply(0), null),
         (Reply(SecondsTo2026, length: 47), null),

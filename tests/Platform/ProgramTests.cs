@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Emberway.Tests.Platform;
 
-/// <summary>The real program, as a player starts it, on a virtual screen and with a data folder of its own.</summary>
+/// <summary>The real program, started as a player does, on a virtual screen and with a separate data folder.</summary>
 public sealed class ProgramTests : IDisposable
 {
     readonly string home = Directory.CreateTempSubdirectory("emberway-home-").FullName;
@@ -18,7 +18,7 @@ public sealed class ProgramTests : IDisposable
         return reader.ReadToEnd();
     }
 
-    /// <summary>The language is chosen already, so that the game goes on to the hub by itself.</summary>
+    /// <summary>The language is already chosen, so the game continues to the hub by itself.</summary>
     Process Start()
     {
         if (!File.Exists(Saves))
@@ -39,7 +39,7 @@ public sealed class ProgramTests : IDisposable
         return process;
     }
 
-    /// <summary>Built beside these tests, with the same settings.</summary>
+    /// <summary>The program file that was built beside these tests, with the same settings.</summary>
     internal static string ProgramFile()
     {
         var output = new DirectoryInfo(AppContext.BaseDirectory);
@@ -76,7 +76,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_folder_that_cannot_be_used_is_named()
     {
-        // A file where the folder should be also stops the superuser.
+        // A file in place of the folder makes saving fail even for the superuser.
         File.WriteAllText(Saves, "");
         var game = Start();
         var said = game.StandardError.ReadToEnd();
@@ -103,7 +103,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void A_full_disk_neither_ends_the_game_nor_harms_its_saves()
     {
-        // A small disk of its own, which only this process sees.
+        // A small separate disk that only this process sees.
         var settings = """{"initialLanguageSet":true}""";
         var game = Start(
             "unshare",
@@ -118,7 +118,7 @@ public sealed class ProgramTests : IDisposable
         Assert.False(game.HasExited, "The small disk can't be made here, or the game ended");
         using var fill = Process.Start("dd", ["if=/dev/zero", $"of={disk}/filler", "bs=64k", "status=none"]);
         fill.WaitForExit();
-        // Not earlier: the shop still fills its shelves while the hub opens.
+        // The file is read only now, because the shop is still adding its offers while the hub opens.
         var save = File.ReadAllBytes($"{disk}/Emberway/save.dat");
 
         using var folder = File.OpenHandle($"{disk}/Emberway/save.dat");

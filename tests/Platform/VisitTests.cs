@@ -7,17 +7,19 @@ using Emberway.Tests.Engine;
 namespace Emberway.Tests.Platform;
 
 /// <summary>
-/// The real program with a real mouse. What to click is rehearsed here first, with a copy of the same player. It is killed in the end, and it has
-/// a network of its own that leads nowhere and counts who tries.
+/// The real program with a real mouse. The positions of the clicks are first found in this process, with a copy of the same player. The program is
+/// killed at the end. Its separate network has no connection to the outside, and counts every attempt to use it.
 /// </summary>
 public sealed class VisitTests : IDisposable
 {
     const int Scale = 3;
 
-    /// <summary>The rehearsal's first day is long ago; the real program knows what day it is.</summary>
+    /// <summary>The copy in this process starts on a date in the past, but the real program uses today's date.</summary>
     static readonly TimeSpan today = DateTime.UtcNow - new DateTime(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>What the game shows is waited for as long as its start took: a busy machine is slow in everything.</summary>
+    /// <summary>
+    /// How long the test waits for the game to show something. It is as long as the start took, because a busy machine does everything slowly.
+    /// </summary>
     TimeSpan glance;
 
     readonly string home = Directory.CreateTempSubdirectory("emberway-visit-").FullName;
@@ -78,7 +80,7 @@ public sealed class VisitTests : IDisposable
         using (var desk = Open())
         {
             Click(desk, taps);
-            // The start of a run is saved, too: some coins and monsters later there must be more. Any moment after that will do.
+            // The start of a run is saved too, so the test waits until coins and monsters have caused further saves, and then for a random moment.
             var (saves, enough) = (new HashSet<DateTime>(), Random.Shared.Next(8, 30));
             Until(() => saves.Add(File.GetLastWriteTimeUtc(SaveFile + ".run")) && saves.Count > enough, "The run gave nothing", () => Swing(desk));
             Thread.Sleep(Random.Shared.Next(250));
@@ -87,14 +89,14 @@ public sealed class VisitTests : IDisposable
         Assert.NotEqual(before, Look());
     }
 
-    /// <summary>A player who has read what there is to read today, and has some gold.</summary>
+    /// <summary>A player who has read all of today's messages and has some gold.</summary>
     void SetUp()
     {
         using var session = new Session(1, Saves, later: today);
         new Walker(session).GoHome();
         Guest.Become(CharacterClass.Adventurer, 5);
         PlayerManager.ModifyGold(10_000, false);
-        // A lesson holds the fight until its button is used.
+        // Marks all tutorials as seen, because they stop the fight until their button is used.
         foreach (var lesson in Enum.GetValues<SeenFlag>())
             SeenFlags.SetSeenFlag(lesson, true);
         Game.gameSettings.initialLanguageSet = true;
@@ -156,7 +158,7 @@ public sealed class VisitTests : IDisposable
         }
     }
 
-    /// <summary>Clicks where the mouse is.</summary>
+    /// <summary>Clicks at the mouse's current position.</summary>
     static void Swing(Desk desk) => desk.Do("mousedown", "1", "sleep", "0.05", "mouseup", "1");
 
     static void End(Desk desk)

@@ -3,12 +3,12 @@ using Emberway.Pilot;
 namespace Emberway.Tests.PlayMode;
 
 /// <summary>
-/// Every area can be chosen on the map, and its road has an end. Monsters fall by themselves and the hero can't: whether a mortal one can
-/// win is for the tour to say.
+/// Every area can be chosen on the map, and its road has an end. Monsters die by themselves and the hero can't die; other tests check whether a
+/// normal hero can win.
 /// </summary>
 public sealed class LevelTests(LevelTests.Evening evening) : IClassFixture<LevelTests.Evening>
 {
-    /// <summary>Of the game's own time.</summary>
+    /// <summary>In seconds of the game's own time.</summary>
     const float LongestRoad = 420;
 
     public static IEnumerable<object[]> GetLevels() =>
@@ -29,7 +29,7 @@ public sealed class LevelTests(LevelTests.Evening evening) : IClassFixture<Level
         ScreenDebug.instaMonsterKill = false;
     }
 
-    /// <summary>A hero who knows everything sets out, stops on command, and walks on.</summary>
+    /// <summary>A hero who has finished all tutorials starts a run, stops on command, and walks on.</summary>
     [Fact]
     public void Test_Playground()
     {
@@ -53,7 +53,7 @@ public sealed class LevelTests(LevelTests.Evening evening) : IClassFixture<Level
         ScreenDebug.instaMonsterKill = false;
     }
 
-    /// <summary>A developer's game, in which every area is open.</summary>
+    /// <summary>A developer's game in which every area is open.</summary>
     public sealed class Evening : IDisposable
     {
         public Session Session { get; } = new(7);

@@ -4,8 +4,8 @@ using Emberway.Tests.Run;
 namespace Emberway.Tests.PlayMode;
 
 /// <summary>
-/// One running game for all cases of a class. Each case begins with the same hero: cases don't depend on each other. What a case finds
-/// wrong with <see cref="TestHelper.SoftAssert"/> fails it when it is over, all of it at once, and is kept in a file.
+/// One running game for all cases of a class. Each case starts with the same hero, so cases don't depend on each other. Failures of <see
+/// cref="TestHelper.SoftAssert"/> are collected, fail the case at its end, and are written to a file.
 /// </summary>
 public abstract class OrvTests : IClassFixture<OrvTests.RunningGame>, IDisposable
 {

@@ -2,7 +2,7 @@ using static Emberway.Tests.PlayMode.TestHelper;
 
 namespace Emberway.Tests.PlayMode;
 
-/// <summary>Everything that makes the hero stronger does so, by as much as it promises.</summary>
+/// <summary>Everything that makes the hero stronger does so by the amount that it displays.</summary>
 public sealed class PlayModeTests(OrvTests.RunningGame running) : OrvTests(running)
 {
     [Theory]
@@ -26,7 +26,7 @@ public sealed class PlayModeTests(OrvTests.RunningGame running) : OrvTests(runni
         worn.Unequip(Class);
         foreach (var (gift, value) in gifts.Zip(with))
         {
-            // Some attributes raise others, so it may be more.
+            // Some attributes increase others, so the result may be higher.
             var (wanted, got) = (gift.Sum(), value - ValueOf(gift.Key));
             helper.SoftAssert(got / wanted > 0.999f, $"{gearName} promises {gift.Key} {wanted:+0.##;-0.##} and gives {got:+0.##;-0.##;0}");
         }

@@ -1,10 +1,10 @@
 namespace Emberway.Tests.PlayMode;
 
-// They read the registry, so that new content is tested by itself. The game must run already.
+// The cases are read from the registry, so that new content is tested automatically. The game must already be running.
 
 public static class GearTestCases
 {
-    /// <summary>Hair is only to be looked at.</summary>
+    /// <summary>Hair has no effect on attributes, so it is left out.</summary>
     public static IEnumerable<object[]> GetGear() =>
         DefManager.GetAllGearDefs().Where(def => def.subtype != GearSubtype.Hair).Select(def => new object[] { def.Name, def.id });
 }

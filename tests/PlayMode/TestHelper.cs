@@ -2,7 +2,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.PlayMode;
 
-/// <summary>Prepares the hero of a running game, and gathers what is wrong.</summary>
+/// <summary>Prepares the hero of a running game, and collects failures.</summary>
 public sealed class TestHelper(TestGame game)
 {
     public string outputText = "";
@@ -12,7 +12,7 @@ public sealed class TestHelper(TestGame game)
 
     static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
 
-    /// <summary>The test goes on, and fails at its end.</summary>
+    /// <summary>Records a failure; the test continues, and fails at its end.</summary>
     public void SoftAssert(bool condition, string failMessage)
     {
         if (condition)
@@ -21,7 +21,7 @@ public sealed class TestHelper(TestGame game)
         outputText += $"FAIL: {failMessage}\n";
     }
 
-    /// <summary>Beside the tests; what an earlier failure has left there follows below. Gives the file's name.</summary>
+    /// <summary>Writes the text to a file beside the tests, above what an earlier failure wrote there. Returns the file's name.</summary>
     public static string SendToFile(string text, string testName)
     {
         var file = Path.Combine(Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "PlayMode")).FullName, testName + ".txt");
@@ -29,7 +29,7 @@ public sealed class TestHelper(TestGame game)
         return file;
     }
 
-    /// <summary>A new player's gear, and neither abilities nor relics.</summary>
+    /// <summary>Gives the hero a new player's gear, and neither abilities nor relics.</summary>
     public void ResetHero()
     {
         foreach (var slot in Class.GetGearSlots())
@@ -77,7 +77,7 @@ public sealed class TestHelper(TestGame game)
             Progress.CompletedArea(area.id, difficulty, out _);
     }
 
-    /// <summary>No window asks to be paid out between two roads.</summary>
+    /// <summary>Marks all milestone rewards as collected, so that their window doesn't open between two runs.</summary>
     public static void GrantAllMilestoneRewards()
     {
         var milestones = AI_DefManager.milestoneData.defs.Where(def => def.enabled).ToList();
@@ -85,7 +85,7 @@ public sealed class TestHelper(TestGame game)
         Progress.collectedMilestoneIds = [.. milestones.Select(def => def.id)];
     }
 
-    /// <summary>The hero stands, or walks on.</summary>
+    /// <summary>Stops the hero; the next call lets the hero walk on.</summary>
     public static void StopPlayerMovement(Player hero)
     {
         if (hero.currentAcceleration <= 0)
@@ -94,7 +94,7 @@ public sealed class TestHelper(TestGame game)
             hero.currentAcceleration = hero.walkVelocity = 0;
     }
 
-    /// <summary>The hero's number, worked out anew.</summary>
+    /// <summary>The value of the hero's attribute, recalculated.</summary>
     public static float ValueOf(Attrib attribute)
     {
         Game.player.RefreshAttributes();

@@ -2,7 +2,7 @@ using Emberway.Pilot;
 
 namespace Emberway.Tests.Plays;
 
-/// <summary>How the fights feel, in numbers.</summary>
+/// <summary>Checks the difficulty of fights with numbers.</summary>
 public sealed class BalanceTests : IDisposable
 {
     readonly Session session = new(7);
@@ -26,7 +26,7 @@ public sealed class BalanceTests : IDisposable
         Assert.Equal(RunEnd.Fallen, Play(Skill.Taps, 3, 5).End);
     }
 
-    /// <summary>At the levels at which players meet the boss, once and again.</summary>
+    /// <summary>Fights at the levels at which players meet the boss for the first time and later.</summary>
     [Fact]
     public void The_first_boss_beats_some_beginners_and_not_all()
     {
@@ -36,7 +36,7 @@ public sealed class BalanceTests : IDisposable
         Assert.True(ends.Exists(run => run is { End: RunEnd.Finished }), story);
     }
 
-    /// <summary>A guest has trained no skill and forged nothing: that is worth some levels.</summary>
+    /// <summary>The test hero has learnt no skills and upgraded no gear, so a higher level makes up for it.</summary>
     [Fact]
     public void A_legend_can_win_the_first_road()
     {

@@ -3,8 +3,8 @@ using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Plays;
 
-// Long plays, each in a class of its own so that they can run side by side. One that gets no further ends in a DeadEndException, which tells
-// where it stands.
+// Long tests with the scripted player, each in its own class so that they can run in parallel. When the player can't continue, the test ends with a
+// DeadEndException that describes the situation.
 
 public sealed class TourTests
 {
@@ -21,7 +21,7 @@ public sealed class TourTests
 
 public sealed class StoryTests
 {
-    /// <summary>Nobody gets to the end without these.</summary>
+    /// <summary>Views that open by themselves on the way to the end of the game.</summary>
     internal static readonly HashSet<UISubType> uninvited =
     [
         UISubType.SubScreenGrades,
@@ -92,7 +92,7 @@ public sealed class DoorTests
 
 public sealed class ViewTests
 {
-    /// <summary>Always there, met in every other play, or only after a failure.</summary>
+    /// <summary>Views that are always open, that every other test meets, or that only appear after a failure.</summary>
     static readonly UISubType[] plain =
     [
         UISubType.ScreenLoad,
@@ -124,7 +124,7 @@ public sealed class ViewTests
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
     }
 
-    /// <summary>Only a letter stays as it was first read.</summary>
+    /// <summary>Only letters keep the language in which they were first read.</summary>
     [Fact]
     public void A_new_language_reaches_every_view_that_was_opened_before()
     {
@@ -186,7 +186,7 @@ public sealed class ModeTests
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
     }
 
-    /// <summary>A week each. Two towers have three bosses between them.</summary>
+    /// <summary>Each case is a different week. The two towers have three bosses in total.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -209,14 +209,14 @@ public sealed class LaunchTests
     {
         using var session = new Session(3);
         new Walker(session).GoHome();
-        // The windows that wait for this level open before the count begins.
+        // The windows that open at this level must appear before the first measurement.
         Guest.Become(CharacterClass.Adventurer, 5);
         Launches.Play(session, 50);
         var early = Gauge.Read();
         Launches.Play(session, 150);
         var late = Gauge.Read();
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
-        // The profile grows meanwhile, and pools fill for new finds. Four objects or 20 kB for each launch would show.
+        // The profile grows during the test, and pools grow for new finds. A leak of four objects or 20 kB for each run would exceed the limits.
         Assert.True(late.Objects - early.Objects < 600 && late.Routines - early.Routines < 10 && late.Held - early.Held < 3_000_000, $"From {early} to {late}");
     }
 }

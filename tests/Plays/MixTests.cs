@@ -3,12 +3,12 @@ using Emberway.Pilot;
 
 namespace Emberway.Tests.Plays;
 
-/// <summary>What a player hears, through the game's own mixer.</summary>
+/// <summary>The sound that a player hears, mixed by the game's own mixer.</summary>
 public sealed class MixTests
 {
     const int Rate = 12_000;
 
-    /// <summary>Mixes everything, and the music once more by itself.</summary>
+    /// <summary>Mixes all sounds, and the music separately as well.</summary>
     sealed class Ear : ISoundDevice
     {
         public readonly Mixer All = new(Rate);
@@ -36,7 +36,7 @@ public sealed class MixTests
 
     static readonly Dictionary<string, Action<Session>> modes = new()
     {
-        // Long enough to meet the swarms of the third area.
+        // Long enough to reach the crowds of monsters in the third area.
         ["a new player's fights"] = session => new Life(session, Skill.Novice).Play(TimeSpan.FromMinutes(9)),
         ["a dungeon"] = session =>
         {

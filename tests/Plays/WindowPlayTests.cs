@@ -20,7 +20,7 @@ public sealed class WindowPlayTests : IDisposable
 
         Assert.True(pilot.ExitCode == 0, await complaints);
         Assert.Matches(@"after (9|10) s, [1-9]\d* m", await told);
-        // The meadow.
+        // The picture must show the meadow, so much of it is green.
         var colours = Png.Read(picture).Data.Chunk(4).ToList();
         Assert.True(colours.Count(colour => colour[1] > colour[0] && colour[1] > colour[2]) > colours.Count / 10);
     }

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Profile;
 
-/// <summary>A data folder, a clock and a little content of the test's own.</summary>
+/// <summary>A data folder, a clock and a little content for a single test.</summary>
 public abstract class ProfileTest : IDisposable
 {
     protected DateTime now = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
@@ -59,7 +59,7 @@ public abstract class ProfileTest : IDisposable
 
     protected static PlayerData Data => PlatformManager.saveData!.playerData;
 
-    /// <summary>What the process does at its start.</summary>
+    /// <summary>Loads the player in the same way as the start of the process.</summary>
     protected static PlayerData Start()
     {
         PlayerManager.Reset();
@@ -70,7 +70,7 @@ public abstract class ProfileTest : IDisposable
         return Data;
     }
 
-    /// <summary>A player past the tutorial, saved once.</summary>
+    /// <summary>A player who has finished the tutorial, saved once.</summary>
     protected static PlayerData StartSaved()
     {
         Start();

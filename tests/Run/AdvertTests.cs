@@ -16,7 +16,7 @@ public sealed class AdvertTests : IDisposable
     {
         var steps = 0;
         Game.StartCR(Game.RunCodeWhileCR(() => steps++, () => true));
-        // A view that is opening holds clicks back; an advert can be left all the same.
+        // An opening view blocks clicks, but an advert can still be closed.
         using var block = UIPointer.Block("test");
         Watch();
         var before = steps;

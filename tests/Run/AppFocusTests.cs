@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>Turning to another window, coming back, and the process that ends without a word.</summary>
+/// <summary>Switching to another window and back, and a process that ends without warning.</summary>
 public sealed class AppFocusTests
 {
     [Fact]
@@ -28,7 +28,7 @@ public sealed class AppFocusTests
         Assert.Equal(GameState.Playing, Game.state);
     }
 
-    /// <summary>Who plays by keys needs no mouse to go on, and the key does nothing else.</summary>
+    /// <summary>Any key continues the run, so that players with a keyboard need no mouse. The key has no other effect.</summary>
     [Theory]
     [InlineData(Key.Escape)]
     [InlineData(Key.Space)]

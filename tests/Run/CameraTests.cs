@@ -69,7 +69,7 @@ public sealed class CameraTests : RunTest
         game.PressWorld(middle);
         for (var i = 0; i < 6; i++)
             game.Move(new Vector2(0, -8));
-        // The place under the finger stays under it: 48 pixels are a unit and a half.
+        // The map follows the finger exactly: 48 pixels are 1.5 units.
         Assert.Equal(middle.Y + 1.5f, CameraPlace.Y, 0.1f);
         game.Release();
         var released = CameraPlace.Y;

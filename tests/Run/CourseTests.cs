@@ -94,7 +94,7 @@ public sealed class CourseTests : IDisposable
         Assert.True(Game.currentBoss.Exists(), $"he has come {Game.currentStats.distance - here} far without meeting anybody");
     }
 
-    /// <summary>Words over the fight, and dust and steps below it.</summary>
+    /// <summary>Texts above the fight, and dust and footsteps below it.</summary>
     [Fact]
     public void The_player_reads_that_a_hit_was_blocked_and_sees_and_hears_the_hero_run()
     {

@@ -2,12 +2,12 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>Whatever ends the process in the middle of a run: what the player was given stays.</summary>
+/// <summary>However the process ends in the middle of a run, the player keeps everything received before.</summary>
 public sealed class KilledProcessTests
 {
     sealed record Belongings(int Gold, int Gems, float Experience, int Level, string Items, string Gear, string Chests)
     {
-        /// <summary>With what the hero carries.</summary>
+        /// <summary>Includes what the hero carries.</summary>
         public static Belongings Now
         {
             get
@@ -58,7 +58,7 @@ public sealed class KilledProcessTests
         using var next = new TestGame(folder);
         Assert.Equal(had, Belongings.Now);
         next.Kill();
-        // A power cut may spoil what was only written fast.
+        // A power cut may damage the file of the run, which is written without waiting for the disk.
         File.WriteAllText(Path.Combine(folder, "save.dat.run"), "");
         File.SetLastWriteTimeUtc(Path.Combine(folder, "save.dat.run"), DateTime.UtcNow.AddMinutes(1));
         using var after = new TestGame(folder);

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>Trading beside the road, by taps, in the game's own outposts.</summary>
+/// <summary>Trading beside the road with taps, at the game's own outposts.</summary>
 public sealed class MerchantTests : RunTest
 {
     const int Barn = 250;
@@ -29,7 +29,7 @@ public sealed class MerchantTests : RunTest
         ReadAll();
     }
 
-    /// <summary>Greetings and questions are answered by Escape.</summary>
+    /// <summary>Closes greetings and questions with Escape.</summary>
     void ReadAll()
     {
         game.Seconds(1);

@@ -3,7 +3,7 @@ using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>Bonus chests, from the road into the purse.</summary>
+/// <summary>Bonus chests, from finding them on the road to receiving their content.</summary>
 public sealed class MysteryChestTests : RunTest
 {
     static readonly RewardDef gems = new() { rewardType = RewardType.Gems, amount = 3 };

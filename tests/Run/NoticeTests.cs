@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>What the player is told about the save files, in the running game.</summary>
+/// <summary>Messages about the save files, in the running game.</summary>
 public sealed class NoticeTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("emberway-").FullName;

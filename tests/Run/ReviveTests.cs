@@ -2,7 +2,7 @@ using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>What raises a fallen hero by itself, and what the player is asked.</summary>
+/// <summary>Effects that revive the hero automatically, and the offer of a revive.</summary>
 public sealed class ReviveTests : RunTest
 {
     void Fall()
@@ -44,7 +44,7 @@ public sealed class ReviveTests : RunTest
         Put(StatusEffectType.GuardianAngel);
         Fall();
         UntilRisen();
-        // Pickups heal meanwhile too.
+        // Pickups may add health in the meantime.
         Assert.Equal(100, ScreenHUD.instance!.reviveHealthAmount);
         Assert.True(Hero.GetCurrentHP() >= 100);
         Assert.InRange(Hero.gaurdianAngelTimer, 160, 180);

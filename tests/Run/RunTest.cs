@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>In the middle of a run through the first area, with a hero whom nothing can hurt.</summary>
+/// <summary>In the middle of a run through the first area, with an invincible hero.</summary>
 public abstract class RunTest : IDisposable
 {
     protected readonly TestGame game = new();
@@ -32,7 +32,7 @@ public abstract class RunTest : IDisposable
         game.Seconds(1);
     }
 
-    /// <summary>Swings at whatever is in the way until the condition holds.</summary>
+    /// <summary>Attacks whatever is in the way until the condition is met.</summary>
     protected void Fight(Func<bool> until, float seconds)
     {
         for (var left = seconds; !until(); left -= 0.25f)
@@ -43,7 +43,7 @@ public abstract class RunTest : IDisposable
         }
     }
 
-    /// <summary>They are read and put away.</summary>
+    /// <summary>Reads all tips and closes them.</summary>
     protected void CloseTips()
     {
         while (UI.IsShowingPopup())

@@ -4,7 +4,7 @@ using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>A rush from the hub's buttons to its results, in the game's own areas.</summary>
+/// <summary>A rush event from the hub's buttons to its results, in the game's own areas.</summary>
 public sealed class RushTests : IDisposable
 {
     /// <summary>A Monday: the temple is open until Wednesday night.</summary>
@@ -33,7 +33,7 @@ public sealed class RushTests : IDisposable
             game.Tap(Key.Escape);
             game.Seconds(1.5f);
         }
-        // The map tells anew what is open when the player comes back to it.
+        // The map updates the open events when the player returns to it.
         foreach (var tab in (string[])["CharTab", "BattleTab"])
         {
             game.Tap("ScreenGame/" + tab);
@@ -52,7 +52,7 @@ public sealed class RushTests : IDisposable
         game.Until(() => Game.InRush && Game.state == GameState.Playing && !Game.startingGame, 20);
     }
 
-    /// <summary>The hero's death, or quitting, leads to the results of a defeat.</summary>
+    /// <summary>Ends the run by the hero's death or by quitting; both lead to the results of a defeat.</summary>
     void EndIn(UISubType results)
     {
         game.Until(() => UI.IsScreenActive(results) && !UI.TransitionInProgress(), 60);

@@ -4,7 +4,7 @@ using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>Off the road and back, in the game's own areas.</summary>
+/// <summary>Leaving the road and returning to it, in the game's own areas.</summary>
 public sealed class SideAreaTests : RunTest
 {
     const int Fields = 2;
@@ -33,7 +33,7 @@ public sealed class SideAreaTests : RunTest
                 if (until())
                     return true;
                 CloseTips();
-                // Bosses have tests of their own.
+                // Other tests cover bosses, so here they die from one hit.
                 foreach (var boss in ActorFactory.activeMonsterList.Where(monster => monster.IsBoss && monster.CurHP > 1))
                     boss.GetAttributes().SetBaseValue(Attrib.CurrentHealth, 1);
                 return false;
@@ -47,7 +47,7 @@ public sealed class SideAreaTests : RunTest
     {
         game.Seconds(2);
         CloseTips();
-        // The story has been told.
+        // Marks the story scenes as seen.
         Game.localDataInstance.seenCutScenes.AddRange(Enum.GetValues<CutSceneId>());
         Launch(RoadTo(area));
         Hero.Invincible = true;
@@ -62,7 +62,7 @@ public sealed class SideAreaTests : RunTest
         game.Seconds(3);
     }
 
-    /// <summary>The last wave begins.</summary>
+    /// <summary>Moves to the end of the distance, where the last wave begins.</summary>
     void HurryOn()
     {
         Game.currentStats!.distance = Map.totalDistance - 1;
@@ -75,7 +75,7 @@ public sealed class SideAreaTests : RunTest
     {
         const int lanternWood = 10;
         Run(lanternWood, () => Hero.reachedOutpostCenter);
-        // As they stand after a visit behind one of them: the boat is asked first.
+        // This is their order after a visit behind one of them: the boat is checked first.
         Game.currentClickWarps.Reverse();
         EnterDungeon();
         Assert.Equal(DungeonId.ForestTemple, Game.currentDungeon!.def.dungeonId);
@@ -153,12 +153,12 @@ public sealed class SideAreaTests : RunTest
         Assert.True(Effects > before);
         game.Seconds(2);
 
-        // It has nothing more to give when the hero comes back through the door beside it.
+        // It must give nothing more when the hero returns through the door beside it.
         game.TapWorld(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Minigame).Position + new System.Numerics.Vector2(0, 0.5f));
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
         game.Tap("SubScreenMiniEntrance/Leave");
         game.Until(() => !Map.OnDetour && Hero.reachedOutpostCenter, 20);
-        // The whole outpost is on the screen again, and not only what lies ahead of the hero.
+        // The whole outpost is on the screen again, not only the part in front of the hero.
         Assert.Equal(Hero.Position.Y + Game.Def.followCenterDist, CameraController.currentPosition.Y, 0.1f);
         game.Seconds(3);
         Assert.Equal((false, EmberprintState.Printed), (UI.IsShowingSubscreen(), Emberprint.instance!.state));
@@ -227,7 +227,7 @@ public sealed class SideAreaTests : RunTest
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
         Assert.False(Game.InDungeon || Map.OnDetour);
 
-        // Given up at the moment of victory: it counts, and nobody is led back to the road any more.
+        // Quitting at the moment of victory: the victory counts, and the player isn't returned to the road.
         RunToOutpost();
         EnterDungeon();
         Hero.Invincible = false;
@@ -275,7 +275,7 @@ public sealed class SideAreaTests : RunTest
 
     static int NodeOf(string section) => Game.Def.AdventureMap.mapNodeDefs!.First(node => node!.mapSectionPath.Contains(section))!.id;
 
-    /// <summary>Through that section; gives the one behind it.</summary>
+    /// <summary>Goes through that section, and returns the id of the next one.</summary>
     int Behind(string section)
     {
         var node = NodeOf(section);
@@ -330,7 +330,7 @@ public sealed class SideAreaTests : RunTest
         StepThrough();
         Assert.Equal((Well, true), (Map.currentArea!.id, Map.OnDetour));
         FightOn(() => UI.activePopup is PopupConfirm, 90);
-        // Who wants to look around first comes by again.
+        // A player who declines is asked again later.
         game.Until(() => !UI.TransitionInProgress());
         game.Tap("PopupConfirm/No");
         game.Seconds(2);

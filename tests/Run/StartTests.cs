@@ -120,7 +120,7 @@ public sealed class StartTests
             game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
             game.Seconds(8);
         }
-        // What is learnt about types and stays true, what counts upwards for ever, and what only serves while something is drawn.
+        // Static fields that may keep their values: cached facts about types, counters that only rise, and data that is only used while drawing.
         string[] kept =
         [
             "ValueSetter.known",

@@ -6,14 +6,14 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>What all static fields of the game and its engine hold, as short texts by their names.</summary>
+/// <summary>The values of all static fields of the game and its engine, as short texts by field name.</summary>
 static class StaticState
 {
     static readonly Assembly[] ours = [typeof(Game).Assembly, typeof(Scene).Assembly];
 
     public static Dictionary<string, string> Now() => Describe(ours);
 
-    /// <summary>As a new process would have them: a second copy of both assemblies, in which nothing has happened yet.</summary>
+    /// <summary>The values in a new process, read from a second copy of both assemblies in which nothing has run yet.</summary>
     public static Dictionary<string, string> Fresh()
     {
         var context = new AssemblyLoadContext("fresh");

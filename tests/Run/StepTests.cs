@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>What a step of the game does, state by state.</summary>
+/// <summary>What the game does in a step, for each game state.</summary>
 public sealed class StepTests : IDisposable
 {
     readonly TestGame game = new();

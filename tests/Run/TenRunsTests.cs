@@ -4,7 +4,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>What a run leaves behind once it is over.</summary>
+/// <summary>Objects, event subscribers and routines that are left over after a run.</summary>
 public sealed class TenRunsTests : IDisposable
 {
     readonly TestGame game = new();
@@ -37,7 +37,7 @@ public sealed class TenRunsTests : IDisposable
         if (UI.IsScreenActive(UISubType.ScreenBattleOver))
             game.Tap("ScreenBattleOver/ContinueButton");
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !CmpTransition.IsActive);
-        // The last coins, sounds and fades.
+        // Waits for the last coins, sounds and fades.
         game.Seconds(3);
     }
 
@@ -112,15 +112,15 @@ public sealed class TenRunsTests : IDisposable
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
         PlatformManager.saveData!.finishedTutorial = true;
         OrvADS.HasAdverts = false;
-        // Abilities on the map glitter whenever they like.
+        // Abilities on the map glitter at random times, so they are removed.
         DefManager.GetAllAbilityDefs().ForEach(ability => ability.areaUnlockId = -1);
-        // Nobody is led to another tab, and no star brings an announcement.
+        // No hint must lead to another tab, and no star must open an announcement.
         SeenFlags.currentFlags = ~(SeenFlag)0;
         AI_DefManager.milestoneData.defs.Clear();
-        // Views are made once and kept.
+        // Views are created once and kept, so the HUD is created before the first count.
         UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(true);
         UI.GetScreen(UISubType.ScreenHUD)!.Object.SetActive(false);
-        // So is the player that relieves the player.
+        // The object for automatic play is also created once and kept.
         Game.Def.AutoModeDef.Init(Game.player);
         game.Seconds(1);
         var before = State();
@@ -136,7 +136,7 @@ public sealed class TenRunsTests : IDisposable
         }
     }
 
-    /// <summary>Live objects by name, subscribers by event, and running routines.</summary>
+    /// <summary>The numbers of live objects by name, subscribers by event, and running routines.</summary>
     static Dictionary<string, int> State()
     {
         var state = new Dictionary<string, int>
@@ -155,7 +155,7 @@ public sealed class TenRunsTests : IDisposable
 
     static void Count(SceneObject item, Dictionary<string, int> state)
     {
-        // The hub tells what the run's gold can buy, and its map grows with the hero's way, and so do the games.
+        // These parts of the hub change during the test: the hint about affordable upgrades, the map and the minigames.
         if (!item.ActiveSelf || item.Name is "CharUpgrade" or "Mask" or "GamesButton")
             return;
         state["live " + item.Name] = state.GetValueOrDefault("live " + item.Name) + 1;

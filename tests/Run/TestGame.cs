@@ -5,8 +5,8 @@ using Emberway.Engine;
 namespace Emberway.Tests.Run;
 
 /// <summary>
-/// The real game without a window, from its start to the hub, with a data folder of its own. Steps run as fast as they can, and
-/// the clocks follow them. Taps reach whatever a player would hit there.
+/// The real game without a window, from its start to the hub, with a separate data folder. Steps run as fast as possible, and the clocks follow them.
+/// Taps reach whatever a player would hit at that position.
 /// </summary>
 public sealed class TestGame : IDisposable
 {
@@ -15,12 +15,12 @@ public sealed class TestGame : IDisposable
     bool stopped;
     string? fault;
 
-    /// <param name="folder">An earlier game's, to go on with its player; none begins a new one.</param>
-    /// <param name="untilIdle">Without it the start is left to the test.</param>
-    /// <param name="language">What the player's system speaks.</param>
-    /// <param name="now">The time of the player's clock; 1 May 2024, noon, unless it matters.</param>
-    /// <param name="teach">The player has never played: the story greets, and the first run teaches.</param>
-    /// <param name="greet">The day's gift and its news open by themselves; else they were seen already.</param>
+    /// <param name="folder">The folder of an earlier game, to continue with its player; null starts a new player.</param>
+    /// <param name="untilIdle">False leaves the start of the game to the test.</param>
+    /// <param name="language">The language of the player's system.</param>
+    /// <param name="now">The time of the player's clock; noon on 1 May 2024 by default.</param>
+    /// <param name="teach">True for a player who has never played: the story is shown, and the first run is the tutorial.</param>
+    /// <param name="greet">True opens the day's gift and news automatically; otherwise they count as seen.</param>
     public TestGame(string? folder = null, bool untilIdle = true, string language = "en-GB", DateTime? now = null, bool teach = false, bool greet = false)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
@@ -51,7 +51,7 @@ public sealed class TestGame : IDisposable
     {
         if (level >= LogLevel.Warning)
             Complaints.Add(message);
-        // The game goes on after an exception; its test must not.
+        // The game continues after an exception, but its test must fail.
         if (message.StartsWith("A step failed") || message.StartsWith("A routine failed"))
             fault ??= message;
     }
@@ -64,7 +64,7 @@ public sealed class TestGame : IDisposable
 
     public void Seconds(float seconds) => Steps((int)MathF.Round(seconds / Clock.StepLength));
 
-    /// <summary>Steps until it holds; fails when that takes longer than the seconds of the game's time.</summary>
+    /// <summary>Runs steps until the condition is met; fails when that takes longer than this number of seconds in the game's time.</summary>
     public void Until(Func<bool> holds, float seconds = 10) =>
         Assert.True(play.WaitUntil(holds, seconds), $"Nothing came of it in {seconds} s. {Situation}. The game said: {string.Join(" | ", Complaints)}");
 
@@ -76,7 +76,7 @@ public sealed class TestGame : IDisposable
 
     public void Tap(SceneObject widget) => play.Tap(widget);
 
-    /// <summary>From the hub's map into the area that is next.</summary>
+    /// <summary>Starts the next area from the hub's map.</summary>
     public void SetOut()
     {
         Tap(Find("CmpNodeSelection").Transform.Parent!.Object);
@@ -84,7 +84,7 @@ public sealed class TestGame : IDisposable
         Tap("PlayButton");
     }
 
-    /// <summary>By the pause and its button.</summary>
+    /// <summary>Quits the run with the pause menu.</summary>
     public void QuitRun()
     {
         Tap("ScreenHUD/Options");
@@ -94,14 +94,14 @@ public sealed class TestGame : IDisposable
 
     public void TapWorld(Vector2 place) => play.Tap(ToInterface(place));
 
-    /// <summary>Taps the right half of the screen where no button is, wherever the hero runs.</summary>
+    /// <summary>Taps the right half of the screen at a place without buttons, wherever the hero is.</summary>
     public void Swing() => play.Tap(new Vector2(52, 20));
 
     public void Press(string widget) => play.Press(ToPicture(UI.camera, Find(widget).Transform.Position));
 
     public void PressWorld(Vector2 place) => play.Press(ToInterface(place));
 
-    /// <summary>Moves the finger by interface pixels.</summary>
+    /// <summary>Moves the finger by this number of interface pixels.</summary>
     public void Move(Vector2 by) => play.Move(UIPointer.LocalPosition + by);
 
     public void Release() => play.Release(UIPointer.LocalPosition);
@@ -120,14 +120,14 @@ public sealed class TestGame : IDisposable
 
     static Vector2 ToPicture(Camera camera, Vector3 place) => (camera.WorldToViewport(place) - new Vector2(0.5f)) * UI.cachedSize;
 
-    /// <summary>The state of a run without a road, for what doesn't need one.</summary>
+    /// <summary>Sets the state of a run without a road, for tests that need no road.</summary>
     public static void PretendRun()
     {
         Game.currentStats = new GameStats();
         Game.SetGameState(GameState.Playing);
     }
 
-    /// <summary>The widget that the player sees under that name.</summary>
+    /// <summary>The visible widget with that name.</summary>
     public static SceneObject Find(string widget)
     {
         var names = widget.Split('/');
@@ -138,7 +138,7 @@ public sealed class TestGame : IDisposable
         return found!;
     }
 
-    /// <summary>Ends the game as if the process had been killed, and keeps its folder for the next one.</summary>
+    /// <summary>Ends the game as if the process had been killed, and keeps its folder for the next game.</summary>
     public void Kill()
     {
         stopped = true;

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>What touches make the hero do.</summary>
+/// <summary>The hero's reactions to touches.</summary>
 public sealed class TouchTests : RunTest
 {
     static Vector2 Side(float x) => CameraController.worldBounds.Center.Vec2() + new Vector2(x, 0);

@@ -4,17 +4,17 @@ using Emberway.Tests.Platform;
 
 namespace Emberway.Tests.Run;
 
-/// <summary>The travelling trader, met at an outpost of the game's own road.</summary>
+/// <summary>The travelling trader, met at an outpost of the game's real road.</summary>
 public sealed class TraderTests : RunTest
 {
     const int Landing = 550;
     const int ScrapIron = 60;
     const int HealthVial = 7;
 
-    /// <summary>The trader's carpet lies at the right of the way; somebody else stands at the left.</summary>
+    /// <summary>The trader's carpet is on the right of the road; another person stands on the left.</summary>
     static Clickable? Trader => Game.currentClickables.Find(person => person.Position.X > Hero.Position.X);
 
-    /// <summary>The trader's place is random: the hero comes by until the trader is there.</summary>
+    /// <summary>The trader's place is random, so the hero returns to the outpost until the trader is there.</summary>
     void FindTrader()
     {
         for (var tries = 0; Trader is null; tries++)
@@ -23,7 +23,7 @@ public sealed class TraderTests : RunTest
             Game.WarpToNode(Map.CurrentMap!.GetMapNode(Landing)!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
             game.Until(() => Hero.reachedOutpostCenter && !UI.TransitionInProgress() && !ScreenHUD.instance!.inScreenTransition, 20);
             game.Seconds(1);
-            // The old fire beside the trader makes an offer.
+            // The old fire beside the trader may open an offer.
             if (UI.IsShowingSubscreen())
                 game.Tap(Key.Escape);
             game.Until(() => !UI.IsShowingSubscreen() && !ScreenHUD.instance!.inScreenTransition);
@@ -80,7 +80,7 @@ public sealed class TraderTests : RunTest
         game.Seconds(1);
         Assert.Null(UI.activePopup);
 
-        // The server has other offers by now, and the player still sees the old ones.
+        // The server already has new offers, but the player still sees the old ones.
         PlayerManager.AddItems(new ItemInst { itemDefId = ScrapIron, count = 10 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         var server = PlatformManager.saveData!.playerData.localServer;
         server.trader = new() { tradeId = server.trader.tradeId };
@@ -89,7 +89,7 @@ public sealed class TraderTests : RunTest
         ReadAll();
         Assert.Equal((10, server.trader.tradeId), (PlayerManager.GetItemInstance(ScrapIron)!.count, PlayerManager.ruzadoData!.tradeId));
 
-        // The trader's time runs out while the view is open.
+        // The trader's offers expire while the view is open.
         PlayerManager.ruzadoData.refreshTimestampUnix = server.trader.refreshTimestampUnix = 0;
         var before = server.trader.tradeId;
         game.Seconds(1);

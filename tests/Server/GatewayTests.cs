@@ -2,7 +2,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Server;
 
-/// <summary>What the in-process service answers about the player's things: checked, paid, given and saved before it speaks.</summary>
+/// <summary>The replies of the in-process service about the player's things: everything is checked, paid, given and saved before the reply.</summary>
 public sealed class GatewayTests : IDisposable
 {
     readonly TestGame first = new();
@@ -32,7 +32,7 @@ public sealed class GatewayTests : IDisposable
         return answer!;
     }
 
-    /// <summary>As if the process had been killed right after the answer.</summary>
+    /// <summary>Starts again as if the process had been killed right after the reply.</summary>
     void StartAgain()
     {
         game.Kill();

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Server;
 
-/// <summary>The client of the live server, and a server that it really talks to.</summary>
+/// <summary>The client of the live server, with real connections to a test server.</summary>
 public sealed class LiveClientTests : Profile.ProfileTest, IOrvApiServerCallbacks
 {
     readonly LoopbackServer server = new();

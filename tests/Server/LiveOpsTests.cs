@@ -41,7 +41,7 @@ public sealed class LiveOpsTests : IDisposable
         Assert.True(LiveOps.RaidActive);
     }
 
-    /// <summary>Five years, looked at every few hours.</summary>
+    /// <summary>Checks the calendar every few hours over five years.</summary>
     [Fact]
     public void A_raid_always_runs_or_is_announced()
     {
@@ -57,7 +57,7 @@ public sealed class LiveOpsTests : IDisposable
             Assert.True(raid.timeSpan.IsActive || raid.timeSpan.TimeUntil > TimeSpan.Zero, $"there is no raid on {now}");
             Assert.True(raid.timeSpan.TimeUntil < TimeSpan.FromDays(1), $"nothing goes on from {now}");
             Assert.Equal(raids[raid.timeSpan.startTime].Raid, raid.raidId);
-            // Each is announced before it begins.
+            // Each raid is announced before it begins.
             Assert.False(isNew && now != begin && raid.timeSpan.IsActive);
             quiet += raid.timeSpan.IsActive ? 0 : 1;
         }

@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Server;
 
-/// <summary>The hub's news and gifts from a server on this machine that is really asked, whatever it answers.</summary>
+/// <summary>The hub's news and gifts from a real test server on this machine, with any replies.</summary>
 public sealed class LiveViewsTests : IDisposable
 {
     readonly LoopbackServer server = new();
@@ -30,7 +30,7 @@ public sealed class LiveViewsTests : IDisposable
             game.Tap(Key.Escape);
     }
 
-    /// <summary>The hub asks anew, and takes what it is told.</summary>
+    /// <summary>The hub sends a new request and applies this reply.</summary>
     void Fetch(string reply, int status = 200)
     {
         server.Reply(reply, status);

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Emberway.Tests.Server;
 
-/// <summary>A real server on this machine that says what the test wants and remembers what it was asked.</summary>
+/// <summary>A real server on this machine that sends the test's replies and records the requests.</summary>
 sealed class LoopbackServer : IDisposable
 {
     readonly HttpListener listener = new();

@@ -22,7 +22,7 @@ public sealed class MetricsTests : Profile.ProfileTest
 
     void Note(LogLevel level, string message) => lines.Add(message);
 
-    /// <summary>What has reached the log since the last question.</summary>
+    /// <summary>The new log entries since the last call.</summary>
     string Told()
     {
         for (var i = 0; i < 5; i++)

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Server;
 
-/// <summary>How requests look on the wire.</summary>
+/// <summary>The exact format of requests to the server.</summary>
 public sealed class RequestFormatTests
 {
     static string[] Keys(BaseServerRequest request)

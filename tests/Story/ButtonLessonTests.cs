@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Story;
 
-/// <summary>The buttons of a run are explained when they first help, and then do their work.</summary>
+/// <summary>Each button of a run is explained when it is useful for the first time, and then works as usual.</summary>
 public sealed class ButtonLessonTests : RunTest
 {
     static void Tick() => ScreenHUD.instance!.TickLessons(60);
@@ -27,7 +27,7 @@ public sealed class ButtonLessonTests : RunTest
     {
         Hero.Invincible = false;
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count(IsNear) > 1 && !ScreenHUD.instance!.inScreenTransition, 30);
-        // Without a tool nobody hears of one.
+        // A player without a tool gets no explanation of tools.
         foreach (var flag in (SeenFlag[])[SeenFlag.firstItem, SeenFlag.firstCast, SeenFlag.firstSuper])
             SeenFlags.SetSeenFlag(flag, true);
         Tick();
@@ -42,7 +42,7 @@ public sealed class ButtonLessonTests : RunTest
         game.Seconds(1);
         Tick();
         Assert.False(SeenFlags.HasSeen(SeenFlag.firstPotion), "The flask isn't there");
-        // The belt has slid to the side.
+        // The belt with the items has moved to the side.
         Hero.SetBattleItem(0, BattleItem.Create(new ItemInst { count = 5, equippedCount = 5 }));
         ScreenHUD.instance!.ResetItemButton(0);
         SeenFlags.SetSeenFlag(SeenFlag.firstItem, false);

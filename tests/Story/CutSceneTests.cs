@@ -4,7 +4,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Story;
 
-/// <summary>Scenes in the middle of a run: they are seen, they give what they promise, and they never keep the hero.</summary>
+/// <summary>Scenes in the middle of a run: they are shown, they give their rewards, and they never block the hero.</summary>
 public sealed class CutSceneTests : RunTest
 {
     const int Heath = 3;
@@ -21,7 +21,7 @@ public sealed class CutSceneTests : RunTest
         Hero.Invincible = true;
     }
 
-    /// <summary>To the last section of the area, as if its last wave had come.</summary>
+    /// <summary>Runs to the last section of the area, as if its last wave had begun.</summary>
     void RunToStockade()
     {
         SetOutFor(Heath);
@@ -30,7 +30,7 @@ public sealed class CutSceneTests : RunTest
         Game.WarpToNode(Map.currentArea!.environmentDef!.end!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
     }
 
-    /// <summary>Reads what is said, gives the first answer, and fights.</summary>
+    /// <summary>Reads dialogues, chooses the first answer, and fights.</summary>
     void PlayOn(Func<bool> until, float seconds = 60) =>
         Fight(
             () =>
@@ -73,7 +73,7 @@ public sealed class CutSceneTests : RunTest
         AssertHeroIsFree();
         PlayOn(() => Game.currentBoss is { playedIntro: true });
 
-        // Nobody is stopped there twice.
+        // The scene is shown only once.
         RunToStockade();
         game.Until(() => Game.currentBoss is { playerSeen: true });
         Assert.False(CutSceneManager.cutSceneActiveOrSuspended);
@@ -198,7 +198,7 @@ public sealed class CutSceneTests : RunTest
         Directory.Delete(game.Folder, true);
     }
 
-    /// <summary>The process ended before the player saw it, or the victory is older than the ending.</summary>
+    /// <summary>The process ended before the player saw the ending, or the victory is older than the ending scene.</summary>
     [Fact]
     public void A_missed_ending_comes_after_the_next_cleared_area()
     {
@@ -232,7 +232,7 @@ public sealed class CutSceneTests : RunTest
         return scene;
     }
 
-    /// <summary>Poison from the last fight, automatic play, and a full charge.</summary>
+    /// <summary>The scene starts with a poisoned hero, automatic play, and a full charge.</summary>
     [Fact]
     public void Whoever_sees_a_scene_through_loses_no_time_no_health_and_no_strength()
     {
@@ -249,7 +249,7 @@ public sealed class CutSceneTests : RunTest
         game.Seconds(3);
         Assert.True(Game.currentStats.time > time + 1 && Hero.GetCurrentHP() < health && !Hero.IsSuperNotActive());
 
-        // What is left of the super form isn't lost.
+        // The remaining charge of the super form is kept.
         game.Until(Hero.IsSuperActive);
         Play(Scene(new Act { runningTime = 1 }));
         Assert.True(Hero.IsSuperNotActive() && Hero.superAbility.CurrentCharge > 0);

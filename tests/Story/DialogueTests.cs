@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Story;
 
-/// <summary>Talks, by the player's own taps.</summary>
+/// <summary>Dialogues, read with the player's own taps.</summary>
 public sealed class DialogueTests : IDisposable
 {
     readonly TestGame game = new();
@@ -69,7 +69,7 @@ public sealed class DialogueTests : IDisposable
             Tree([To(0)], Node(0, "dialog_mixy_3", To(1)), Node(1, "dialog_mixy_4", To(2)), Node(2, "dialog_mixy_5")),
             () => ended = true
         );
-        // Taps that were meant for a monster.
+        // Inputs that the player meant for a monster.
         game.Until(
             () =>
             {
@@ -111,7 +111,7 @@ public sealed class DialogueTests : IDisposable
         Assert.Equal(0, Pick(-1, To(0), To(1, DialogChoice.NoChoice, 2, never), To(2, priority: -1)));
         Assert.Null(Pick(1, To(0, DialogChoice.One), To(1, DialogChoice.Two, 0, never)));
         Assert.Null(Pick(-1, To(3), To(9)));
-        // A lone link is followed whatever it says.
+        // A single link is always followed, whatever its choice and condition.
         Assert.Equal(3, Pick(1, To(3, DialogChoice.One, 0, never)));
     }
 
@@ -133,7 +133,7 @@ public sealed class DialogueTests : IDisposable
     public void Names_are_put_into_a_line(string written, string shown)
     {
         PlayerManager.displayData.name = "[00]{GEAR_1}";
-        // Long names may be divided where they hold a soft hyphen.
+        // Long names may be broken at a soft hyphen.
         Assert.Equal(shown, PopupDialog.GetText(written, "[fad213]").Replace("\u00ad", ""));
     }
 }

@@ -4,7 +4,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Story;
 
-/// <summary>A player who has never played: the story, the meetings, and three gestures, by the player's own taps.</summary>
+/// <summary>A player who has never played: the story, the first dialogues, and three gestures, with the player's own taps.</summary>
 public sealed class FirstRunTests
 {
     static SceneObject Part(string name) => UI.activePopup!.Object.Find(name)!;
@@ -15,7 +15,7 @@ public sealed class FirstRunTests
             game.Tap("PopupDialog/NextButton");
     }
 
-    /// <summary>Reads what is said until a tip points a finger at the screen.</summary>
+    /// <summary>Reads dialogues until a tip shows a finger on the screen.</summary>
     static void UntilTip(TestGame game, SeenFlag flag) =>
         game.Until(
             () =>
@@ -75,12 +75,12 @@ public sealed class FirstRunTests
         game.Until(() => crate.state != Breakable.State.Alive, 1);
 
         UntilTip(game, SeenFlag.useShield);
-        // As when the tip comes in the middle of a chain.
+        // As when the tip appears in the middle of a chain of swings.
         Game.player.PlayAnimation(nameof(PlayerAnimations.chain_doubleslash));
         game.Tap(Key.A);
         Assert.True(Game.player.isBlocking);
         Assert.True(Game.InTutorial);
-        // It is still up when the attack comes.
+        // The shield is still up when the attack comes.
         var health = Game.player.GetCurrentHP();
         game.Until(
             () =>
@@ -94,7 +94,7 @@ public sealed class FirstRunTests
         UntilTip(game, SeenFlag.useChargeAttack);
         Assert.False(Game.InTutorial);
         Assert.Equal(GameState.Playing, Game.state);
-        // The run goes on beneath this tip, but its pause must not open there.
+        // The run continues below this tip, but Escape must not open the pause menu.
         game.Tap(Key.Escape);
         Assert.Null(UI.activeSubscreen);
         game.Press("PopupTip/TapButton");

@@ -4,7 +4,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Story;
 
-/// <summary>The word about the first thing that is thrown at the hero.</summary>
+/// <summary>The explanation that appears with the first projectile that is thrown at the hero.</summary>
 public sealed class FirstShotTests : RunTest
 {
     [Fact]

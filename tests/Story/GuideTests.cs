@@ -4,12 +4,12 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Story;
 
-/// <summary>Help with what a player meets for the first time: somebody talks, and a hand points.</summary>
+/// <summary>Help for things that a player meets for the first time: a character explains, and a hand points.</summary>
 public sealed class GuideTests : PopupTest
 {
     public GuideTests() => TipManager.Reset();
 
-    /// <summary>Reads what is said and touches what is pointed at until the tip is over. Gives how often the hand has pointed.</summary>
+    /// <summary>Reads dialogues and taps where the hand points until the tip is over. Returns how often the hand has pointed.</summary>
     int Follow()
     {
         var touched = 0;

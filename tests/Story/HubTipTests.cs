@@ -4,7 +4,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Story;
 
-/// <summary>A player who comes home to grow stronger is led by the hand, once for each thing.</summary>
+/// <summary>Tips that guide a player in the hub to ways of getting stronger, each shown once.</summary>
 public sealed class HubTipTests : PopupTest
 {
     void ComeHome()
@@ -26,7 +26,7 @@ public sealed class HubTipTests : PopupTest
         game.Steps(3);
     }
 
-    /// <summary>Taps where the finger points until the tip is over, and counts how often.</summary>
+    /// <summary>Taps where the finger points until the tip is over, and returns the number of taps.</summary>
     int Follow()
     {
         var taps = 0;

@@ -4,7 +4,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Views;
 
-/// <summary>What flies over the interface, and what covers it.</summary>
+/// <summary>Objects that fly over the interface, and covers above it.</summary>
 public sealed class FlightTests : IDisposable
 {
     readonly TestGame game = new();

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Views;
 
-/// <summary>What else asking for a view may do.</summary>
+/// <summary>Special cases when a view is requested.</summary>
 public sealed class OpenerTests : ViewTest
 {
     static T Asked<T>()

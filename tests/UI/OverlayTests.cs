@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Views;
 
-/// <summary>What lies over all views, and small things that views share.</summary>
+/// <summary>The overlay above all views, and small features that views share.</summary>
 public sealed class OverlayTests : ViewTest
 {
     static UILabel Word => UI.labelOverlay!.Object.GetAllInChildren<UILabel>().First(label => label.Name == "ScreenLabelOverlay_LBL");

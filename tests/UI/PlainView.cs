@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Emberway.Tests.Views;
 
-/// <summary>A view that takes ten steps to come and to go, holds the run still, closes on Escape, and remembers what happened to it.</summary>
+/// <summary>A view that takes ten steps to open and to close, pauses the run, closes on Escape, and records its events.</summary>
 public sealed class PlainView : UIBase
 {
     public const int Steps = 10;

@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Views;
 
-/// <summary>The two players of animations and their different time.</summary>
+/// <summary>The two animation players and their different timing.</summary>
 public sealed class SpritePlayerTests : IDisposable
 {
     const float Eighth = 0.125f;
@@ -14,7 +14,7 @@ public sealed class SpritePlayerTests : IDisposable
 
     public SpritePlayerTests()
     {
-        // Ticked by the test alone.
+        // Under this parent, only the test updates the object.
         item = new SceneObject("Picture", UI.labelOverlay!.Transform);
         sprite = item.Add<UISprite>();
     }
@@ -148,7 +148,7 @@ public sealed class SpritePlayerTests : IDisposable
         var first = CmpParticle.Spawn(item.Transform, 1)!;
         first.PlayAnimation(UIAnimationType.TrashPoof);
         game.Until(() => !first.gameObject.ActiveSelf, 2);
-        // The hub's own have waited longer.
+        // The hub's own particles have been in the pool for longer.
         Assert.Contains(first, Enumerable.Range(0, 20).Select(_ => CmpParticle.Spawn(item.Transform, 1)));
     }
 }

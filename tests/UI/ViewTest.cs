@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Views;
 
-/// <summary>The running game with plain views under names that the game itself has no view for.</summary>
+/// <summary>The running game with simple test views, under names for which the game itself has no view.</summary>
 public abstract class ViewTest : IDisposable
 {
     protected const UISubType ScreenA = UISubType.ScreenCreateChar;
@@ -26,7 +26,7 @@ public abstract class ViewTest : IDisposable
                 $"""<Object name="{Path.GetFileName(view)}"><UIPanel /><PlainView /><Object name="Ground"><UIWidget size="170 300" /><BoxCollider2D /></Object></Object>"""
             );
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
-        // The largest tables still come in one by one.
+        // The largest tables are still being loaded.
         game.Steps(30);
         game.Complaints.Clear();
     }

@@ -156,7 +156,7 @@ public sealed class WrapperTests : ViewTest
         Assert.Equal(new Vector3(1, 5, 7), (UI.ToPositionY(5) with { OffsetX = 3 }).From(new Vector3(1, 2, 7)));
         Assert.Equal(new Vector3(4, 2, 7), UI.ToOffset(3, 0).From(new Vector3(1, 2, 7)));
         Assert.Equal((0, 1), (UI.GetSlotPageIndex(14, 3, 5), UI.GetSlotPageIndex(15, 3, 5)));
-        // A view waits just outside the edge it comes from.
+        // A closed view is just outside the edge from which it enters.
         Assert.Equal(new Vector2(0, -170), UIBase.GetTransPosition(UIPosition.BottomCenter, Bounds.FromSize(Vector3.Zero, new Vector3(100, 40, 0))));
         Assert.Equal(Vector2.Zero, UIBase.GetTransPosition(UIPosition.Center, default));
         var corner = UI.GetAnchoredWidget(UIPosition.TopRight, UI.uiRoot.Transform, false);

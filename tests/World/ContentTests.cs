@@ -8,7 +8,7 @@ public sealed class ContentTests : WorldTest
 {
     static MapNodesDef TheMap => Game.Def.AdventureMap;
 
-    /// <summary>Where the hero runs. A stage of one section has a wall behind it.</summary>
+    /// <summary>The roads on which the hero runs. Areas with a single section are left out, because a wall stands behind it.</summary>
     static IEnumerable<List<SectionPlan>> Roads =>
         TheMap.mapNodeDefs!.GroupBy(node => node!.areaId).Where(nodes => nodes.Count() > 1).Select(nodes => nodes.Select(node => PlanOf(node!)).ToList());
 

@@ -34,7 +34,7 @@ public sealed class NodeComponentTests : WorldTest
         Assert.True(node.breakables[1].WorldPos.Y > CameraController.Max.Y);
     }
 
-    /// <summary>Components of a section ask for one another by the small ids that are drawn with them.</summary>
+    /// <summary>Components of a section refer to one another by the small ids in the section's drawing.</summary>
     [Fact]
     public void One_thing_waits_for_another()
     {

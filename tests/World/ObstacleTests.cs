@@ -31,7 +31,7 @@ public sealed class ObstacleTests : ThingTest
 
     int blows;
 
-    /// <summary>A hit poisons, so that hits can be counted.</summary>
+    /// <summary>Each hit of the obstacle causes poison, so that hits can be counted.</summary>
     void CountBlows(ObstacleDef def)
     {
         DefManager._statusEffects[StatusEffectType.Poison] = new StatusEffectDef { type = StatusEffectType.Poison, duration = 100 };
@@ -72,7 +72,7 @@ public sealed class ObstacleTests : ThingTest
         HeroAt(0, -0.5f);
         Seconds(0.5f);
         Assert.Equal(1, blows);
-        // The pause begins where the hold ends.
+        // The pause begins when the last frame's hold ends.
         Seconds(0.9f);
         Assert.Equal(("idle", 1), (Shown(obstacle), blows));
         Seconds(1);
@@ -135,7 +135,7 @@ public sealed class ObstacleTests : ThingTest
         Assert.Equal((3, "take_damage"), (obstacle.curHeath, Shown(obstacle)));
     }
 
-    /// <summary>A hero in the air isn't told; after the landing the hero is, and only once.</summary>
+    /// <summary>While the hero is in the air, no event is raised; after the landing it is raised exactly once.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

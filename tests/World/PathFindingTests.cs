@@ -67,7 +67,7 @@ public sealed class PathFindingTests : WorldTest
         Ask(Cell(2, 8), Cell(2, 12));
         Assert.False(found);
         Assert.Empty(path);
-        // One who stands in a blocked cell gets out.
+        // An actor that stands in a blocked cell can still find a way out.
         Ask(Cell(2, 12), Cell(2, 14));
         Assert.True(found);
         Block(13, 10);
@@ -78,7 +78,7 @@ public sealed class PathFindingTests : WorldTest
         Assert.Empty(path);
     }
 
-    /// <summary>What stands on the upper section stands there still when the grid has moved up, and frees its cells when it goes.</summary>
+    /// <summary>Objects on the upper section still block their cells after the grid has moved up, and free them when they are removed.</summary>
     [Fact]
     public void Things_block_their_cells_again_on_every_new_grid()
     {

@@ -31,7 +31,7 @@ public sealed class RoadTests : WorldTest
 
     public static TheoryData<int> Areas => [1, 2, 3, 4, 5, 6, 10, 8, 9];
 
-    /// <summary>As far as the hero comes in twenty minutes, in longer strides.</summary>
+    /// <summary>The distance of a twenty-minute run, in longer steps to save time.</summary>
     [Theory]
     [MemberData(nameof(Areas))]
     public void A_run_of_twenty_minutes_shows_no_gap_repeats_no_neighbour_and_leaves_nothing_behind(int area)
@@ -61,7 +61,7 @@ public sealed class RoadTests : WorldTest
         Assert.Empty(complaints);
     }
 
-    /// <summary>The section, and those that always follow it.</summary>
+    /// <summary>The ids of the section and of those that always follow it.</summary>
     static IEnumerable<int> From(MapNodeDef node) => [node.id, .. node.nextLinks is [var link] ? From(Map.CurrentMap!.GetMapNode(link.toNodeId)!) : []];
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class RoadTests : WorldTest
         Assert.Equal(Map.currentSection!.Max.Y, Map.nextSection!.Min.Y, 0.001f);
     }
 
-    /// <summary>What is nearly on the screen isn't taken away.</summary>
+    /// <summary>A section that is almost on the screen must not be removed.</summary>
     [Fact]
     public void Close_to_the_next_section_the_last_one_waits_for_the_one_after()
     {

@@ -97,7 +97,7 @@ public sealed class SectionTests : WorldTest
         Assert.Equal(1, section.ceilingTileMap.Color.A);
     }
 
-    /// <summary>The same node can be on the road twice: what is broken on the lower one stands whole on the upper one.</summary>
+    /// <summary>The same node can be on the road twice: things that are broken on the lower section are whole on the upper one.</summary>
     [Fact]
     public void Every_placed_section_has_things_of_its_own()
     {

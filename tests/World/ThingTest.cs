@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.World;
 
-/// <summary>Things on a plain road, with definitions of each test's own.</summary>
+/// <summary>Objects on a plain road, with definitions that each test creates.</summary>
 public abstract class ThingTest : WorldTest
 {
     protected static readonly Vector2 Here = new(0, 0);
@@ -27,7 +27,7 @@ public abstract class ThingTest : WorldTest
         Game.player.Transform.Position = new Vector3(0, -3, 0);
     }
 
-    /// <summary>Frames of a tenth of a second.</summary>
+    /// <summary>A clip with frames of a tenth of a second.</summary>
     protected static OrvAnimationClip Clip(string name, int frames = 1, bool loop = false, string message = "") =>
         new()
         {
@@ -50,7 +50,7 @@ public abstract class ThingTest : WorldTest
 
     protected static void Seconds(float seconds) => Steps((int)MathF.Round(seconds / Clock.StepLength));
 
-    /// <summary>A new swing whose arc covers everything near the hero.</summary>
+    /// <summary>Starts a new swing that hits everything near the hero.</summary>
     protected static void Swing(float reach = 5)
     {
         var weapon = Game.player.Object.Find("WeaponCollider")!;

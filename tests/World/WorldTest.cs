@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.World;
 
-/// <summary>The game's content with a camera, and a hero who runs where the test says.</summary>
+/// <summary>The game's content with a camera, and a hero whom the test moves.</summary>
 public abstract class WorldTest : IDisposable
 {
     protected readonly List<string> complaints = [];
@@ -19,7 +19,7 @@ public abstract class WorldTest : IDisposable
         Game.state = GameState.Playing;
     }
 
-    /// <summary>Draws a section of the test's own: so many rows of road, and what is said about it besides.</summary>
+    /// <summary>Writes the file of a test section: this number of equal rows of road, and additional lines.</summary>
     protected void Draw(string name, int rows, string more = "", string row = "..,,,,,,,,,,..")
     {
         var file = Path.Combine(folder, "levels", name + ".txt");
@@ -27,7 +27,7 @@ public abstract class WorldTest : IDisposable
         File.WriteAllText(file, "map\n" + string.Concat(Enumerable.Repeat($"    {row}\n", rows)) + more);
     }
 
-    /// <summary>Begins a run in the first area of a map that the test has written.</summary>
+    /// <summary>Starts a run in the first area of a map that the test has written.</summary>
     protected static void EnterOwn(string text, params Wave[] waves)
     {
         AI_DefManager.wavesData = new WavesDataFile { waves = [.. waves] };
@@ -36,7 +36,7 @@ public abstract class WorldTest : IDisposable
         Begin(map, new StartGameParams(StartGameType.MapMode, zone.areas[0].def, new AreaDifficulty(), zone.areas[0], zone, default));
     }
 
-    /// <summary>Steps up the lane and over the section's end; the distance of the run grows with the hero.</summary>
+    /// <summary>Moves the hero along the lane and across the end of the section; the run's distance rises too.</summary>
     protected static void Run(float distance)
     {
         var player = Game.player;
@@ -58,7 +58,7 @@ public abstract class WorldTest : IDisposable
         player.distanceOnSection = 0;
     }
 
-    /// <summary>Begins a run in an area of the game's own map.</summary>
+    /// <summary>Starts a run in an area of the game's real map.</summary>
     protected static void Enter(int areaId)
     {
         DefManager.LoadAllDefs(true);
@@ -80,7 +80,7 @@ public abstract class WorldTest : IDisposable
         CameraController.SnapToPlayer();
     }
 
-    /// <summary>The steps of a run, as far as the road has a part in them.</summary>
+    /// <summary>Runs the part of a step that concerns the road.</summary>
     protected static void Steps(int count, float speed = 0)
     {
         const float dt = Clock.StepLength;

@@ -5,8 +5,8 @@ using Emberway.Engine;
 namespace Emberway.Benches;
 
 /// <summary>
-/// The real game in a fight heavier than any of its own: monsters, effects and droplets are topped up at every step, while the hero
-/// swings. A step is timed with its frame, but without a graphics card.
+/// Measures the real game in a fight heavier than any of its own: monsters, effects and droplets are refilled at every step while the hero attacks.
+/// The time of a step includes drawing its frame, but without a graphics card.
 /// </summary>
 sealed class FightBench
 {
@@ -64,7 +64,7 @@ sealed class FightBench
 
     void Measure()
     {
-        // The first round fills the pools and lets the compiler finish.
+        // The first round fills the pools and lets the compiler finish, so it isn't measured.
         Play();
         var (kept, made) = (GC.GetTotalMemory(true), GC.GetAllocatedBytesForCurrentThread());
         var times = Play();
@@ -100,7 +100,7 @@ sealed class FightBench
         return times;
     }
 
-    /// <summary>What the hero wins is announced, and holds the run; those steps don't count.</summary>
+    /// <summary>Rewards are announced and pause the run; those steps aren't counted.</summary>
     void GoOn()
     {
         if (Game.state == GameState.Playing)

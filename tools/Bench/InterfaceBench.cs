@@ -5,8 +5,8 @@ using Emberway.Engine;
 namespace Emberway.Benches;
 
 /// <summary>
-/// A list of 500 rows, each of a frame, two sprites and two texts: what a step costs at rest, scrolling, under a moving pointer and with texts set
-/// anew.
+/// Measures a list of 500 rows, each with a frame, two sprites and two texts: the time of a step at rest, while scrolling, with a moving pointer, and
+/// with changing texts.
 /// </summary>
 static class InterfaceBench
 {
@@ -28,7 +28,7 @@ static class InterfaceBench
         var camera = new SceneObject("UICamera", root.Transform);
         camera.Add<Camera>().HalfHeight = 1;
         camera.Add<UICamera>();
-        // The first one also compiles the code and reads the letters.
+        // The first run also compiles the code and loads the font, so it isn't measured.
         Build(camera.Transform).List.Object.DestroyNow();
         var watch = Stopwatch.StartNew();
         var (list, labels) = Build(camera.Transform);

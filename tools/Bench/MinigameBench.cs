@@ -4,7 +4,7 @@ using Emberway.Engine;
 
 namespace Emberway.Benches;
 
-/// <summary>Each of Ludvig's games, played by somebody who taps in time with a clock.</summary>
+/// <summary>Measures each of Ludvig's minigames, with taps at regular intervals.</summary>
 static class MinigameBench
 {
     const int Games = 3;

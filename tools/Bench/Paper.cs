@@ -2,10 +2,10 @@ using Emberway.Engine;
 
 namespace Emberway.Benches;
 
-/// <summary>Receives frames without a graphics card, and counts their pieces.</summary>
+/// <summary>A graphics backend that draws nothing and only counts the pieces.</summary>
 sealed class Paper : IGraphics
 {
-    /// <summary>Of the last frame.</summary>
+    /// <summary>The number of pieces in the last frame.</summary>
     public int Pieces { get; private set; }
 
     public void Draw()

@@ -5,7 +5,7 @@ using Emberway.Engine.Raylib;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 
-// A new player is asked for a language that the system does not tell.
+// Sets a culture, because a new player is asked for a language when the system doesn't report one.
 CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo("en-GB");
 VirtualScreen.StartIfNeeded();
 var folder = Directory.CreateTempSubdirectory("emberway-bench-").FullName;

@@ -8,7 +8,7 @@ using Rectangle = Raylib_cs.Rectangle;
 
 namespace Emberway.Benches;
 
-/// <summary>Sprites with palettes and flashes against the same number of the graphics library's own plain quads, in turns.</summary>
+/// <summary>Compares sprites with palettes and flashes to the same number of plain quads of the graphics library, in turns.</summary>
 static class SpriteBench
 {
     const int Sprites = 2000;
@@ -39,7 +39,7 @@ static class SpriteBench
         graphics.BeginFrame();
         var watch = Stopwatch.StartNew();
         draw();
-        // Reading waits for the card to be done.
+        // Reading a pixel waits until the graphics card has finished.
         Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
         var time = watch.Elapsed.TotalMilliseconds;
         graphics.EndFrame();
@@ -75,6 +75,6 @@ static class SpriteBench
         Rlgl.DrawRenderBatchActive();
     }
 
-    /// <summary>The best fifth: a busy machine only ever makes things slower.</summary>
+    /// <summary>The average of the fastest fifth: other load on the machine only makes times longer.</summary>
     static double Typical(List<double> times) => times.Order().Take(times.Count / 5).Average();
 }

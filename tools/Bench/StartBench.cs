@@ -4,14 +4,16 @@ using Emberway.Engine.Raylib;
 
 namespace Emberway.Benches;
 
-/// <summary>From nothing to a hub that can be used, in a window; then how much faster than life the game runs without one.</summary>
+/// <summary>
+/// Measures the time from the start to a usable hub, in a window; then how much faster than real time the game runs without a window.
+/// </summary>
 static class StartBench
 {
     const int Steps = 6000;
 
     public static void Run(string folder)
     {
-        // The first start is a cold one, and counts from the beginning of the process.
+        // The first start is a cold one, and is measured from the start of the process.
         var (picture, hub) = InWindow(folder, Process.GetCurrentProcess().StartTime);
         Console.WriteLine($"start: the first picture after {picture:0.0} s (at most 2), a new player's hub {hub - picture:0.0} s later (at most 2)");
 

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>How exhibits begin: with a player of their own, whose files go with the next one's start or the process.</summary>
+/// <summary>Starts exhibits, each with its own player. The player's files are deleted at the next start or when the process ends.</summary>
 static class Showroom
 {
     static string? room;
 
     static Showroom() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Clear();
 
-    /// <summary>The whole game. One of the words may be a language; with "None" it is asked for.</summary>
+    /// <summary>Starts the whole game. One of the words can be a language; with "None" the game asks for it.</summary>
     public static Game Start(IReadOnlyList<string> words, bool teach = false)
     {
         var folder = NewFolder();
@@ -19,7 +19,7 @@ static class Showroom
         return Launcher.Start(folder, teach);
     }
 
-    /// <summary>Only the definitions and a profile that has been taught, for exhibits that tick by themselves what they show.</summary>
+    /// <summary>Loads only the definitions and a profile with the tutorial completed, for exhibits that tick their objects themselves.</summary>
     public static void LoadPlayer()
     {
         Game.UseSaveLocation(NewFolder());

@@ -3,10 +3,10 @@ using Emberway.Engine.Raylib;
 
 namespace Emberway.Look;
 
-/// <summary>The whole game in pictures: the start, the story, every tab and window, and what a run looks like.</summary>
+/// <summary>Pictures of the whole game: the start, the story, every tab and window, and a run.</summary>
 static class Album
 {
-    /// <summary>What an empty view of that name wouldn't show; they come instead of it.</summary>
+    /// <summary>Pictures of moments that an empty view wouldn't show; they replace the empty view's picture.</summary>
     static readonly (string Name, string Words)[] moments =
     [
         ("start-loading", "view ScreenLoad -at 0.1"),
@@ -81,12 +81,12 @@ static class Album
             select ($"view-{view}-{example}", $"view {view} {example} -at 4"),
         ];
 
-    /// <summary>False when a picture could not be taken.</summary>
-    /// <param name="more">Words for every page, such as a language.</param>
+    /// <summary>Returns false when a picture could not be taken.</summary>
+    /// <param name="more">Additional arguments for every picture, such as a language.</param>
     public static bool Write(string folder, IReadOnlyList<string> more)
     {
         Directory.CreateDirectory(folder);
-        // One screen for all of them.
+        // All pictures use the same virtual screen.
         VirtualScreen.StartIfNeeded();
         var failed = 0;
         Parallel.ForEach(Pages(), new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, page =>
@@ -97,7 +97,7 @@ static class Album
         return failed == 0;
     }
 
-    /// <summary>Each in a process of its own, since a process has one game.</summary>
+    /// <summary>Takes each picture in a separate process, because a process can hold only one game.</summary>
     static bool Take(string[] words)
     {
         using var look = Process.Start("dotnet", [typeof(Album).Assembly.Location, .. words]);

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Look;
 
-/// <summary>A flat sheet of cells, each for one sprite with a line of text below it. Places count in art pixels from the top left.</summary>
+/// <summary>A flat sheet of cells, each for one sprite with a line of text below it. Positions count in art pixels from the top left.</summary>
 sealed class Board
 {
     const int TextHeight = 12;
@@ -17,7 +17,7 @@ sealed class Board
     readonly Vector2 pivot;
     int used;
 
-    /// <summary>Cells as large as what shows of the sprites, whatever empty frame lies around it.</summary>
+    /// <summary>Makes the cells as large as the visible parts of the sprites, without their empty borders.</summary>
     public Board(int count, IReadOnlyCollection<Sprite> sprites, int mostColumns = 12)
         : this(count, Before(sprites) + After(sprites), mostColumns) => pivot = Before(sprites);
 
@@ -26,7 +26,7 @@ sealed class Board
     static Vector2 After(IEnumerable<Sprite> sprites) =>
         sprites.Aggregate(Vector2.Zero, (most, sprite) => Vector2.Max(most, sprite.Trim + sprite.Source.Size - sprite.Pivot));
 
-    /// <param name="cell">Room for one sprite in art pixels.</param>
+    /// <param name="cell">The space for one sprite in art pixels.</param>
     public Board(int count, Vector2 cell, int mostColumns = 12)
     {
         // Names need room even beside small sprites.

@@ -4,14 +4,14 @@ using Raylib_cs;
 
 namespace Emberway.Look;
 
-/// <summary>Small print on a finished picture.</summary>
+/// <summary>Small text on a finished picture.</summary>
 static unsafe class Captions
 {
     const int LetterSize = 10;
 
     static readonly List<(string Text, int X, int Y)> lines = [];
 
-    /// <summary>Pixels of the screen from its top left.</summary>
+    /// <summary>Adds a text at a position in screen pixels from the top left.</summary>
     public static void Add(string text, int x, int y) => lines.Add((text, x, y));
 
     public static void Write(Pixels picture)

@@ -54,7 +54,7 @@ sealed class ClipExhibit : Exhibit
             figure.Color = Color.White.WithAlpha(1 - frame.alpha);
     }
 
-    /// <summary>A figure's clips and sheets mostly share their path.</summary>
+    /// <summary>A figure's clips and sheets usually have the same path.</summary>
     static string GuessSheet(string clip)
     {
         var folder = "Sprites" + clip[clip.IndexOf('/')..clip.LastIndexOf('/')];

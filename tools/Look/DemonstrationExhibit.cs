@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Look;
 
-/// <summary>Everything that the engine can do, in one picture: "all" with 2,000 marching sprites, "form" without them.</summary>
+/// <summary>A picture of everything that the engine can do: "all" with 2,000 marching sprites, "form" without them.</summary>
 public sealed class DemonstrationExhibit : Exhibit
 {
     const int Crowd = 2000;

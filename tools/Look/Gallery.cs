@@ -26,7 +26,7 @@ static class Gallery
 
     public static IEnumerable<string> Names(string kind) => exhibits.Where(exhibit => exhibit.Kind == kind).SelectMany(exhibit => exhibit.Names);
 
-    /// <summary>The exhibit and the full name: the end of a name is enough when no other ends like it.</summary>
+    /// <summary>Finds the exhibit and its full name. The end of a name is enough when no other name ends like it.</summary>
     public static (Exhibit Exhibit, string Name) Find(string kind, string name)
     {
         var candidates = exhibits.Where(exhibit => exhibit.Kind == kind).SelectMany(exhibit => exhibit.Names.Select(known => (exhibit, known))).ToList();

@@ -1,4 +1,4 @@
 namespace Emberway.Look;
 
-/// <summary>Says what was wrong with the request.</summary>
+/// <summary>Tells what was wrong with the request.</summary>
 sealed class LookException(string message) : Exception(message);

@@ -19,7 +19,7 @@ try
         Console.Error.WriteLine(Request.Help);
         return 2;
     }
-    // The same words give the same picture.
+    // The same arguments always give the same picture.
     Rng.FirstSeed = 1;
     Rng.Reset();
     GameContent.Open();

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Emberway.Look;
 
-/// <summary>What the command line asks for.</summary>
+/// <summary>The request that the command line makes.</summary>
 sealed record Request(string Kind, string Name, IReadOnlyList<string> More, string File, int Scale, float? Moment, int Shots)
 {
-    /// <summary>Seconds from one frame to the next.</summary>
+    /// <summary>Seconds between two frames.</summary>
     public float Every { get; init; }
 
     public bool MeasuresLanes { get; init; }

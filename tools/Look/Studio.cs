@@ -4,10 +4,10 @@ using Emberway.Engine.Raylib;
 
 namespace Emberway.Look;
 
-/// <summary>Sets an exhibit up, lets time pass and takes its picture.</summary>
+/// <summary>Sets up an exhibit, lets time pass and takes its picture.</summary>
 static class Studio
 {
-    /// <summary>Art pixels become this many pixels; exhibits that bring their own canvas need it.</summary>
+    /// <summary>The number of screen pixels for each art pixel; exhibits with their own canvas need it.</summary>
     public static int Scale { get; private set; }
 
     public static Pixels Take(Request request)
@@ -33,7 +33,7 @@ static class Studio
         return SideBySide(shots);
     }
 
-    /// <summary>Shows it in a real window, where it can be clicked, and tells at the end how evenly it ran.</summary>
+    /// <summary>Shows the exhibit in a real window, where it can be clicked, and reports at the end how evenly it ran.</summary>
     public static void Open(Request request)
     {
         VirtualScreen.StartIfNeeded();

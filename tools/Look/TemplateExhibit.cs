@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Look;
 
-/// <summary>A template as the game builds it: what belongs to the interface on its canvas, everything else in the world.</summary>
+/// <summary>A template as the game builds it: interface objects on their canvas, everything else in the world.</summary>
 sealed class TemplateExhibit : Exhibit
 {
     public override string Kind => "template";

@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>The plays as the command line knows them, and what each tells.</summary>
+/// <summary>The scripted player's commands, and what each one prints.</summary>
 static class Commands
 {
     public static Action<Session, Request>? Find(string play) =>
@@ -158,7 +158,7 @@ static class Commands
     static void BeVictim(Session session, Request request) =>
         Kills.BeVictim(session, TimeSpan.FromSeconds(request.Number("seconds", 0)), request.Choice<KillMoment>("moment"), request["player"]);
 
-    /// <returns>How often something was lost or doubled.</returns>
+    /// <returns>How often something was lost or duplicated.</returns>
     public static int Kill(Request request)
     {
         var faults = 0;

@@ -1,4 +1,4 @@
 namespace Emberway.Pilot;
 
-/// <summary>The scripted player gets no further, whatever is tapped.</summary>
+/// <summary>Thrown when the scripted player can't continue, whatever it taps.</summary>
 public sealed class DeadEndException(string message) : Exception(message);

@@ -4,17 +4,17 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>What the scripted player sees of the interface: the view that has the focus, and what can be tapped, with nothing in front of it.</summary>
+/// <summary>What the scripted player sees of the interface: the focused view, and the uncovered objects that can be tapped.</summary>
 public static class Eyes
 {
-    /// <summary>Three pixels, in units of the interface.</summary>
+    /// <summary>Three pixels, in interface units.</summary>
     const float Smallest = 3 / 150f;
 
     static readonly Vector2 picture = new(Screen.ArtWidth, Screen.ArtHeight);
 
     public static UIBase? View => UI.activePopup.OrNone() ?? UI.activeSubscreen.OrNone() ?? UI.activeScreen.OrNone();
 
-    /// <summary>Nothing opens, closes, or waits to.</summary>
+    /// <summary>True when nothing is opening, closing or waiting to do so.</summary>
     public static bool IsCalm =>
         View is { state: UIBase.State.Active } && !UI.TransitionInProgress() && !CmpTransition.IsActive && !UIPointer.Blocked && !TipManager.IsTipActive();
 
@@ -35,7 +35,7 @@ public static class Eyes
     public static bool CanTap(SceneObject? widget) =>
         widget is { ActiveInTree: true } && IsLargeEnough(widget) && IsInPicture(Place(widget)) && UIPointer.Under(Middle(widget)) == widget;
 
-    /// <summary>A tap there wouldn't reach the world.</summary>
+    /// <summary>True when a tap at this position wouldn't reach the world.</summary>
     public static bool IsCovered(Vector2 place) => !IsInPicture(place) || Under(place) is not null;
 
     public static bool IsOnButton(Vector2 place) => Under(place)?.Get<OrvButton>() is not null;
@@ -44,21 +44,21 @@ public static class Eyes
 
     static bool IsLargeEnough(SceneObject widget) => widget.Get<Collider2D>() is { } area && MathF.Min(area.Bounds.Size.X, area.Bounds.Size.Y) >= Smallest;
 
-    /// <summary>All that would answer a tap now.</summary>
+    /// <summary>All objects that would react to a tap now.</summary>
     public static List<SceneObject> Buttons() =>
         [.. Everywhere<Collider2D>().Select(area => area.Object).Where(item => item.Components.Any(part => part is IUIEvents && part.Enabled) && CanTap(item))];
 
     static IEnumerable<T> Everywhere<T>()
         where T : class => Scene.Roots.Where(root => root.ActiveSelf).SelectMany(root => root.GetAllInChildren<T>(false));
 
-    /// <summary>The first of these names that can be tapped.</summary>
+    /// <summary>The first of these names whose button can be tapped.</summary>
     public static SceneObject? Button(params string[] names)
     {
         var buttons = Buttons();
         return names.Select(name => buttons.Find(button => button.Name == name)).FirstOrDefault(button => button is not null);
     }
 
-    /// <summary>The cards, slots or nodes of a kind in the focused view, also those that must be scrolled to.</summary>
+    /// <summary>All cards, slots or nodes of one type in the focused view, including those outside the visible part of a list.</summary>
     public static List<T> All<T>()
         where T : OrvCmp
     {
@@ -71,7 +71,7 @@ public static class Eyes
         return [.. found.OfType<T>()];
     }
 
-    /// <summary>The scene doesn't know what its objects stand for; the views that have made them do.</summary>
+    /// <summary>The scene doesn't know the types behind its objects, so they are collected from the views that created them.</summary>
     static void CollectParts(object owner, HashSet<OrvCmp> found)
     {
         foreach (
@@ -80,7 +80,7 @@ public static class Eyes
         {
             foreach (var part in value as IEnumerable<OrvCmp?> ?? [value as OrvCmp])
             {
-                // Long lists switch off what is scrolled far away.
+                // Long lists deactivate objects that are scrolled far away.
                 if (part is { transform.Parent.Object.ActiveInTree: true } && (part.gameObject.ActiveSelf || part != value) && found.Add(part))
                     CollectParts(part, found);
             }

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>The scripted player's one finger, and the Escape key. Places are interface pixels from the middle of the screen.</summary>
+/// <summary>The scripted player's single finger, and the Escape key. Positions are interface pixels from the middle of the screen.</summary>
 public sealed class Hand(ScriptedGame play)
 {
     Vector2 held;
@@ -18,7 +18,7 @@ public sealed class Hand(ScriptedGame play)
 
     public void Tap(SceneObject widget) => Tap(Eyes.Place(widget));
 
-    /// <summary>Stays there until it is lifted, or needed elsewhere.</summary>
+    /// <summary>The finger stays there until it is lifted or needed elsewhere.</summary>
     public void Hold(Vector2 place)
     {
         Lift();
@@ -40,7 +40,7 @@ public sealed class Hand(ScriptedGame play)
         play.Drag(from, to, steps);
     }
 
-    /// <summary>Moves a list by so much, and rests before letting go, so that it doesn't glide on.</summary>
+    /// <summary>Drags a list by this distance, and pauses before lifting the finger, so that the list doesn't keep gliding.</summary>
     public void Scroll(Vector2 from, Vector2 by)
     {
         const int Steps = 10;
@@ -53,7 +53,7 @@ public sealed class Hand(ScriptedGame play)
 
     public void Escape() => play.Tap(Key.Escape);
 
-    /// <summary>Into another window, and back.</summary>
+    /// <summary>Switches to another window and back.</summary>
     public void LookAway()
     {
         IsDown = false;

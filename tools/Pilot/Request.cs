@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>The command line: a play, and options as pairs.</summary>
+/// <summary>The command line: a command, and options as pairs.</summary>
 sealed class Request(string[] words)
 {
     public const string Help = """
@@ -24,7 +24,7 @@ sealed class Request(string[] words)
           -window yes (watch him play)     -picture out.png (how it ended)     -diary yes (every press and view)
         """;
 
-    /// <summary>The first option that doesn't exist; none when all do.</summary>
+    /// <summary>The first option that doesn't exist; null when all do.</summary>
     public string? Misspelt => words.FirstOrDefault(word => word.StartsWith('-') && word.Length > 1 && !char.IsDigit(word[1]) && !Help.Contains($" {word} "));
 
     public string Play => words.ElementAtOrDefault(0) ?? "";

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>The game from one start to its end, played by input alone. The same seed and folder always give the same play.</summary>
+/// <summary>The game from one start to its end, controlled by input alone. The same seed and folder always give the same result.</summary>
 public sealed class Session : IDisposable
 {
     static readonly DateTime firstDay = new(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc);
@@ -12,10 +12,10 @@ public sealed class Session : IDisposable
     readonly bool ownFolder;
     bool ended;
 
-    /// <param name="folder">The player's files, which stay; none begins a new player and deletes the files afterwards.</param>
-    /// <param name="teach">A new player is told the story and taught.</param>
-    /// <param name="window">Shows every step.</param>
-    /// <param name="later">How long after the first day's noon it is.</param>
+    /// <param name="folder">The folder of the player's files, which are kept; null starts a new player and deletes the files afterwards.</param>
+    /// <param name="teach">True shows the story and the tutorial to a new player.</param>
+    /// <param name="window">The window that shows every step.</param>
+    /// <param name="later">The time since noon of the first day.</param>
     public Session(int seed, string? folder = null, bool teach = false, Window? window = null, TimeSpan later = default)
     {
         CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo("en-GB");
@@ -48,17 +48,17 @@ public sealed class Session : IDisposable
 
     public Hand Hand { get; }
 
-    /// <summary>The player's own chance, apart from the game's.</summary>
+    /// <summary>The scripted player's random numbers, separate from the game's.</summary>
     public Random Luck { get; }
 
-    /// <summary>Bytes that a step of a run allocates.</summary>
+    /// <summary>Bytes that are allocated in each step of a run.</summary>
     public Average Garbage { get; } = new();
 
     public long Steps { get; private set; }
 
     public TimeSpan Played => TimeSpan.FromSeconds(Steps * (double)Clock.StepLength);
 
-    /// <summary>Every view that was opened.</summary>
+    /// <summary>Every view that was opened so far.</summary>
     public SortedSet<UISubType> Seen { get; } = [];
 
     /// <summary>Warnings and errors, each with its time.</summary>
@@ -72,10 +72,10 @@ public sealed class Session : IDisposable
 
     public void Wait(float seconds) => play.Wait(seconds);
 
-    /// <returns>False when it doesn't hold in that time.</returns>
+    /// <returns>False when the condition isn't met within that time.</returns>
     public bool Until(Func<bool> holds, float seconds) => play.WaitUntil(holds, seconds);
 
-    /// <summary>Waits for what has to come.</summary>
+    /// <summary>Waits for something that must happen, and throws when it doesn't.</summary>
     public void Expect(string what, Func<bool> holds, float seconds = 10)
     {
         if (!Until(holds, seconds))
@@ -85,7 +85,7 @@ public sealed class Session : IDisposable
     public DeadEndException DeadEnd(string what) =>
         new($@"{Played:h\:mm\:ss} {what}. {Eyes.Situation()} The game said: {string.Join(" | ", Complaints.Take(3))}");
 
-    /// <summary>As when the process is killed: nothing is saved that wasn't saved yet.</summary>
+    /// <summary>Ends the game as if the process had been killed: nothing more is saved.</summary>
     public void Dispose()
     {
         if (ended)
@@ -97,7 +97,7 @@ public sealed class Session : IDisposable
             DeleteFolder(Folder);
     }
 
-    /// <summary>Removes a player's files, and their copy in the cloud.</summary>
+    /// <summary>Deletes a player's files and their copy in the cloud.</summary>
     public static void DeleteFolder(string folder)
     {
         foreach (var path in new[] { folder, folder + ".cloud" }.Where(Directory.Exists))

@@ -3,7 +3,7 @@ using Emberway.Engine.Raylib;
 
 namespace Emberway.Pilot;
 
-/// <summary>The real window, on a virtual screen where there is no other.</summary>
+/// <summary>The real window, on a virtual screen when the machine has no other.</summary>
 public sealed class Window : IDisposable
 {
     readonly GameWindow window;
@@ -18,14 +18,14 @@ public sealed class Window : IDisposable
         input = new RaylibInput(window);
     }
 
-    /// <returns>One step and its frame, at the pace of life.</returns>
+    /// <returns>An action that runs one step and draws its frame, in real time.</returns>
     public Action Show(IGame game)
     {
         var host = new GameHost(game, graphics, input);
         return () => host.Frame(Clock.StepLength);
     }
 
-    /// <summary>What is to be seen now, also of a game that has run unseen so far.</summary>
+    /// <summary>Saves a picture of the current frame, even when the game hasn't been shown before.</summary>
     public void Photograph(string file)
     {
         graphics.BeginFrame();

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Moves the parts of a puppet: child objects with sprites of their own. It plays one named state at a time. Its owner ticks it, and hears
-/// the calls of its states.
+/// Moves the parts of a puppet: child objects with their own sprites. It plays one named state at a time. Its owner ticks it and receives the calls
+/// of its states.
 /// </summary>
 public sealed class Animator : Component
 {
@@ -12,7 +12,7 @@ public sealed class Animator : Component
     RigState? state;
     float time;
 
-    /// <summary>The file that says what it can do, without its ending.</summary>
+    /// <summary>The path of the rig file, without its extension.</summary>
     public string rig = "";
 
     public Rig Data { get; private set; } = new();
@@ -23,13 +23,13 @@ public sealed class Animator : Component
 
     public string CurrentState => state?.name ?? "";
 
-    /// <summary>Seconds of the current state.</summary>
+    /// <summary>The length of the current state in seconds.</summary>
     public float CurrentLength => state?.length ?? 0;
 
-    /// <summary>1 for each pass; it goes on growing while a state loops.</summary>
+    /// <summary>The progress through the current state, 1 for each pass; it keeps growing while a state loops.</summary>
     public float NormalizedTime => state is null ? 0 : time / state.length;
 
-    /// <summary>Names are compared by it where only a number was kept.</summary>
+    /// <summary>A hash for comparing names where only a number is stored.</summary>
     public static int StringToHash(string name)
     {
         var hash = 2166136261;
@@ -64,7 +64,7 @@ public sealed class Animator : Component
         return null;
     }
 
-    /// <summary>Everything back to where the template has it, and no state.</summary>
+    /// <summary>Resets everything to the template's values and ends the current state.</summary>
     public void Rebind()
     {
         (state, time) = (null, 0);
@@ -72,7 +72,7 @@ public sealed class Animator : Component
             part.Reset();
     }
 
-    /// <summary>From the given part of the state on; false, and nothing changes, when there is no such state.</summary>
+    /// <summary>Plays a state from the given fraction on. Returns false, and changes nothing, when there is no such state.</summary>
     public bool Play(string name, float normalizedTime = 0)
     {
         if (Data.states.Find(each => each.name == name) is not { } next)
@@ -107,7 +107,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>An event that starts another state ends the calls of this one.</summary>
+    /// <summary>When an event starts another state, the remaining calls of this one are dropped.</summary>
     void Call(float from, float to)
     {
         var playing = state!;
@@ -127,7 +127,7 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>A child object, and how the template has it.</summary>
+    /// <summary>A child object, with its values from the template.</summary>
     sealed class Part(Transform transform)
     {
         readonly Vector3 place = transform.LocalPosition;

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>What the parts of a puppet do in each of its states; read from a file.</summary>
+/// <summary>The movements of a puppet's parts in each of its states; read from a file.</summary>
 public sealed class Rig
 {
     public List<string> parameters = [];
     public List<RigState> states = [];
 
-    /// <summary>What would stop it from being played, or would move nothing.</summary>
+    /// <summary>Errors that would prevent the rig from being played, or keys that would have no effect.</summary>
     public IEnumerable<string> Faults()
     {
         if (states.Count == 0)
@@ -25,12 +25,12 @@ public sealed class Rig
     }
 }
 
-/// <summary>A named movement. What it doesn't mention stays as the template has it.</summary>
+/// <summary>A named movement. Parts that it doesn't mention keep the template's values.</summary>
 public sealed class RigState
 {
     public string name = "";
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The length in seconds.</summary>
     public float length = 1;
     public bool loops;
     public List<RigTrack> tracks = [];
@@ -39,12 +39,12 @@ public sealed class RigState
 
 public sealed class RigTrack
 {
-    /// <summary>The name of a child object, however deep.</summary>
+    /// <summary>The name of a child object at any depth.</summary>
     public string part = "";
     public List<RigKey> keys = [];
 }
 
-/// <summary>Where a part is at a time, from where the template has put it. Between two keys it moves smoothly.</summary>
+/// <summary>The position of a part at a given time, relative to the template. It moves smoothly between two keys.</summary>
 public sealed class RigKey
 {
     public float time;
@@ -54,7 +54,7 @@ public sealed class RigKey
     public float turn;
     public Vector2 scale = Vector2.One;
 
-    /// <summary>Shown from this moment on; none keeps the sprite before.</summary>
+    /// <summary>The sprite from this moment on; null keeps the previous one.</summary>
     public Sprite? sprite;
 }
 

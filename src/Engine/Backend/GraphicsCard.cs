@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>The card and its driver, in their own words.</summary>
+/// <summary>The graphics card and its driver, as they describe themselves.</summary>
 public sealed record GraphicsCard
 {
     public const string Unknown = "unknown";

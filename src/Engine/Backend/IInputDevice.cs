@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Hands over what has happened since it was last asked, in order, once a drawn frame.</summary>
+/// <summary>Returns the input events since the last call, in order, once a drawn frame.</summary>
 public interface IInputDevice
 {
     void Collect(List<InputEvent> events);
@@ -23,5 +23,5 @@ public enum InputKind
     CloseRequested,
 }
 
-/// <param name="Position">For pointer events: pixels of the screen from its lower left. For scrolling: the amount.</param>
+/// <param name="Position">For pointer events: pixels of the screen from its lower left corner. For scrolling: the amount.</param>
 public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, Key Key = Key.None, char Letter = '\0');

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Plays a game without window, graphics card and sound device, as fast as the machine can. All clocks follow its steps, so the
-/// same script always gives the same run. Places are interface pixels from the middle of the screen, y up.
+/// Plays a game without a window, graphics card or sound device, as fast as the machine can. All clocks follow the game's steps, so the same script
+/// always gives the same run. Positions are interface pixels from the middle of the screen, y up.
 /// </summary>
 public sealed class ScriptedGame
 {
-    /// <summary>A finger rests that long on a button; shorter ones would be cheating.</summary>
+    /// <summary>How long a finger stays on a button; shorter taps would be unrealistic.</summary>
     const int TapSteps = 3;
 
     readonly Action step;
@@ -19,7 +19,7 @@ public sealed class ScriptedGame
         Clock.FollowSteps(start ?? new DateTime(2024, 5, 1, 12, 0, 0, DateTimeKind.Utc));
     }
 
-    /// <summary>For a game that somebody else runs, as a window does: each step is one frame of that window.</summary>
+    /// <summary>For a game that is run by other code, such as a window: each step is one frame of that window.</summary>
     public ScriptedGame(Action step) => this.step = step;
 
     public void Step(int count = 1)
@@ -30,7 +30,7 @@ public sealed class ScriptedGame
 
     public void Wait(float seconds) => Step((int)MathF.Round(seconds / Clock.StepLength));
 
-    /// <summary>Steps until it holds; false when it doesn't in that time.</summary>
+    /// <summary>Steps until the condition holds; returns false when it doesn't within that time.</summary>
     public bool WaitUntil(Func<bool> holds, float seconds = 10)
     {
         for (var left = (int)MathF.Round(seconds / Clock.StepLength); left > 0; left--)

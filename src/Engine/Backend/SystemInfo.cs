@@ -3,16 +3,16 @@ using System.Runtime.InteropServices;
 
 namespace Emberway.Engine;
 
-/// <summary>The machine that the game runs on, for developers who look for the cause of an error. What can't be found out is "unknown".</summary>
+/// <summary>The machine that the game runs on, for developers who look for the cause of an error. Unknown values are "unknown".</summary>
 public static class SystemInfo
 {
     const string Unknown = GraphicsCard.Unknown;
     const string Card = "/sys/class/drm/card0/device/";
 
-    /// <summary>Told by the window.</summary>
+    /// <summary>Set by the window.</summary>
     public static GraphicsCard Graphics { get; set; } = new();
 
-    /// <summary>Name and value, in the order in which they are read.</summary>
+    /// <summary>Name and value pairs, in reading order.</summary>
     public static IEnumerable<(string Name, string Value)> Describe() =>
         [
             ("Device Model", FirstLine("/sys/class/dmi/id/product_name")),
@@ -41,7 +41,7 @@ public static class SystemInfo
             ),
         ];
 
-    /// <summary>Linux keeps such facts in files; elsewhere there are none.</summary>
+    /// <summary>Linux provides such information in files; on other systems there are none.</summary>
     static string FirstLine(string file, string start = "")
     {
         try
@@ -58,7 +58,7 @@ public static class SystemInfo
 
     static string Processor(string field) => FirstLine("/proc/cpuinfo", field).Split(':')[^1].Trim();
 
-    /// <summary>Cards are numbered in hexadecimal there.</summary>
+    /// <summary>Graphics cards are numbered in hexadecimal there.</summary>
     static string Number(string text) =>
         text.StartsWith("0x", StringComparison.Ordinal) && int.TryParse(text[2..], NumberStyles.HexNumber, null, out var number) ? $"{number}" : Unknown;
 

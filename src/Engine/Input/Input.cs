@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// What the player does, step by step. Every press and release reaches exactly one step, and a release never the step of its
-/// press, however many steps a drawn frame brings.
+/// The player's input, step by step. Every press and release is seen by exactly one step, and a release never by the same step as its press, however
+/// many steps are run for a drawn frame.
 /// </summary>
 public static class Input
 {
@@ -17,12 +17,12 @@ public static class Input
     static readonly List<char> typed = [];
     static bool pointerHeld;
 
-    /// <summary>Raised on the step on which the window gains or loses the focus.</summary>
+    /// <summary>Raised in the step in which the window gains or loses the focus.</summary>
     public static event Action<bool>? FocusChanged;
 
     public static event Action? CloseRequested;
 
-    /// <summary>The mouse is finger 0 while its left button is down, and on the step of its release.</summary>
+    /// <summary>The current touches. The mouse is finger 0 while its left button is down, and in the step of its release.</summary>
     public static List<Touch> Touches => touches;
 
     public static Vector2 Pointer { get; private set; }
@@ -38,7 +38,7 @@ public static class Input
 
     public static bool WasReleased(Key key) => released.Contains(key);
 
-    /// <summary>Pressed, or held so long that the system repeats it, as text fields want it.</summary>
+    /// <summary>True when the key was pressed, or is held long enough for the system to repeat it, as text fields need it.</summary>
     public static bool WasPressedOrRepeated(Key key) => pressed.Contains(key) || repeated.Contains(key);
 
     public static void Feed(InputEvent item) => waiting.Enqueue(item);
@@ -120,7 +120,7 @@ public static class Input
         }
     }
 
-    /// <summary>Releases that happen outside the window never arrive, so leaving it lets go of everything.</summary>
+    /// <summary>Releases outside the window aren't reported, so everything is released when the pointer leaves it.</summary>
     static void LetGo(ref TouchPhase? phase)
     {
         if (pointerHeld)

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Straight (not premultiplied) colour; channels may leave 0..1 while they are being added up.</summary>
+/// <summary>A straight (not premultiplied) colour; channels may exceed 0..1 while colours are being added.</summary>
 public record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1);
@@ -47,7 +47,7 @@ public record struct Color(float R, float G, float B, float A = 1)
 
     public readonly Vector4 ToVector() => new(R, G, B, A);
 
-    /// <summary>Bytes in the order red, green, blue, alpha, lowest first: what a vertex wants.</summary>
+    /// <summary>Packs the colour into bytes in the order red, green, blue, alpha, lowest first, as vertices need it.</summary>
     public readonly uint Pack() => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
     static uint Byte(float channel) => (uint)(Math.Clamp(channel, 0, 1) * 255 + 0.5f);

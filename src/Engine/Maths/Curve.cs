@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>A keyed function of time with tangents. Outside its keys it holds the end values; between them it may leave 0..1.</summary>
+/// <summary>A keyed function of time with tangents. Outside its keys it keeps the end values; between them it may exceed 0..1.</summary>
 public sealed class Curve
 {
     public Curve(params Key[] keys) => Keys = keys;

@@ -18,7 +18,7 @@ public record struct Rect(float X, float Y, float Width, float Height)
 
     public readonly bool Contains(Vector2 point) => point.X >= X && point.X <= Right && point.Y >= Y && point.Y <= Top;
 
-    /// <summary>What both cover; without a size where they don't meet.</summary>
+    /// <summary>The area that both rectangles cover; its size is zero when they don't overlap.</summary>
     public readonly Rect Intersect(Rect other)
     {
         var min = Vector2.Max(Min, other.Min);

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>The one source of chance. Seed it and a run repeats itself.</summary>
+/// <summary>The only source of random numbers. With the same seed, a run repeats itself.</summary>
 public static class Rng
 {
     static Random random = new();
 
     public static void Seed(int seed) => random = new Random(seed);
 
-    /// <summary>What every new start begins with; without one, no two starts are alike.</summary>
+    /// <summary>The seed for every new start; without one, every start is different.</summary>
     public static int? FirstSeed { get; set; }
 
     public static void Reset() => random = FirstSeed is { } seed ? new Random(seed) : new Random();

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Queries, no simulation. They see every active collider where it stands now, and answer in the order in which the colliders
-/// became active, bodies before walls.
+/// Collision queries without a simulation. They test every active collider at its current position, and return results in the order in which the
+/// colliders became active, bodies before walls.
 /// </summary>
 public static class Physics
 {
@@ -27,7 +27,7 @@ public static class Physics
 
     static List<Collider2D> ListOf(Collider2D collider) => collider is EdgeCollider2D ? walls : bodies;
 
-    /// <summary>Fills the lent buffer and gives the number found; what doesn't fit is left out.</summary>
+    /// <summary>Fills the given buffer and returns the number of colliders found; those that don't fit are left out.</summary>
     public static int OverlapCircle(Vector2 center, float radius, Collider2D[] results, int mask = AllLayers, string? tag = null)
     {
         var count = 0;
@@ -42,7 +42,7 @@ public static class Physics
         return count;
     }
 
-    /// <summary>The same with a box turned by that many degrees.</summary>
+    /// <summary>The same with a box that is rotated by that many degrees.</summary>
     public static int OverlapBox(Vector2 center, Vector2 size, float degrees, Collider2D[] results, int mask = AllLayers, string? tag = null)
     {
         var count = 0;
@@ -57,7 +57,7 @@ public static class Physics
         return count;
     }
 
-    /// <summary>Whether it touches a wall. For the many that ask for nothing else, every step.</summary>
+    /// <summary>Returns true when the circle touches a wall. For the many callers that need nothing else, every step.</summary>
     public static bool WallInCircle(Vector2 center, float radius)
     {
         for (var i = 0; i < walls.Count; i++)

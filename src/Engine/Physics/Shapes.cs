@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Tests between shapes. Circles that only touch don't overlap; boxes do.</summary>
+/// <summary>Intersection tests between shapes. Circles that only touch don't overlap; boxes do.</summary>
 public static class Shapes
 {
     public static bool CircleCircle(Vector2 a, float radiusA, Vector2 b, float radiusB)
@@ -21,7 +21,7 @@ public static class Shapes
     public static bool BoxBox(Vector2 a, Vector2 sizeA, float degreesA, Vector2 b, Vector2 sizeB, float degreesB) =>
         !Apart(a, sizeA, degreesA, b, sizeB, degreesB) && !Apart(b, sizeB, degreesB, a, sizeA, degreesA);
 
-    /// <summary>Whether one of the first box's own sides keeps the two apart.</summary>
+    /// <summary>Returns true when one of the first box's own axes separates the two boxes.</summary>
     static bool Apart(Vector2 a, Vector2 sizeA, float degreesA, Vector2 b, Vector2 sizeB, float degreesB)
     {
         var offset = Rotate(b - a, -degreesA);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Looks straight down on the plane without perspective. Screen points are pixels of the screen, viewport points 0 to 1, both
-/// from the lower left.
+/// Looks straight down at the plane without perspective. Screen points are pixels of the screen, viewport points 0 to 1, both from the lower left
+/// corner.
 /// </summary>
 public sealed class Camera : Component
 {
@@ -17,13 +17,13 @@ public sealed class Camera : Component
 
     public Color Background { get; set; } = Color.Clear;
 
-    /// <summary>Cameras draw from the lowest depth up.</summary>
+    /// <summary>Cameras are drawn from the lowest depth up.</summary>
     public int Depth { get; set; }
 
-    /// <summary>The object layers it sees: all but the interface, unless told otherwise.</summary>
+    /// <summary>The object layers that the camera shows: by default all except the interface.</summary>
     public int Mask { get; set; } = ~(1 << Layer.Interface);
 
-    /// <summary>None draws to the screen.</summary>
+    /// <summary>The texture to draw into; null draws to the screen.</summary>
     public RenderTexture? Target { get; set; }
 
     public float Aspect => Target is { } target ? (float)target.Texture.Width / target.Texture.Height : Screen.Aspect;

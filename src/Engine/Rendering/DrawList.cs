@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// What a camera shows in one frame, back to front. It only keeps what it is told; the back end turns it into as few draws
-/// as the textures allow. Lists are reused and allocate nothing once they have grown.
+/// The content of a camera's frame, back to front. The list only stores it; the back end turns it into as few draw calls as the textures allow. Lists
+/// are reused, and allocate nothing once they have grown.
 /// </summary>
 public sealed class DrawList
 {
@@ -26,7 +26,7 @@ public sealed class DrawList
         public int Clip;
     }
 
-    /// <summary>Only pixels inside the area show, and of those none inside the hole, should it have a size.</summary>
+    /// <summary>Only pixels inside the area are shown, except for those inside the hole if it has a size.</summary>
     public readonly record struct Clip(Rect Area, Rect Hole)
     {
         public static readonly Clip None = new(new Rect(-1e9f, -1e9f, 2e9f, 2e9f), default);
@@ -36,7 +36,7 @@ public sealed class DrawList
 
     public int Count { get; private set; }
 
-    /// <summary>What the camera sees; large things may leave out what lies beyond.</summary>
+    /// <summary>The camera's view; large objects may leave out parts outside it.</summary>
     public Rect View { get; set; } = Clip.None.Area;
 
     public ReadOnlySpan<Quad> Quads => quads.AsSpan(0, Count);
@@ -45,7 +45,7 @@ public sealed class DrawList
 
     public void Clear()
     {
-        // Dropped textures must not be kept alive by an old frame.
+        // An old frame must not keep unused textures alive.
         Array.Clear(quads, 0, Count);
         Count = 0;
         clips.RemoveRange(1, clips.Count - 1);
@@ -104,8 +104,8 @@ public sealed class DrawList
     }
 
     /// <summary>
-    /// Everything until the matching <see cref="PopClip"/> is cut to the area, and to those around it. An inverse one cuts a
-    /// hole instead; a hole within a hole takes the outer one's place.
+    /// Clips everything until the matching <see cref="PopClip"/> to the area, and to all enclosing ones. An inverse area cuts a hole instead; a hole
+    /// inside a hole replaces the outer one.
     /// </summary>
     public void PushClip(Rect area, bool inverse = false)
     {

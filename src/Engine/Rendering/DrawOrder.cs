@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>Where something is drawn: layer, order, depth, then age; inside a sorting group all of that counts after the group's own.</summary>
+/// <summary>The sorting position: layer, order, depth, then age. Inside a sorting group these only count after the group's own position.</summary>
 public readonly record struct DrawOrder(DrawOrder.Place Outer, DrawOrder.Place Inner) : IComparable<DrawOrder>
 {
     public readonly record struct Place(long Rank, int Depth, int Age) : IComparable<Place>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>A line through points of the world, made of the same square pixels as everything else.</summary>
+/// <summary>A line through points of the world, drawn with the same square pixels as everything else.</summary>
 public sealed class LineRenderer : Renderer
 {
     const float Pixel = 1 / Sprite.PixelsPerUnit;
@@ -11,7 +11,7 @@ public sealed class LineRenderer : Renderer
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>In world units; a line is never thinner than one pixel.</summary>
+    /// <summary>The width in world units; a line is never thinner than one pixel.</summary>
     public float Width { get; set; } = Pixel;
 
     public IReadOnlyList<Vector3> Points => points;
@@ -43,7 +43,9 @@ public sealed class LineRenderer : Renderer
             DrawPart(list, points[i - 1], points[i], i + 1 == points.Count);
     }
 
-    /// <summary>Walks along the longer axis and draws a bar for each run of pixels that lie in one row, the last one only where the line ends.</summary>
+    /// <summary>
+    /// Steps along the longer axis and draws a bar for each run of pixels in the same row; the last run is only drawn at the end of the line.
+    /// </summary>
     void DrawPart(DrawList list, Vector3 start, Vector3 end, bool last)
     {
         var from = new Vector2(MathF.Floor(start.X / Pixel), MathF.Floor(start.Y / Pixel));
@@ -54,7 +56,7 @@ public sealed class LineRenderer : Renderer
         var steps = (int)MathF.Abs(to.X - from.X);
         var slope = steps == 0 ? 0 : (to.Y - from.Y) / steps;
         var direction = MathF.Sign(to.X - from.X);
-        // Measured across the walk, a slanted line is wider than it is thick.
+        // Measured across the longer axis, a slanted line is wider than its thickness.
         var thickness = MathF.Max(1, MathF.Round(Width / Pixel * MathF.Sqrt(1 + slope * slope)));
         var sink = MathF.Floor(thickness / 2);
 

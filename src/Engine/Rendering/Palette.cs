@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>Colours for indexed sprites: a column an index, a row a variation.</summary>
+/// <summary>The colours of indexed sprites: a column for each index, a row for each variation.</summary>
 public sealed class Palette(string name, Texture texture)
 {
     public string Name { get; } = name;
@@ -9,6 +9,6 @@ public sealed class Palette(string name, Texture texture)
 
     public int Rows => Texture.Height;
 
-    /// <summary>What the back end keeps for it.</summary>
+    /// <summary>The back end's own data for the palette.</summary>
     public object? Handle { get; set; }
 }

@@ -1,6 +1,8 @@
 namespace Emberway.Engine;
 
-/// <summary>Shows what every camera sees, from the lowest depth up: its renderers back to front, those outside its view left out.</summary>
+/// <summary>
+/// Draws what every camera sees, from the lowest depth up: the renderers are drawn back to front, and those outside the view are skipped.
+/// </summary>
 public static class Picture
 {
     static readonly List<Camera> cameras = [];
@@ -14,7 +16,7 @@ public static class Picture
         return order == 0 ? a.InstanceId.CompareTo(b.InstanceId) : order;
     };
 
-    /// <summary>Called between the graphics' begin and end of a frame. Drawing may switch cameras and renderers.</summary>
+    /// <summary>Called between the beginning and the end of a frame. Drawing may activate or deactivate cameras and renderers.</summary>
     public static void Draw(IGraphics graphics)
     {
         cameras.Clear();
@@ -28,7 +30,7 @@ public static class Picture
     {
         var view = camera.View;
         var count = 0;
-        // By index: an enumerator of a read-only list allocates.
+        // Uses an index, because the enumerator of a read-only list allocates.
         for (var i = 0; i < Renderer.Active.Count; i++)
         {
             var renderer = Renderer.Active[i];

@@ -1,6 +1,8 @@
 namespace Emberway.Engine;
 
-/// <summary>Rows from the top, four bytes a pixel: red, green, blue, alpha. Indexed pictures hold their column in red.</summary>
+/// <summary>
+/// An image's pixels: rows from the top, four bytes for each pixel: red, green, blue, alpha. Indexed images store the palette column in red.
+/// </summary>
 public sealed class Pixels(int width, int height, byte[] data)
 {
     public Pixels(int width, int height)

@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>What a camera draws in the world. Renderers are known while they are active.</summary>
+/// <summary>An object that cameras draw in the world. Renderers are registered while they are active.</summary>
 public abstract class Renderer : Component
 {
     static readonly List<Renderer> active = [];
@@ -8,17 +8,17 @@ public abstract class Renderer : Component
     SortingGroup? group;
     int place;
 
-    /// <summary>In no order that counts.</summary>
+    /// <summary>The active renderers, in no particular order.</summary>
     public static IReadOnlyList<Renderer> Active => active;
 
     public virtual SortingLayer SortingLayer { get; set; } = SortingLayer.Default;
 
     public virtual int SortingOrder { get; set; }
 
-    /// <summary>Decides between equals of layer and order, before their age does.</summary>
+    /// <summary>Decides between renderers of the same layer and order, before their age does.</summary>
     public virtual int SortingDepth => 0;
 
-    /// <summary>The order of drawing: what comes later covers what came before.</summary>
+    /// <summary>Compares the drawing order: later renderers cover earlier ones.</summary>
     public static int Compare(Renderer a, Renderer b) => a.DrawOrder.CompareTo(b.DrawOrder);
 
     public DrawOrder DrawOrder
@@ -32,7 +32,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The box around what it shows now, in the world, scale and flips included.</summary>
+    /// <summary>The bounding box of what is currently shown, in world coordinates, including scale and flips.</summary>
     public abstract Bounds Bounds { get; }
 
     public abstract void Draw(DrawList list);
@@ -44,7 +44,7 @@ public abstract class Renderer : Component
         FindGroup();
     }
 
-    /// <summary>The last one takes its place: hundreds come and go in a fight.</summary>
+    /// <summary>The last renderer takes the free place: hundreds are added and removed during a fight.</summary>
     protected override void OnDisable()
     {
         var last = active[^1];

@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>The game's part of the window: always 17 : 30, with bars beside it when the window has another shape.</summary>
+/// <summary>The game's area of the window: always 17 : 30, with bars beside it when the window has another aspect ratio.</summary>
 public static class Screen
 {
     public const int ArtWidth = 170;

@@ -1,6 +1,8 @@
 namespace Emberway.Engine;
 
-/// <summary>Everything below it is drawn as one: by this layer and order among the others, by its own among itself.</summary>
+/// <summary>
+/// Draws everything below it as a unit: this layer and order sort it among other objects, and the children's own values sort them among themselves.
+/// </summary>
 public sealed class SortingGroup : Component
 {
     public SortingLayer SortingLayer { get; set; } = SortingLayer.Default;

@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>The layers of the world from back to front. Inside a layer the order counts, then the age.</summary>
+/// <summary>The layers of the world from back to front. Within a layer the order counts, then the age.</summary>
 public enum SortingLayer
 {
     TilemapBottom,
@@ -11,6 +11,6 @@ public enum SortingLayer
     TilemapOver,
     PropsOverall,
 
-    /// <summary>Panels that must lie over every other panel, whatever its order.</summary>
+    /// <summary>Panels that must be drawn above all others, whatever their order.</summary>
     FG,
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>A named piece of a texture. Its size is that of the whole frame, also where the sprite itself was trimmed.</summary>
+/// <summary>A named part of a texture. Its size is that of the whole frame, even when the sprite itself was trimmed.</summary>
 public sealed class Sprite
 {
     public const float PixelsPerUnit = 32;
@@ -20,22 +20,22 @@ public sealed class Sprite
     /// <summary>Size of the untrimmed frame in pixels.</summary>
     public required Vector2 Size { get; init; }
 
-    /// <summary>Where the trimmed rectangle lies in the frame, from the frame's top left.</summary>
+    /// <summary>The position of the trimmed rectangle in the frame, from the frame's top left.</summary>
     public Vector2 Trim { get; init; }
 
-    /// <summary>The point of the frame that stands on the object's place, from the frame's top left.</summary>
+    /// <summary>The point of the frame that is placed at the object's position, from the frame's top left.</summary>
     public Vector2 Pivot { get; init; }
 
-    /// <summary>Left, bottom, right and top border that slicing keeps unstretched.</summary>
+    /// <summary>The left, bottom, right and top border, which slicing doesn't stretch.</summary>
     public Vector4 Border { get; init; }
 
-    /// <summary>What an indexed sprite wears when nobody chose a palette for it.</summary>
+    /// <summary>The palette of an indexed sprite when no other is chosen.</summary>
     public Palette? Palette { get; init; }
 
     /// <summary>The whole frame around the pivot, in world units.</summary>
     public Rect LocalRect => new(-Pivot.X / PixelsPerUnit, (Pivot.Y - Size.Y) / PixelsPerUnit, Size.X / PixelsPerUnit, Size.Y / PixelsPerUnit);
 
-    /// <summary>Only what is painted of it.</summary>
+    /// <summary>The trimmed part of the frame around the pivot, in world units.</summary>
     public Rect PaintedRect =>
         new(
             (Trim.X - Pivot.X) / PixelsPerUnit,

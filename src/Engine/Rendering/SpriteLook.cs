@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// How one sprite is coloured. Applied in this order: palette, palette cycle, blend to the target colour, added colours, tint.
-/// Added colours only show where the sprite covers.
+/// The colouring of one sprite. Applied in this order: palette, palette cycle, blend to the target colour, added colours, tint. Added colours are
+/// only visible where the sprite is opaque.
 /// </summary>
 public struct SpriteLook
 {
@@ -22,7 +22,7 @@ public struct SpriteLook
     public Color Highlight;
     public float HighlightAmount;
 
-    /// <summary>Scrolls over the sprite and shows inside its outline.</summary>
+    /// <summary>A texture that scrolls over the sprite and is only visible inside its outline.</summary>
     public Texture? Mask;
     public Vector2 MaskSpeed;
 }

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Shows one sprite at its object's place.</summary>
+/// <summary>Shows one sprite at its object's position.</summary>
 public sealed class SpriteRenderer : Renderer
 {
     public SpriteLook Look;
 
-    /// <summary>None shows nothing, and keeps the last bounds.</summary>
+    /// <summary>The sprite; null shows nothing and keeps the last bounds.</summary>
     public Sprite? Sprite
     {
         get => sprite;
@@ -27,7 +27,9 @@ public sealed class SpriteRenderer : Renderer
 
     public bool FlipY { get; set; }
 
-    /// <summary>Fills this size in units, around the pivot, by repeating what lies between the sprite's borders; none draws it as it is.</summary>
+    /// <summary>
+    /// The size in units that is filled around the pivot, by repeating the part between the sprite's borders; null draws the sprite in its own size.
+    /// </summary>
     public Vector2? TiledSize { get; set; }
 
     public override Bounds Bounds =>
@@ -35,7 +37,7 @@ public sealed class SpriteRenderer : Renderer
         : TiledSize is { } size ? BoundsOf(Fill(frame, size))
         : BoundsOf(frame.LocalRect);
 
-    /// <summary>Without the empty part of the frame around the sprite.</summary>
+    /// <summary>The bounds without the empty part of the frame around the sprite.</summary>
     public Bounds PaintedBounds => frame is null || TiledSize is not null ? Bounds : BoundsOf(frame.PaintedRect);
 
     Bounds BoundsOf(Rect rect)
@@ -96,7 +98,7 @@ public sealed class SpriteRenderer : Renderer
         }
     }
 
-    /// <summary>Which part of the source comes at that pixel: the first border, the middle again and again, or the last border.</summary>
+    /// <summary>Finds the source pixels for a position: the first border, the repeated middle, or the last border.</summary>
     static float Part(float at, float size, float source, float first, float last, out float length)
     {
         var end = size * Engine.Sprite.PixelsPerUnit - last;

@@ -20,7 +20,7 @@ public sealed class SpriteSet : IDisposable
 
     public Sprite[] Sprites { get; }
 
-    /// <summary>"Gear/icon" is the sprite "icon" of the set "Gear" beside this one.</summary>
+    /// <summary>"Gear/icon" finds the sprite "icon" of the set "Gear" in the same folder.</summary>
     public Sprite? Find(string name)
     {
         if (byName.TryGetValue(name, out var own))
@@ -29,6 +29,6 @@ public sealed class SpriteSet : IDisposable
         return slash < 0 ? null : Resources.Load<SpriteSet>(Path[..(Path.LastIndexOf('/') + 1)] + name[..slash])?.Find(name[(slash + 1)..]);
     }
 
-    /// <summary>Frees the image; it is read again should anybody still show it.</summary>
+    /// <summary>Frees the image; it is read again if it is still needed.</summary>
     public void Dispose() => Texture.Dispose();
 }

@@ -1,9 +1,9 @@
 namespace Emberway.Engine;
 
-/// <summary>An image by size and a way to its pixels, which are read only when something is drawn with it.</summary>
+/// <summary>An image with its size and a function that reads its pixels, which is called when the image is first drawn.</summary>
 public sealed class Texture(string name, int width, int height, Func<Pixels> read) : IDisposable
 {
-    /// <summary>One white pixel: plain surfaces and lines are drawn with it.</summary>
+    /// <summary>A single white pixel, used to draw plain areas and lines.</summary>
     public static readonly Texture White = new("White", 1, 1, () => new Pixels(1, 1, [255, 255, 255, 255]));
 
     Pixels? pixels;
@@ -17,12 +17,12 @@ public sealed class Texture(string name, int width, int height, Func<Pixels> rea
     /// <summary>The texels are palette columns, not colours.</summary>
     public bool Indexed { get; init; }
 
-    /// <summary>What the back end keeps for it.</summary>
+    /// <summary>The back end's own data for the texture.</summary>
     public object? Handle { get; set; }
 
     public Pixels Pixels => pixels ??= read();
 
-    /// <summary>The back end has its own copy now.</summary>
+    /// <summary>Called when the back end has its own copy.</summary>
     public void DropPixels() => pixels = null;
 
     public void Dispose()

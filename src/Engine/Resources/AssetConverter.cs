@@ -3,10 +3,10 @@ using System.Text.Json.Serialization;
 
 namespace Emberway.Engine;
 
-/// <summary>Reads fields that hold assets, alone or in lists. A missing one is reported and left out, so that the rest can be used.</summary>
+/// <summary>Reads fields that hold assets, single or in lists. A missing asset is reported and left out, so that the rest can be used.</summary>
 static class AssetConverter
 {
-    /// <summary>The file being read, for reports.</summary>
+    /// <summary>The file that is being read, for error messages.</summary>
     public static string File { get; set; } = "";
 
     public static JsonConverter? For(Type field)

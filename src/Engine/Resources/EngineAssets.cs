@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Loaders for what the engine itself shows and plays. They read names and sizes; pixels and samples wait until they are needed.</summary>
+/// <summary>Loaders for the engine's own asset types. They read names and sizes; pixels and samples are loaded when they are needed.</summary>
 public static class EngineAssets
 {
     public static void Register()
@@ -15,7 +15,7 @@ public static class EngineAssets
         Resources.Register(BitmapFont.Load);
     }
 
-    /// <summary>Makes the game's folders known: beside the program, or above it while it is being built.</summary>
+    /// <summary>Registers the game's content folders: beside the program, or above it during development.</summary>
     public static void AddGameFolders()
     {
         for (var folder = AppContext.BaseDirectory; folder is not null; folder = Path.GetDirectoryName(folder))
@@ -39,7 +39,7 @@ public static class EngineAssets
 
     static Palette? LoadPalette(string path) => Resources.Load<Texture>(path) is { } texture ? new Palette(path, texture) : null;
 
-    /// <summary>"Sheet#name" is that sprite, "Sheet" alone the first one.</summary>
+    /// <summary>"Sheet#name" loads that sprite, "Sheet" alone the first one.</summary>
     static Sprite? LoadSprite(string path)
     {
         var mark = path.IndexOf('#');

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway.Engine;
 
-/// <summary>Enums are written as numbers, which outlive a renaming. People may write the names.</summary>
+/// <summary>Enums are written as numbers, which stay valid when a value is renamed. In hand-written files, names can be used too.</summary>
 sealed class EnumConverter : JsonConverterFactory
 {
     public override bool CanConvert(Type type) => type.IsEnum;

@@ -3,7 +3,10 @@ using System.Text.Json.Serialization;
 
 namespace Emberway.Engine;
 
-/// <summary>The same as <see cref="EnumConverter"/> for a single field. One kind of code serves all enums, where each would have to be compiled for itself.</summary>
+/// <summary>
+/// The same as <see cref="EnumConverter"/> for a single field. One class handles all enums, because a generic one would have to be compiled for each
+/// of them.
+/// </summary>
 sealed class EnumField(Type type) : JsonConverter<object>
 {
     readonly bool unsigned = Enum.GetUnderlyingType(type) == typeof(ulong);

@@ -6,8 +6,8 @@ using System.Text.Json.Serialization.Metadata;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Sees a record as its public fields, and reaches them by reflection: the accessors that the serializer would compile for every
-/// single field cost a cold start far more than they ever save.
+/// Describes a record by its public fields and accesses them by reflection: the accessors that the serializer would compile for every field cost far
+/// more time at a cold start than they save later.
 /// </summary>
 sealed class FieldResolver : IJsonTypeInfoResolver
 {
@@ -35,7 +35,9 @@ sealed class FieldResolver : IJsonTypeInfoResolver
         return info;
     }
 
-    /// <summary>Leaves the same fields, with the same empty texts and lists. False for a record that holds assets.</summary>
+    /// <summary>
+    /// Selects the same fields, with the same empty texts and lists, for compiled records. Returns false for a record that holds assets.
+    /// </summary>
     static bool Fit(JsonTypeInfo info)
     {
         for (var i = info.Properties.Count - 1; i >= 0; i--)
@@ -56,7 +58,7 @@ sealed class FieldResolver : IJsonTypeInfoResolver
         return true;
     }
 
-    /// <summary>A null counts as a missing key: whatever the record has made for itself stays, and nobody has to look for it.</summary>
+    /// <summary>A null is treated like a missing key: the record keeps its default value, so that callers needn't check for null.</summary>
     static Action<object, object?> PassingOverNothing(Action<object, object?> set) =>
         (record, value) =>
         {
@@ -64,7 +66,7 @@ sealed class FieldResolver : IJsonTypeInfoResolver
                 set(record, value);
         };
 
-    /// <summary>What is written in place of nothing; none for what may be absent.</summary>
+    /// <summary>The value that is written instead of null; null for types that may be absent.</summary>
     static Func<object>? EmptyOf(Type type)
     {
         if (type == typeof(string))
@@ -76,7 +78,7 @@ sealed class FieldResolver : IJsonTypeInfoResolver
         return null;
     }
 
-    /// <summary>A record's base comes first, as it reads in the code.</summary>
+    /// <summary>The type's inheritance chain, base class first, in the order of the code.</summary>
     static IEnumerable<Type> Line(Type type)
     {
         var line = new Stack<Type>();
@@ -96,7 +98,7 @@ sealed class FieldResolver : IJsonTypeInfoResolver
         return property;
     }
 
-    /// <summary>What a type says of itself.</summary>
+    /// <summary>The converter that the type itself declares.</summary>
     static JsonConverter? OwnConverter(Type type) =>
         type.GetCustomAttribute<JsonConverterAttribute>(false)?.ConverterType is { } converter ? (JsonConverter)Activator.CreateInstance(converter)! : null;
 }

@@ -7,15 +7,15 @@ using System.Text.Json.Serialization.Metadata;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Records as JSON: public fields by their names, enums as numbers (names are read too), missing keys and nulls keep what the constructor set, unknown keys
-/// are passed over, a key that stands twice is refused. Absent texts are written as "", absent lists as []. A field that holds an asset names its path; an asset that
-/// is wanted in one place only may stand there in full.
+/// Reads and writes records as JSON: public fields by name, enums as numbers (names can be read too). Missing keys and nulls keep the constructor's
+/// values, unknown keys are ignored, and duplicate keys are an error. Missing texts are written as "", missing lists as []. A field that holds an
+/// asset contains its path; an asset that is used in one place only may be written there in full.
 /// </summary>
 public static class Json
 {
     /// <summary>
-    /// Records that are written many times a minute: what the compiler made of them spares a box for each number. Set before they are first
-    /// read or written.
+    /// Compiled descriptions of records that are written many times a minute: they avoid boxing every number. Set before the records are first read
+    /// or written.
     /// </summary>
     public static IJsonTypeInfoResolver? CompiledRecords { get; set; }
 
@@ -65,7 +65,7 @@ public static class Json
         }
     }
 
-    /// <summary>As UTF-8.</summary>
+    /// <summary>Writes UTF-8.</summary>
     public static void Write<T>(IBufferWriter<byte> writer, T value, bool indent = false)
     {
         var settings = indent ? indented : options;
@@ -99,7 +99,7 @@ public static class Json
             );
     }
 
-    /// <summary>A list of keys, each [time, value] or [time, value, slope in, slope out]. Keys without slopes are joined smoothly.</summary>
+    /// <summary>Reads a list of keys, each [time, value] or [time, value, slope in, slope out]. Keys without slopes are joined smoothly.</summary>
     sealed class CurveConverter : JsonConverter<Curve>
     {
         public override Curve Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)

@@ -4,7 +4,9 @@ using System.IO.Hashing;
 
 namespace Emberway.Engine;
 
-/// <summary>Reads and writes the pictures that the game's tools make: eight bits a channel, or letters of one bit a pixel; not interlaced.</summary>
+/// <summary>
+/// Reads and writes the images that the game's tools create: eight bits for each channel, or font sheets with one bit for each pixel; not interlaced.
+/// </summary>
 public static class Png
 {
     const int HeaderLength = 33;
@@ -12,10 +14,10 @@ public static class Png
 
     static ReadOnlySpan<byte> Signature => [137, 80, 78, 71, 13, 10, 26, 10];
 
-    /// <param name="Letters">One bit a pixel: white or nothing.</param>
+    /// <param name="Letters">One bit for each pixel: white or transparent.</param>
     public readonly record struct Header(int Width, int Height, int Channels, bool Indexed, bool Letters = false);
 
-    /// <summary>Size and kind without reading the pixels.</summary>
+    /// <summary>Reads the size and type without the pixels.</summary>
     public static Header ReadHeader(string file)
     {
         Span<byte> head = stackalloc byte[HeaderLength];
@@ -51,7 +53,7 @@ public static class Png
         return Expand(header, Unpack(header, data, file));
     }
 
-    /// <summary>The rows of a sheet of letters as they are stored: a bit a pixel, the highest first. None for other pictures.</summary>
+    /// <summary>The rows of a font sheet as they are stored: one bit for each pixel, the highest bit first. Null for other images.</summary>
     public static byte[]? ReadLetters(string file)
     {
         var data = File.ReadAllBytes(file);
@@ -71,7 +73,7 @@ public static class Png
         }
     }
 
-    /// <summary>The raw rows, without the filters that help them to pack.</summary>
+    /// <summary>The raw rows, with the compression filters removed.</summary>
     static byte[] Unpack(Header header, byte[] data)
     {
         using var packed = new MemoryStream(data.Length);

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Everything the game is given, by path without an ending and by kind. One path and kind give one instance. Several folders
-/// form one tree; the first that has a file wins. What is missing gives none.
+/// All assets, by type and by path without an extension. Each path and type has one instance. Several folders form one tree; the first folder that
+/// contains a file is used. Missing assets return null.
 /// </summary>
 public static class Resources
 {
@@ -13,7 +13,7 @@ public static class Resources
     static readonly Dictionary<(Type, string), object> loaded = [];
     static readonly Dictionary<object, string> paths = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Raised for each asset as it is loaded the first time.</summary>
+    /// <summary>Raised when an asset is loaded for the first time.</summary>
     public static event Action<object>? AssetLoaded;
 
     public static IReadOnlyList<string> Roots => roots;
@@ -49,7 +49,7 @@ public static class Resources
 
     static SceneObject? LoadTemplate(string path) => ReadText(path + ".xml") is { } xml ? Template.Parse(path + ".xml", xml).Prototype : null;
 
-    /// <summary>All assets of a kind directly in a folder, in the order of their names.</summary>
+    /// <summary>All assets of a type directly in a folder, sorted by name.</summary>
     public static List<T> LoadAll<T>(string folder)
         where T : class
     {
@@ -62,7 +62,7 @@ public static class Resources
         return found;
     }
 
-    /// <summary>Names, without endings, of what lies directly in a folder of any root; ordinal order, each once.</summary>
+    /// <summary>The names, without extensions, of all files directly in a folder of any root; in ordinal order, without duplicates.</summary>
     public static IEnumerable<string> Names(string folder) =>
         roots
             .Select(root => Path.Combine(root, folder))
@@ -72,10 +72,10 @@ public static class Resources
             .Distinct()
             .Order(StringComparer.Ordinal);
 
-    /// <summary>The path an asset was loaded from; null for what was made at run time.</summary>
+    /// <summary>The path from which an asset was loaded; null for assets that were created at run time.</summary>
     public static string? PathOf(object asset) => (asset as Sprite)?.Path ?? paths.GetValueOrDefault(asset);
 
-    /// <summary>Finds a file by path with its ending.</summary>
+    /// <summary>Finds a file by its path with the extension.</summary>
     public static bool TryFind(string file, [NotNullWhen(true)] out string? fullPath)
     {
         foreach (var root in roots)

@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>What stands beside a sheet's picture: which part of it is which sprite. Pixels count from the top left.</summary>
+/// <summary>The file beside a sheet's image that lists the area of each sprite. Pixels are counted from the top left.</summary>
 public sealed class SheetFile
 {
     public bool indexed;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Reads a template's attribute as the type that its component wants. Asset types are read by path.</summary>
+/// <summary>Converts a template's attribute to the type that the component needs. Assets are loaded by path.</summary>
 public static class ValueReader
 {
     public static bool TryRead(Type type, string text, out object? value)
@@ -37,7 +37,7 @@ public static class ValueReader
         return value is not null;
     }
 
-    /// <summary>Elements stand apart by spaces.</summary>
+    /// <summary>Elements are separated by spaces.</summary>
     static Array? Row(Type element, string text)
     {
         var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

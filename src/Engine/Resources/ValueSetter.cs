@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Emberway.Engine;
 
-/// <summary>A public field or property of a component that a template may set, found once a type and name.</summary>
+/// <summary>A public field or property of a component that a template can set, looked up once for each type and name.</summary>
 public sealed class ValueSetter
 {
     static readonly Dictionary<(Type, string), ValueSetter?> known = [];
@@ -19,7 +19,7 @@ public sealed class ValueSetter
 
     public void Apply(object target, object? value) => apply(target, value);
 
-    /// <summary>Finds "alpha" for Alpha too: templates write values in lower case.</summary>
+    /// <summary>Ignores case, so that "alpha" finds Alpha: templates write attributes in lower case.</summary>
     public static ValueSetter? Find(Type owner, string name)
     {
         if (known.TryGetValue((owner, name), out var setter))

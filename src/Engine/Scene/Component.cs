@@ -1,9 +1,9 @@
 namespace Emberway.Engine;
 
-/// <summary>A part of a scene object. Components have no update of their own: their owner ticks them.</summary>
+/// <summary>A part of a scene object. Components don't update themselves: their owner ticks them.</summary>
 public abstract class Component : SceneThing
 {
-    // Made once: pooled things are switched on and off all the time.
+    // Created once, because pooled objects are activated and deactivated all the time.
     static readonly Action<Component> create = component => component.OnCreate();
     static readonly Action<Component> enable = component => component.OnEnable();
     static readonly Action<Component> disable = component => component.OnDisable();
@@ -19,7 +19,7 @@ public abstract class Component : SceneThing
 
     public string Name => Object.Name;
 
-    /// <summary>Its own switch; it works only while its object is active in the tree too.</summary>
+    /// <summary>The component's own switch; it is only active while its object is active in the tree too.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -34,17 +34,17 @@ public abstract class Component : SceneThing
 
     public bool ActiveAndEnabled => live;
 
-    /// <summary>Once, when the object is first active in the tree.</summary>
+    /// <summary>Called once, when the object first becomes active in the tree.</summary>
     protected virtual void OnCreate() { }
 
     protected virtual void OnEnable() { }
 
     protected virtual void OnDisable() { }
 
-    /// <summary>Once, and only if it was created.</summary>
+    /// <summary>Called once, and only if OnCreate was called.</summary>
     protected virtual void OnDestroy() { }
 
-    /// <summary>The parent or the place among the siblings has changed, here or further up.</summary>
+    /// <summary>Called when the parent or the position among the siblings has changed, for this object or one above it.</summary>
     protected internal virtual void OnParentChanged() { }
 
     internal void Refresh()

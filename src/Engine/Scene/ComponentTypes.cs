@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Emberway.Engine;
 
 /// <summary>
-/// The names by which templates and bound fields know component types. They are part of the content's form: renaming a class
-/// renames it in every template.
+/// The names by which templates and bound fields refer to component types. They are part of the content format: renaming a class requires renaming it
+/// in every template.
 /// </summary>
 public static class ComponentTypes
 {
@@ -12,7 +12,7 @@ public static class ComponentTypes
 
     public static IReadOnlyDictionary<string, Type> All => byName;
 
-    /// <summary>Adds every component of an assembly. Two of the same name are a programming error.</summary>
+    /// <summary>Registers every component of an assembly. Two with the same name are a programming error.</summary>
     public static void Register(Assembly assembly)
     {
         foreach (var (name, type) in Collect(assembly))

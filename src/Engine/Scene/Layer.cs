@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>Object layers that the engine itself knows; the game names the others.</summary>
+/// <summary>The object layers that the engine itself uses; the game defines the others.</summary>
 public static class Layer
 {
     public const int Default = 0;

@@ -1,5 +1,5 @@
 namespace Emberway.Engine;
 
-/// <summary>Content may call this parameterless operation by its name.</summary>
+/// <summary>Marks a parameterless method that content can call by its name.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class MessageAttribute : Attribute;

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Operations that content may call by name: animation frames and timelines name them. Only methods marked with
-/// <see cref="MessageAttribute"/> can be reached, so no text in a file can call anything else.
+/// Methods that content can call by name, in animation frames and timelines. Only methods marked with <see cref="MessageAttribute"/> can be called,
+/// so a file can't call anything else.
 /// </summary>
 public static class Messages
 {
@@ -29,7 +29,7 @@ public static class Messages
         {
             if (method.GetCustomAttribute<MessageAttribute>() is null)
                 continue;
-            // An open delegate: made once a type, called without reflection.
+            // An open delegate, created once for each type and called without reflection.
             var open = typeof(Messages).GetMethod(nameof(Open), BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(type);
             table[method.Name] = (Action<Component>)open.Invoke(null, [method])!;
         }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Everything that stands in the world, and the one place where things leave it.</summary>
+/// <summary>All objects in the world, and the only place where they are removed.</summary>
 public static class Scene
 {
     static readonly List<SceneObject> roots = [];
@@ -18,7 +18,7 @@ public static class Scene
 
     internal static void RemoveRoot(SceneObject item) => roots.Remove(item);
 
-    /// <summary>A new copy of a template, named after it, placed before any of its hooks runs.</summary>
+    /// <summary>Creates a copy of a template with the same name, and places it before any of its callbacks is called.</summary>
     public static SceneObject Instantiate(SceneObject template, Vector3 position = default, float rotation = 0, Transform? parent = null)
     {
         var source = template.Template ?? throw new ArgumentException($"{template.Name} is no template");
@@ -34,7 +34,7 @@ public static class Scene
         return copy;
     }
 
-    /// <summary>A copy of the template that carries this component; gives the copy's own one.</summary>
+    /// <summary>Creates a copy of the template with this component, and returns the copy's component.</summary>
     public static T Instantiate<T>(T template, Vector3 position = default, float rotation = 0, Transform? parent = null)
         where T : Component => (T)Instantiate(template.Object, position, rotation, parent).Components[template.Object.Components.IndexOf(template)];
 
@@ -91,7 +91,7 @@ public static class Scene
             doomed.Add(item);
     }
 
-    /// <summary>Called once, at the end of a step.</summary>
+    /// <summary>Removes destroyed objects; called once, at the end of a step.</summary>
     public static void Sweep()
     {
         for (var i = 0; i < doomed.Count; i++)

@@ -17,7 +17,7 @@ public sealed class SceneObject : SceneThing
         RefreshActive();
     }
 
-    /// <summary>Built switched off, so that its parts can be put together before any hook runs.</summary>
+    /// <summary>Built inactive, so that its parts can be assembled before any callback is called.</summary>
     internal SceneObject(string name, bool asTemplate)
     {
         Name = name;
@@ -30,7 +30,7 @@ public sealed class SceneObject : SceneThing
 
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31, for queries and cameras. What stands in the interface is on its layer unless it is given another.</summary>
+    /// <summary>The layer from 0 to 31, for queries and cameras. Objects in the interface use its layer unless they are given another.</summary>
     public int Layer
     {
         get => layer;
@@ -58,7 +58,7 @@ public sealed class SceneObject : SceneThing
 
     internal Template? Template { get; set; }
 
-    /// <summary>How many lives it has had. A pool begins a new one when it takes the object back.</summary>
+    /// <summary>How many times the object has been used. The number increases when a pool takes the object back.</summary>
     public int Life { get; private set; }
 
     public void EndLife() => Life++;
@@ -84,7 +84,7 @@ public sealed class SceneObject : SceneThing
         if (active == ActiveInTree)
             return;
         ActiveInTree = active;
-        // Hooks may add, remove or switch anything: go by index, and stop when a hook has turned us round again.
+        // Callbacks may add, remove or activate objects: iterate by index, and stop when a callback has changed the state again.
         for (var i = 0; i < components.Count && ActiveInTree == active; i++)
             components[i].Refresh();
         for (var i = 0; i < Transform.ChildCount && ActiveInTree == active; i++)
@@ -153,7 +153,7 @@ public sealed class SceneObject : SceneThing
         return null;
     }
 
-    /// <summary>All components of a kind here and below, depth first.</summary>
+    /// <summary>All components of a type on this object and below it, depth first.</summary>
     public void Collect<T>(List<T> into, bool includeInactive = true)
         where T : class
     {
@@ -195,7 +195,7 @@ public sealed class SceneObject : SceneThing
         return at.Object;
     }
 
-    /// <summary>Runs the operation of that name on every component that has registered one. It is no error when there is none.</summary>
+    /// <summary>Calls the method of that name on every component that has one. It is no error when there is none.</summary>
     public void SendMessage(string message)
     {
         for (var i = 0; i < components.Count; i++)

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Emberway.Engine;
 
-/// <summary>What can stand in a scene and be destroyed: objects and their components.</summary>
+/// <summary>The base of everything that exists in a scene and can be destroyed: objects and their components.</summary>
 public abstract class SceneThing
 {
     static int lastId;
@@ -14,10 +14,10 @@ public abstract class SceneThing
 
 public static class SceneThingExtensions
 {
-    /// <summary>The only right test for "is it there?": a destroyed thing counts as none.</summary>
+    /// <summary>The only correct test for existence: a destroyed object counts as null.</summary>
     public static bool Exists([NotNullWhen(true)] this SceneThing? thing) => thing is { Destroyed: false };
 
-    /// <summary>The thing itself, or null when it has been destroyed, so that <c>?.</c> and <c>??</c> may be used on it.</summary>
+    /// <summary>The object itself, or null when it has been destroyed, so that <c>?.</c> and <c>??</c> can be used.</summary>
     public static T? OrNone<T>(this T? thing)
         where T : SceneThing => thing is { Destroyed: false } ? thing : null;
 }

@@ -3,9 +3,8 @@ using System.Xml.Linq;
 namespace Emberway.Engine;
 
 /// <summary>
-/// A compiled object template: a tree of objects, components and values that can be built any number of times.
-/// Elements are objects ("Object") or components (their type's name); attributes are values. An object may begin as another
-/// template: see <see cref="TemplateCopies"/>.
+/// A compiled object template: a tree of objects, components and values that can be built any number of times. Elements are objects ("Object") or
+/// components (their type's name); attributes are values. An object can be based on another template: see <see cref="TemplateCopies"/>.
 /// </summary>
 public sealed class Template
 {
@@ -20,7 +19,9 @@ public sealed class Template
 
     public string Path { get; }
 
-    /// <summary>What others hold and hand to <see cref="Scene.Instantiate(SceneObject, System.Numerics.Vector3, float, Transform?)"/>.</summary>
+    /// <summary>
+    /// The object that other code keeps and passes to <see cref="Scene.Instantiate(SceneObject, System.Numerics.Vector3, float, Transform?)"/>.
+    /// </summary>
     public SceneObject Prototype { get; }
 
     internal bool Active => root.Active;
@@ -120,7 +121,7 @@ public sealed class Template
 
     static int Line(XObject place) => ((System.Xml.IXmlLineInfo)place).LineNumber;
 
-    /// <summary>Builds the whole tree switched off; the caller places it and switches it on.</summary>
+    /// <summary>Builds the whole tree inactive; the caller places and activates it.</summary>
     internal SceneObject Build(bool asTemplate)
     {
         var built = Build(root, asTemplate);

@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Templates made from others. An object with <c>from="UI/Parts/Button"</c> begins as a copy of that template, and what it says
-/// itself lies on top: values replace the copy's, children join those of the same name.
+/// Templates based on others. An object with <c>from="UI/Parts/Button"</c> starts as a copy of that template, and its own content is merged into it:
+/// values replace the copy's, children are merged with those of the same name.
 /// </summary>
 static class TemplateCopies
 {
@@ -36,7 +36,7 @@ static class TemplateCopies
         }
     }
 
-    /// <summary>Objects by name, components by kind.</summary>
+    /// <summary>Objects match by name, components by type.</summary>
     static bool AreSame(XElement one, XElement other) =>
         one.Name.LocalName != "Object" || one.Attribute("name")?.Value is { } name && name == other.Attribute("name")?.Value;
 }

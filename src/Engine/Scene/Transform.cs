@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Place, turn and size in the x-y plane; z only orders drawing. Angles are degrees, counter-clockwise.</summary>
+/// <summary>Position, rotation and scale in the x-y plane; z only affects the drawing order. Angles are in degrees, counter-clockwise.</summary>
 public sealed class Transform : Component
 {
     readonly List<Transform> children = [];
@@ -19,7 +19,7 @@ public sealed class Transform : Component
 
     public Transform GetChild(int index) => children[index];
 
-    /// <summary>Grows whenever the world placement may have changed; caches compare it.</summary>
+    /// <summary>Increases whenever the world position may have changed; caches compare it.</summary>
     public int Version { get; private set; }
 
     public Vector3 LocalPosition

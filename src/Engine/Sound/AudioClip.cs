@@ -10,10 +10,10 @@ public enum AudioClipState
     Failed,
 }
 
-/// <summary>A sound by path. Its length is known at once; its samples are there after <see cref="Load"/>.</summary>
+/// <summary>A sound by path. Its length is known at once; its samples are available after <see cref="Load"/>.</summary>
 public sealed unsafe class AudioClip(string name, string file) : IDisposable
 {
-    /// <summary>Longer ones are read from their file while they play.</summary>
+    /// <summary>Longer clips are streamed from their file.</summary>
     const float LongestInMemory = 15;
 
     short[] samples = [];
@@ -21,14 +21,14 @@ public sealed unsafe class AudioClip(string name, string file) : IDisposable
     MemoryMappedViewAccessor? view;
     byte* mappedSamples;
 
-    /// <summary>Held while the samples are read or taken away: the sound device has a thread of its own.</summary>
+    /// <summary>Locked while the samples are read or released: the sound device has its own thread.</summary>
     internal readonly Lock Reading = new();
 
     public string Name { get; } = name;
 
     public Wave Wave { get; } = Wave.ReadHeader(file);
 
-    /// <summary>In seconds, at its own speed.</summary>
+    /// <summary>The length in seconds at normal speed.</summary>
     public float Length => Wave.Seconds;
 
     public AudioClipState State { get; private set; }
@@ -72,7 +72,7 @@ public sealed unsafe class AudioClip(string name, string file) : IDisposable
         mappedSamples = start + Wave.Start;
     }
 
-    /// <summary>Who still plays it falls silent.</summary>
+    /// <summary>Sources that still play the clip become silent.</summary>
     public void Dispose()
     {
         lock (Reading)

@@ -1,14 +1,14 @@
 namespace Emberway.Engine;
 
-/// <summary>Volumes by name, in decibels, for the sources that are led through them.</summary>
+/// <summary>Named volumes in decibels for the sound sources that use them.</summary>
 public sealed class AudioMixer
 {
     readonly Dictionary<string, float> volumes = [];
 
-    /// <summary>False, and as loud as it was recorded, for a name that was never set.</summary>
+    /// <summary>Returns false, with 0 decibels, for a name that was never set.</summary>
     public bool GetFloat(string name, out float decibels) => volumes.TryGetValue(name, out decibels);
 
-    /// <summary>What plays already follows.</summary>
+    /// <summary>Also affects sounds that are already playing.</summary>
     public void SetFloat(string name, float decibels)
     {
         volumes[name] = decibels;

@@ -3,15 +3,14 @@ using System.Runtime.InteropServices;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Adds up all voices into one stream of left and right samples. The game's thread starts and changes voices, the sound
-/// device's thread asks for samples.
+/// Mixes all voices into one stream of left and right samples. The game's thread starts and changes voices, the sound device's thread reads samples.
 /// </summary>
 public sealed class Mixer(int rate) : ISoundDevice
 {
-    /// <summary>Sudden changes of loudness are heard as clicks, so they take this many samples.</summary>
+    /// <summary>Sudden changes of volume are audible as clicks, so they are spread over this many samples.</summary>
     const float Fade = 256;
 
-    /// <summary>Up to here loudness is left as it is; many voices at once are pressed into the rest.</summary>
+    /// <summary>Volumes up to this level stay unchanged; higher ones, from many voices at once, are compressed into the rest.</summary>
     const float Knee = 0.7f;
 
     readonly Lock door = new();
@@ -72,7 +71,7 @@ public sealed class Mixer(int rate) : ISoundDevice
 
     Voice? Find(int voice) => voices.Find(item => item.Id == voice && !item.Ending);
 
-    /// <summary>Overwrites the buffer with what is heard next: left, right, left, right.</summary>
+    /// <summary>Overwrites the buffer with the next samples: left, right, left, right.</summary>
     public void Fill(Span<float> buffer)
     {
         buffer.Clear();

@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>Where no sound can be heard. Sources keep their own time, so nobody notices the difference.</summary>
+/// <summary>Used when there is no sound. Sources keep their own time, so the game behaves the same.</summary>
 public sealed class SilentSound : ISoundDevice
 {
     public void Start(int voice, AudioClip clip, float volume, float pitch, bool loop) { }

@@ -1,12 +1,12 @@
 namespace Emberway.Engine;
 
 /// <summary>
-/// Plays one clip at a time. It counts as playing from the call on, through a delay too, until the clip's time is over, whether
-/// anybody hears it or not.
+/// Plays one clip at a time. It counts as playing from the call on, including any delay, until the clip's time has passed, whether it is audible or
+/// not.
 /// </summary>
 public sealed class SoundSource : Component
 {
-    /// <summary>A speed of nothing would never end.</summary>
+    /// <summary>With a speed of zero the clip would never end.</summary>
     const float LowestPitch = 0.01f;
 
     static readonly List<SoundSource> playing = [];
@@ -19,10 +19,10 @@ public sealed class SoundSource : Component
     float delay;
     bool started;
 
-    /// <summary>Where sounds are heard; silent until a back end brings its own.</summary>
+    /// <summary>The device that plays the sounds; silent until a back end sets its own.</summary>
     public static ISoundDevice Device { get; set; } = new SilentSound();
 
-    /// <summary>Another clip, or none, ends what plays.</summary>
+    /// <summary>Setting another clip, or null, stops the current one.</summary>
     public AudioClip? Clip
     {
         get => clip;
@@ -35,21 +35,21 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>From 0 to 1; what lies beyond, as curves may, counts as the end it passed.</summary>
+    /// <summary>From 0 to 1; other values, which curves may produce, are clamped.</summary>
     public float Volume
     {
         get => volume;
         set => Set(ref volume, Math.Clamp(value, 0, 1));
     }
 
-    /// <summary>The speed of playing.</summary>
+    /// <summary>The playback speed.</summary>
     public float Pitch
     {
         get => pitch;
         set => Set(ref pitch, Math.Max(value, LowestPitch));
     }
 
-    /// <summary>The volume of a mixer that its own is multiplied by.</summary>
+    /// <summary>The mixer volume by which the source's own volume is multiplied.</summary>
     public (AudioMixer Mixer, string Volume)? Output
     {
         get => output;
@@ -70,7 +70,7 @@ public sealed class SoundSource : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Seconds of the clip that have been played.</summary>
+    /// <summary>The position in the clip, in seconds.</summary>
     public float Time { get; private set; }
 
     void Set<T>(ref T field, T value)
@@ -97,7 +97,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>From the clip's beginning, also when it plays already.</summary>
+    /// <summary>Plays the clip from the beginning, even if it is already playing.</summary>
     public void Play() => PlayDelayed(0);
 
     public void PlayDelayed(float seconds)
@@ -135,7 +135,7 @@ public sealed class SoundSource : Component
 
     protected override void OnDisable() => Stop();
 
-    /// <summary>Lets time pass for everything that plays; called once a step.</summary>
+    /// <summary>Advances the time of all playing sources; called once a step.</summary>
     public static void Advance(float dt)
     {
         for (var i = playing.Count - 1; i >= 0; i--)

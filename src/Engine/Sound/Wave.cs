@@ -1,11 +1,11 @@
 namespace Emberway.Engine;
 
-/// <summary>Where the samples of a sound file lie and how they are to be read: 16 bits each, channels taking turns.</summary>
+/// <summary>The position and format of the samples in a sound file: 16 bits each, with interleaved channels.</summary>
 public readonly record struct Wave(int Rate, int Channels, long Start, int Frames)
 {
     public float Seconds => (float)Frames / Rate;
 
-    /// <summary>Reads the head only.</summary>
+    /// <summary>Reads only the file's header.</summary>
     public static Wave ReadHeader(string file)
     {
         using var reader = new BinaryReader(File.OpenRead(file));

@@ -2,9 +2,7 @@ using System.Diagnostics;
 
 namespace Emberway.Engine;
 
-/// <summary>
-/// The clocks that everybody reads. Steps last 1/60 s whatever the display does; <see cref="Scale"/> is for developer tools only.
-/// </summary>
+/// <summary>The game's clocks. Steps last 1/60 s whatever the display does; <see cref="Scale"/> is for developer tools only.</summary>
 public static class Clock
 {
     public const float StepLength = 1 / 60f;
@@ -13,28 +11,28 @@ public static class Clock
     static Func<double> realTime = DefaultRealTime();
     static Func<DateTime> utcNow = () => DateTime.UtcNow;
 
-    /// <summary>Length of the running step in seconds of the game.</summary>
+    /// <summary>The length of the current step in seconds of game time.</summary>
     public static float Delta => StepLength;
 
-    /// <summary>Seconds of real time that the step stands for.</summary>
+    /// <summary>The real time in seconds that the step represents.</summary>
     public static float UnscaledDelta => StepLength / scale;
 
-    /// <summary>How many steps run in the time of one. None of them gets longer, so that nothing flies through a wall.</summary>
+    /// <summary>How many steps run in the time of one. The steps don't get longer, so that fast objects can't pass through walls.</summary>
     public static float Scale
     {
         get => scale;
         set => scale = MathF.Max(value, 1);
     }
 
-    /// <summary>Frames drawn since the start.</summary>
+    /// <summary>The number of frames drawn since the start.</summary>
     public static long Frames { get; private set; }
 
-    /// <summary>Seconds of the game since the start, summed up step by step.</summary>
+    /// <summary>Seconds of game time since the start, added up step by step.</summary>
     public static double Time { get; private set; }
 
     public static long Steps { get; private set; }
 
-    /// <summary>Seconds since the process began, running on between steps.</summary>
+    /// <summary>Seconds since the process began; it also advances during a step.</summary>
     public static double RealTime => realTime();
 
     public static DateTime UtcNow => utcNow();
@@ -47,7 +45,7 @@ public static class Clock
         Steps++;
     }
 
-    /// <summary>Tests and the scripted player put their own clocks in; null gives the machine's back.</summary>
+    /// <summary>Replaces the clocks, for tests and scripted games; null restores the machine's clocks.</summary>
     public static void Use(Func<double>? real, Func<DateTime>? utc)
     {
         realTime = real ?? DefaultRealTime();
@@ -55,8 +53,8 @@ public static class Clock
     }
 
     /// <summary>
-    /// Makes all clocks go by steps, for games that run faster than life without anybody watching: every wait is over when it
-    /// would be, and a run repeats itself.
+    /// Makes all clocks follow the steps, for games that run faster than real time without a display: every wait ends at the right step, and runs are
+    /// repeatable.
     /// </summary>
     public static void FollowSteps(DateTime start) => Use(() => Steps * (double)StepLength, () => start.AddSeconds(Steps * (double)StepLength));
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Emberway.Engine;
 
-/// <summary>A running routine: the handle to stop it, to ask after it, or to wait for its end by yielding it.</summary>
+/// <summary>A running routine: a handle to stop it, to check whether it is running, or to wait for its end by yielding it.</summary>
 public sealed class Routine
 {
     readonly Stack<IEnumerator> frames = new(2);
@@ -22,7 +22,7 @@ public sealed class Routine
 
     public bool Running { get; private set; } = true;
 
-    /// <summary>Ends it. Called from inside, the step in progress runs on to its next yield and is never resumed.</summary>
+    /// <summary>Stops the routine. When called from inside, the current step continues to its next yield, and the routine is never resumed.</summary>
     public void Stop()
     {
         if (!Running)
@@ -83,7 +83,7 @@ public sealed class Routine
             frames.Pop();
             if (frames.Count == 0)
                 Running = false;
-            // What was entered and left without waiting still takes a step, so that no loop around it can hang the game.
+            // An inner iterator that ends without waiting still takes a step, so that a loop around it can't hang the game.
             else if (entered)
                 return;
         }

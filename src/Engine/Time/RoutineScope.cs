@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>What a routine belongs to besides its owner. Ending a scope ends all routines that were started in it.</summary>
+/// <summary>What ends a routine besides its owner. Ending a scope ends all routines that were started in it.</summary>
 public enum RoutineScope
 {
     App,

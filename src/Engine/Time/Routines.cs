@@ -3,8 +3,8 @@ using System.Collections;
 namespace Emberway.Engine;
 
 /// <summary>
-/// The scheduler. Starting a routine runs it to its first wait inside the call; after that it goes on once a step, in the
-/// order of starting. It ends with its owner's deactivation, with its scope, when stopped, or when it throws.
+/// The scheduler of routines. Starting a routine runs it to its first wait inside the call; after that it is resumed once a step, in the order of
+/// starting. It ends when its owner is deactivated, when its scope ends, when it is stopped, or when it throws.
 /// </summary>
 public static class Routines
 {
@@ -12,7 +12,7 @@ public static class Routines
 
     public static int Count => running.Count;
 
-    /// <summary>While set, nothing goes on: an advert covers the game.</summary>
+    /// <summary>While true, no routine is resumed, because an advert covers the game.</summary>
     public static bool Frozen { get; set; }
 
     public static Routine Start(IEnumerator steps, SceneObject? owner = null, RoutineScope scope = RoutineScope.App)
@@ -66,7 +66,9 @@ public static class Routines
         }
     }
 
-    /// <summary>Called once a step. Routines started meanwhile have had their first step already and join the next walk.</summary>
+    /// <summary>
+    /// Called once a step. Routines that are started meanwhile have already run their first step, and are resumed from the next step on.
+    /// </summary>
     public static void Advance(float dt)
     {
         if (Frozen)

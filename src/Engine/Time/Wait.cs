@@ -1,8 +1,8 @@
 namespace Emberway.Engine;
 
 /// <summary>
-/// What a routine may yield besides null (the next step), another iterator and a <see cref="Routine"/>. It is polled in the
-/// yielding call and once a step from then on; the routine goes on at the first later step on which it is done.
+/// An object that a routine can yield, besides null (the next step), another iterator and a <see cref="Routine"/>. It is polled in the yielding call
+/// and once a step from then on; the routine is resumed in the first later step in which it is done.
 /// </summary>
 public abstract class Wait
 {
@@ -11,7 +11,7 @@ public abstract class Wait
 
     public static Wait Seconds(float seconds) => new SecondsWait(seconds);
 
-    /// <summary>Counts only the steps on which the predicate holds.</summary>
+    /// <summary>Counts only the steps in which the predicate returns true.</summary>
     public static Wait SecondsWhile(float seconds, Func<bool> holds) => new SecondsWait(seconds, holds);
 
     public static Wait Until(Func<bool> holds) => new PredicateWait(holds, true);
@@ -26,7 +26,7 @@ public abstract class Wait
         {
             if (holds is null || holds())
                 left -= dt;
-            // Sums of 1/60 miss a round number by a hair; a wait must not last a step longer for it.
+            // Sums of 1/60 differ slightly from round numbers; a wait must not last a step longer because of that.
             return left <= 1e-5f;
         }
     }

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Emberway.Engine;
 
-/// <summary>Letters of one size as pixels. Sizes and places are read at once, the pixels when the first letter is drawn.</summary>
+/// <summary>A pixel font of one size. The letters' sizes and positions are read at once, the pixels when the first letter is drawn.</summary>
 public sealed class BitmapFont
 {
     const string Folder = "Fonts/";
@@ -25,8 +25,8 @@ public sealed class BitmapFont
         CapHeight = glyphs.TryGetValue('0', out var digit) ? -digit.Top : ascent;
     }
 
-    /// <param name="Left">From the pen to the letter's left edge.</param>
-    /// <param name="Top">From the baseline down to the letter's top edge, so mostly negative.</param>
+    /// <param name="Left">The distance from the pen to the letter's left edge.</param>
+    /// <param name="Top">The distance from the baseline down to the letter's top edge, so it is mostly negative.</param>
     public readonly record struct Glyph(short X, short Y, short Width, short Height, short Left, short Top, short Advance);
 
     public string Name { get; }
@@ -35,13 +35,13 @@ public sealed class BitmapFont
 
     public int LineHeight { get; }
 
-    /// <summary>From a line's top to its baseline.</summary>
+    /// <summary>The distance from a line's top to its baseline.</summary>
     public int Ascent { get; }
 
-    /// <summary>The height of a capital letter or a digit: what the eye takes for the middle of a line is the middle of this.</summary>
+    /// <summary>The height of a capital letter or a digit, which is used to centre a line vertically.</summary>
     public int CapHeight { get; }
 
-    /// <summary>A letter that the font lacks gives a question mark, and is reported once.</summary>
+    /// <summary>Returns a question mark for a letter that the font lacks, and reports it once.</summary>
     public Glyph Find(int code)
     {
         if (glyphs.TryGetValue(code, out var glyph))
@@ -53,14 +53,14 @@ public sealed class BitmapFont
 
     public bool Has(int code) => glyphs.ContainsKey(code);
 
-    /// <summary>The next smaller plain font, for text that must fit.</summary>
+    /// <summary>The next smaller plain font, for text that has to fit.</summary>
     public BitmapFont? Smaller => Others.LastOrDefault(font => font.Size < Size && !font.Name.Contains('_'));
 
-    /// <summary>The letters nearest to a size: this font's or those of a plain relative, by whole multiples so that pixels stay square.</summary>
+    /// <summary>The font closest to a size: this one or another plain one, scaled by whole numbers so that pixels stay square.</summary>
     public (BitmapFont Font, int Scale) InSize(int size)
     {
         var best = (Font: this, Scale: Math.Max(1, (int)MathF.Round((float)size / Size)));
-        // A bold font has no relatives: another would not be bold.
+        // A bold font has no alternatives, because the others aren't bold.
         if (Name.Contains('_'))
             return best;
         foreach (var font in Others)
@@ -83,7 +83,7 @@ public sealed class BitmapFont
         return (ink[(glyph.Y + y) * ((sheet.Width + 7) / 8) + (glyph.X + x) / 8] & 0x80 >> (glyph.X + x) % 8) != 0;
     }
 
-    /// <summary>One bit a pixel: the sheets of all languages would fill the memory otherwise.</summary>
+    /// <summary>One bit for each pixel: otherwise the sheets of all languages would need too much memory.</summary>
     byte[] ReadInk()
     {
         if (Resources.TryFind(sheet.Name + ".png", out var file) && Png.ReadLetters(file) is { } letters)
@@ -99,7 +99,7 @@ public sealed class BitmapFont
         return bits;
     }
 
-    /// <summary>Templates may write "title" for "Fonts/title".</summary>
+    /// <summary>Templates can write "title" for "Fonts/title".</summary>
     internal static BitmapFont? Load(string path)
     {
         if (!path.StartsWith(Folder, StringComparison.Ordinal))
@@ -118,7 +118,7 @@ public sealed class BitmapFont
         }
     }
 
-    /// <summary>Read token by token: a sheet lists some thirty thousand letters.</summary>
+    /// <summary>Read token by token, because a sheet lists about thirty thousand letters.</summary>
     internal static BitmapFont Read(string name, Texture sheet, ReadOnlySpan<byte> json)
     {
         int size = 0,

@@ -1,8 +1,10 @@
 namespace Emberway.Engine;
 
-/// <summary>Chooses what a scroll view shows in its middle after a drag.</summary>
+/// <summary>Selects the child that a scroll view centres after a drag.</summary>
 public interface IUICentering
 {
-    /// <summary>Called when the content has been let go. An implementation that starts a movement calls <see cref="UIScrollView.Stop"/> first.</summary>
+    /// <summary>
+    /// Called when the content has been released. An implementation that starts a movement calls <see cref="UIScrollView.Stop"/> first.
+    /// </summary>
     void Recenter();
 }

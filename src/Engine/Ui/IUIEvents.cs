@@ -3,21 +3,25 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// What the pointer and the keyboard do to an object with a collider. Every component on it that implements this is told; a
-/// component declares, as public methods, only what it cares about. Distances are interface pixels.
+/// Pointer and keyboard events of an object with a collider. Every component on the object that implements this receives them; a component only
+/// declares, as public methods, the events it needs. Distances are interface pixels.
 /// </summary>
 public interface IUIEvents
 {
-    /// <summary>True on the press. False on the release, wherever the pointer is by then, or when the object is switched off meanwhile.</summary>
+    /// <summary>
+    /// Called with true on the press, and with false on the release, wherever the pointer is by then, or when the object is deactivated meanwhile.
+    /// </summary>
     void OnPress(bool pressed) { }
 
-    /// <summary>After the release, if the pointer has stayed on the object and close to where it was pressed.</summary>
+    /// <summary>Called after the release, if the pointer has stayed on the object and close to where it was pressed.</summary>
     void OnClick() { }
 
-    /// <summary>After the second of two quick clicks.</summary>
+    /// <summary>Called after the second of two quick clicks.</summary>
     void OnDoubleClick() { }
 
-    /// <summary>Held still for a while. <see cref="UIPointer.CancelClick"/> keeps the release from being a click as well.</summary>
+    /// <summary>
+    /// Called when the pointer has been held still for a while. <see cref="UIPointer.CancelClick"/> prevents the release from being a click as well.
+    /// </summary>
     void OnLongPress() { }
 
     void OnHover(bool over) { }
@@ -28,14 +32,14 @@ public interface IUIEvents
 
     void OnDragEnd() { }
 
-    /// <summary>The pointer has left the object that it holds.</summary>
+    /// <summary>Called when the pointer has left the pressed object.</summary>
     void OnDragOut() { }
 
-    /// <summary>Something was dragged here and let go.</summary>
+    /// <summary>Called when another object was dragged here and released.</summary>
     void OnDrop(SceneObject dragged) { }
 
     void OnScroll(float delta) { }
 
-    /// <summary>Gains or loses the keyboard.</summary>
+    /// <summary>Called when the object gains or loses the keyboard focus.</summary>
     void OnSelect(bool selected) { }
 }

@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>Fades the widget or the panel beside it.</summary>
+/// <summary>Fades the widget or the panel on the same object.</summary>
 public sealed class TweenAlpha : UITween
 {
     public float From { get; set; }

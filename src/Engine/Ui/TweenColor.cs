@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>Tints the widget beside it and leaves its alpha alone.</summary>
+/// <summary>Tints the widget on the same object without changing its alpha.</summary>
 public sealed class TweenColor : UITween
 {
     public Color From { get; set; } = Color.White;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Lets the letters of the label beside it arrive one after another: each comes from an offset, a size and an alpha. Played in
-/// reverse they leave the same way.
+/// Shows the letters of the label on the same object one after another, each starting with an offset, a size and an alpha. Played in reverse, they
+/// disappear the same way.
 /// </summary>
 public sealed class TweenLetters : UITween
 {
@@ -13,14 +13,14 @@ public sealed class TweenLetters : UITween
 
     public UILetterOrder Order { get; set; }
 
-    /// <summary>Where an absent letter is, in pixels from its place.</summary>
+    /// <summary>The offset of a hidden letter from its final position, in pixels.</summary>
     public Vector2 Offset { get; set; }
 
     public float Scale { get; set; } = 1;
 
     public float Alpha { get; set; }
 
-    /// <summary>How much letters overlap in time: 0 takes them one by one, 1 all together.</summary>
+    /// <summary>How much the letters' animations overlap: 0 shows them one by one, 1 all together.</summary>
     public float Overlap { get; set; } = 0.7f;
 
     protected override void Apply(float amount)

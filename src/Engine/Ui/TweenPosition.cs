@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Moves its object between two local places.</summary>
+/// <summary>Moves its object between two local positions.</summary>
 public sealed class TweenPosition : UITween
 {
     public Vector3 From { get; set; }

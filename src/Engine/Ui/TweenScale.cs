@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Grows or shrinks its object.</summary>
+/// <summary>Scales its object.</summary>
 public sealed class TweenScale : UITween
 {
     public Vector2 From { get; set; } = Vector2.One;

@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>When a widget follows what its edges are anchored to.</summary>
+/// <summary>When a widget updates its anchored edges.</summary>
 public enum UIAnchorUpdate
 {
     Enable,

@@ -1,20 +1,20 @@
 namespace Emberway.Engine;
 
 /// <summary>
-/// Escape, as one press for one view: the first that uses it, on its press, while it is held or on its release, is the only one,
-/// up to and including the release.
+/// Handles Escape so that each press is used by one view only: the first view that uses it, on its press, while it is held or on its release, is the
+/// only one until after the release.
 /// </summary>
 public static class UIBackKey
 {
     static bool used = true;
 
-    /// <summary>True for the first view that asks on the step of the press.</summary>
+    /// <summary>Returns true for the first view that asks in the step of the press.</summary>
     public static bool UsePress() => Use(Input.WasPressed(Key.Escape));
 
-    /// <summary>True for the first view that asks while the key is down.</summary>
+    /// <summary>Returns true for the first view that asks while the key is down.</summary>
     public static bool UseHold() => Use(Input.IsHeld(Key.Escape));
 
-    /// <summary>True for the first view that asks on the step of the release, if nobody has used the press.</summary>
+    /// <summary>Returns true for the first view that asks in the step of the release, if no view has used the press.</summary>
     public static bool UseRelease() => Use(Input.WasReleased(Key.Escape));
 
     static bool Use(bool now)
@@ -27,7 +27,7 @@ public static class UIBackKey
 
     internal static void Step()
     {
-        // A text field that is being written in is left first.
+        // If a text field has the keyboard focus, Escape leaves it first.
         if (Input.WasPressed(Key.Escape))
             used = UIInput.StopWriting();
     }

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>The box around all widgets of an object and below it. What a clipped panel holds counts as far as it can be seen.</summary>
+/// <summary>The bounding box of all widgets on an object and below it. The content of a clipped panel only counts as far as it is visible.</summary>
 public static class UIBounds
 {
-    /// <summary>As the object itself sees it, or as another transform does.</summary>
+    /// <summary>The box in the object's own coordinates, or in those of another transform.</summary>
     public static Rect Relative(Transform content, bool includeInactive = false, Transform? to = null)
     {
         var box = new Box { To = to ?? content, IncludeInactive = includeInactive };
@@ -13,7 +13,7 @@ public static class UIBounds
         return box.Result;
     }
 
-    /// <summary>The same in the world.</summary>
+    /// <summary>The box in world coordinates.</summary>
     public static Bounds Absolute(Transform content, bool includeInactive = false)
     {
         var box = new Box { IncludeInactive = includeInactive };

@@ -1,6 +1,8 @@
 namespace Emberway.Engine;
 
-/// <summary>Lets the pointer act on what the camera beside it shows. One at a time; the last one switched on counts.</summary>
+/// <summary>
+/// Makes the objects that the camera on the same object shows react to the pointer. Only one is used at a time: the one activated last.
+/// </summary>
 public sealed class UICamera : Component
 {
     static readonly List<UICamera> active = [];
@@ -9,19 +11,19 @@ public sealed class UICamera : Component
 
     public Camera? Camera => Object.Get<Camera>();
 
-    /// <summary>How far the pointer may stray between press and release of a click, in interface pixels.</summary>
+    /// <summary>How far the pointer can move between press and release of a click, in interface pixels.</summary>
     public float ClickThreshold { get; set; } = 4;
 
-    /// <summary>How far it must move until it drags.</summary>
+    /// <summary>How far the pointer must move to start a drag.</summary>
     public float DragThreshold { get; set; } = 4;
 
-    /// <summary>Seconds until a press becomes a long one.</summary>
+    /// <summary>Seconds until a press counts as a long press.</summary>
     public float LongPressTime { get; set; } = 0.5f;
 
-    /// <summary>The longest gap between two clicks that are a double click.</summary>
+    /// <summary>The longest time between the two clicks of a double click, in seconds.</summary>
     public float DoubleClickTime { get; set; } = 0.3f;
 
-    /// <summary>The object layers that answer.</summary>
+    /// <summary>The object layers that receive events.</summary>
     public int EventMask { get; set; } = 1 << Layer.Interface;
 
     protected override void OnEnable() => active.Add(this);

@@ -3,23 +3,23 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// After every drag of the scroll view around it, brings one child to the middle: the nearest to where the content would have
-/// come to rest, or the next one after a long enough drag. At the ends the content's edge counts.
+/// After every drag of the surrounding scroll view, centres one child: the nearest to where the content would have come to rest, or the next one
+/// after a long enough drag. At the ends, the content's edge is the limit.
 /// </summary>
 public class UICenterOnChild : Component, IUICentering
 {
     UIScrollView? scrollView;
 
-    /// <summary>The spring that moves there; a hundred million jumps.</summary>
+    /// <summary>The strength of the spring that moves the content; a hundred million jumps at once.</summary>
     public float SpringStrength { get; set; } = 8;
 
-    /// <summary>A drag longer than this goes on to the next child, however near the old one still is; 0 is off.</summary>
+    /// <summary>A drag longer than this moves on to the next child, even when the old one is still the nearest; 0 disables this.</summary>
     public float NextPageThreshold { get; set; }
 
     /// <summary>Raised when the content has come to rest.</summary>
     public event Action? Finished;
 
-    /// <summary>Raised as soon as the target is known.</summary>
+    /// <summary>Raised as soon as the target has been chosen.</summary>
     public event Action<SceneObject?>? Centered;
 
     public SceneObject? CenteredObject { get; private set; }
@@ -74,7 +74,7 @@ public class UICenterOnChild : Component, IUICentering
         return new Vector2(view.MovesX ? place.X : view.Panel.ClipArea.Center.X, view.MovesY ? place.Y : view.Panel.ClipArea.Center.Y);
     }
 
-    /// <summary>The neighbour in the direction of the drag, if the child that was centred before is still the nearest.</summary>
+    /// <summary>The neighbour in the direction of the drag, if the previously centred child is still the nearest.</summary>
     Transform? NextPage(UIScrollView view, Transform nearest, int index)
     {
         if (NextPageThreshold <= 0 || nearest.Object != CenteredObject)
@@ -91,7 +91,7 @@ public class UICenterOnChild : Component, IUICentering
         return null;
     }
 
-    /// <summary>Brings a child to the middle; none only clears the last one.</summary>
+    /// <summary>Centres a child; null only clears the last one.</summary>
     public void CenterOn(Transform? target)
     {
         CenteredObject = target?.Object;
@@ -107,7 +107,7 @@ public class UICenterOnChild : Component, IUICentering
         Centered?.Invoke(CenteredObject);
     }
 
-    /// <summary>No further than the content's ends, unless its children are as large as the window and each fills it.</summary>
+    /// <summary>Limits the distance so that the view doesn't scroll beyond the content's ends.</summary>
     protected virtual Vector2 Within(UIScrollView view, Vector2 distance)
     {
         var (seen, content) = (view.Panel.ClipArea, view.ContentBounds);

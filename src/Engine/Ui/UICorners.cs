@@ -30,7 +30,7 @@ public readonly record struct UICorners(Vector3 BottomLeft, Vector3 TopLeft, Vec
             Vector3.Max(Vector3.Max(BottomLeft, TopLeft), Vector3.Max(TopRight, BottomRight))
         );
 
-    /// <summary>The same corners as another transform sees them, as a box.</summary>
+    /// <summary>The corners in the coordinates of another transform, as a box.</summary>
     public Rect In(Transform transform)
     {
         var min = new Vector2(float.MaxValue);

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Dragging its object drags a scroll view: the nearest one above, or another by name.</summary>
+/// <summary>Dragging its object scrolls a scroll view: the nearest one above, or another by name.</summary>
 public sealed class UIDragScrollView : Component, IUIEvents
 {
     UIScrollView? scrollView;
 
-    /// <summary>The scroll view's object, where the drag area lies outside of it.</summary>
+    /// <summary>The name of the scroll view's object, when the drag area is outside it.</summary>
     public string View { get; set; } = "";
 
     public UIScrollView? ScrollView
@@ -32,7 +32,7 @@ public sealed class UIDragScrollView : Component, IUIEvents
     {
         if (ScrollView is not { } view)
             return;
-        // The finger holds the list now, no longer the button on it.
+        // The finger now drags the list instead of pressing the button on it.
         UIPointer.LeavePressed();
         view.DragBegins();
     }

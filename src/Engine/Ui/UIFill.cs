@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>The way in which a sprite fills up: from the left, from below, or clockwise from the top.</summary>
+/// <summary>The direction in which a sprite is filled: from the left, from below, or clockwise from the top.</summary>
 public enum UIFill
 {
     Horizontal,

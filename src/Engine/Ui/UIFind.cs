@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>How templates name other objects: the nearest of that name, below the asking object, then below each one above it.</summary>
+/// <summary>Finds objects that templates refer to by name: the nearest one below the searching object, then below each of its parents.</summary>
 static class UIFind
 {
     public static SceneObject? Near(SceneObject from, string name)

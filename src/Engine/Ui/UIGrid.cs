@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Lays its children out in cells, in the order of their siblings, from the upper left: across first, or down first when
-/// <see cref="Vertical"/>. The pivot says which point of the whole stands on the grid's place.
+/// Arranges its children in cells, in sibling order, from the upper left: across first, or down first when <see cref="Vertical"/> is set. The pivot
+/// sets which point of the whole grid is at the object's position.
 /// </summary>
 public sealed class UIGrid : Component
 {
@@ -12,24 +12,24 @@ public sealed class UIGrid : Component
 
     public int CellHeight { get; set; } = 32;
 
-    /// <summary>Both at once; templates write "32 16".</summary>
+    /// <summary>The cell's width and height together; templates write "32 16".</summary>
     public Vector2 Cell
     {
         get => new(CellWidth, CellHeight);
         set => (CellWidth, CellHeight) = ((int)value.X, (int)value.Y);
     }
 
-    /// <summary>Cells until the next line begins; 0 keeps all in one line.</summary>
+    /// <summary>The number of cells in a line; 0 keeps all in one line.</summary>
     public int Columns { get; set; }
 
     public bool Vertical { get; set; }
 
     public UIPivot Pivot { get; set; } = UIPivot.TopLeft;
 
-    /// <summary>Switched-off children take no cell.</summary>
+    /// <summary>Inactive children take no cell.</summary>
     public bool HideInactive { get; set; } = true;
 
-    /// <summary>Raised after each lay-out.</summary>
+    /// <summary>Raised after each layout.</summary>
     public event Action? Repositioned;
 
     protected override void OnEnable() => Reposition();

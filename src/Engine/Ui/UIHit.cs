@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Finds what lies topmost under a point.</summary>
+/// <summary>Finds the topmost object under a point.</summary>
 static class UIHit
 {
     static readonly Collider2D[] found = new Collider2D[512];
@@ -21,7 +21,7 @@ static class UIHit
         return top?.Object;
     }
 
-    /// <summary>Whether an object is drawn before the panel, and so lies beneath it.</summary>
+    /// <summary>Returns true when an object is drawn before the panel, and so lies below it.</summary>
     public static bool IsBelow(SceneObject item, UIPanel floor) => Place.Of(item).Panel is not { } panel || Renderer.Compare(panel, floor) < 0;
 
     readonly record struct Place(SceneObject Object, UIWidget? Widget, UIPanel? Panel)
@@ -36,7 +36,7 @@ static class UIHit
         {
             if (Panel is null || !Panel.ActiveAndEnabled || !Panel.IsVisible(point))
                 return false;
-            // A faded-out button is not there; a shield without a function holds clicks back whatever its alpha.
+            // A button that has been faded out can't be hit; a shield without a function blocks clicks whatever its alpha.
             return (Widget?.FinalAlpha ?? Panel.FinalAlpha) > UIPanel.Unseen || !HasFunction;
         }
 
@@ -53,7 +53,7 @@ static class UIHit
             }
         }
 
-        /// <summary>A bare collider lies beneath all widgets of its panel: it is the ground that a list is dragged by.</summary>
+        /// <summary>A collider without a widget lies below all widgets of its panel: it is the background by which a list is dragged.</summary>
         public static int Compare(Place a, Place b)
         {
             var order = a.Panel == b.Panel ? 0 : Renderer.Compare(a.Panel!, b.Panel!);

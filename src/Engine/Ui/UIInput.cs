@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// A field that the player writes in once it has been clicked. It shows its text on the label named by <see cref="LabelName"/>,
-/// or on the first one below.
+/// A text field, in which the player can type after clicking it. It shows its text on the label named by <see cref="LabelName"/>, or on the first one
+/// below.
 /// </summary>
 public sealed class UIInput : UIMotion, IUIEvents
 {
@@ -19,18 +19,18 @@ public sealed class UIInput : UIMotion, IUIEvents
         set => label = value;
     }
 
-    /// <summary>Letters that fit; 0 is no limit.</summary>
+    /// <summary>The maximum number of letters; 0 means no limit.</summary>
     public int MaxLength { get; set; }
 
-    /// <summary>Asked for each typed letter, with the text and the place it goes to; gives the letter to take, or '\0' to refuse it.</summary>
+    /// <summary>Called for each typed letter, with the text and the insert position; returns the letter to insert, or '\0' to refuse it.</summary>
     public Func<string, int, char, char>? Validate { get; set; }
 
     public event Action? Changed;
 
-    /// <summary>Enter was pressed.</summary>
+    /// <summary>Raised when Enter was pressed.</summary>
     public event Action? Submitted;
 
-    /// <summary>The field that has the keyboard; its letters mean nothing else meanwhile.</summary>
+    /// <summary>The field that has the keyboard focus; meanwhile letters have no other function.</summary>
     public static UIInput? Current { get; private set; }
 
     public string Value
@@ -54,7 +54,7 @@ public sealed class UIInput : UIMotion, IUIEvents
         label ??= LabelName != "" ? UIFind.Near(Object, LabelName)?.Get<UILabel>() : Object.GetInChildren<UILabel>(true);
         if (Label is not { } shown)
             return;
-        // What players write may look like a mark, but never is one.
+        // A player's text may look like markup, but is never treated as such.
         shown.Tags = false;
         if (value == "")
             value = shown.Text;
@@ -105,7 +105,7 @@ public sealed class UIInput : UIMotion, IUIEvents
         return shown.IndexAt(new Vector2(place.X, place.Y));
     }
 
-    /// <summary>Takes the keyboard away from whatever field has it; says whether one had.</summary>
+    /// <summary>Takes the keyboard focus away from the current field; returns true if there was one.</summary>
     internal static bool StopWriting()
     {
         if (Current is null)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>From a text to its letters: choose the size, break the lines, place each letter.</summary>
+/// <summary>The layout of a text: choosing the size, breaking the lines and placing each letter.</summary>
 public sealed partial class UILabel
 {
     static readonly Stack<Color?> colors = new();
@@ -18,12 +18,12 @@ public sealed partial class UILabel
     bool tight;
     bool shrunk;
 
-    /// <summary>Where one letter stands while it is being animated; tweens fill it in.</summary>
+    /// <summary>The position, size and alpha of one letter during an animation; filled in by tweens.</summary>
     internal delegate void LetterPose(int index, ref Vector2 offset, ref float size, ref float alpha);
 
     internal LetterPose? Pose { get; private set; }
 
-    /// <summary>While letters are animated they are placed anew each step.</summary>
+    /// <summary>While letters are animated, they are placed again in each step.</summary>
     internal void Animate(LetterPose? pose)
     {
         Pose = pose;
@@ -33,7 +33,7 @@ public sealed partial class UILabel
     protected override void OnDisable()
     {
         base.OnDisable();
-        // Letters that have flown away are back when the label is shown again.
+        // Letters that have disappeared in an animation are visible again when the label is next shown.
         if (Pose is not null && !Object.ActiveInTree)
             Animate(null);
     }
@@ -87,7 +87,7 @@ public sealed partial class UILabel
 
     int Pitch => used!.LineHeight + LineSpacing - (tight ? 1 : 0);
 
-    /// <summary>Closer lines first, then smaller multiples, then smaller fonts; only when nothing else helps are pixels squeezed.</summary>
+    /// <summary>Tries closer lines first, then a smaller scale, then smaller fonts; only as a last resort are the pixels squeezed.</summary>
     void ShrinkInto(Vector2 room)
     {
         var (asked, askedScale) = (used, scale);
@@ -113,10 +113,10 @@ public sealed partial class UILabel
 
     bool Fits(Vector2 room) => !torn && printed.X <= room.X && InkHeight <= room.Y;
 
-    /// <summary>From the top of the first line's capitals to the last baseline.</summary>
+    /// <summary>The height from the top of the first line's capitals to the last baseline.</summary>
     float InkHeight => ((shownLines - 1) * Pitch + used!.CapHeight) * scale;
 
-    /// <summary>The left end of the baseline in front of a letter, counted in the text as it was set; its length gives the end.</summary>
+    /// <summary>The left end of the baseline in front of a letter, by its index in the original text; the text's length gives the end.</summary>
     internal Vector2 PlaceOf(int index)
     {
         Arrange();
@@ -131,7 +131,7 @@ public sealed partial class UILabel
         return place;
     }
 
-    /// <summary>The gap between letters that is nearest to a place on the label.</summary>
+    /// <summary>The index of the gap between letters that is nearest to a position on the label.</summary>
     internal int IndexAt(Vector2 place)
     {
         Arrange();
@@ -139,7 +139,7 @@ public sealed partial class UILabel
         WalkLetters(
             (at, pen) =>
             {
-                // Lines lie further apart than letters: the right line counts first.
+                // The distance to the line counts much more than the distance to the letter, so that the right line is chosen first.
                 var away = MathF.Abs(pen.X - place.X) + 100 * MathF.Max(0, MathF.Abs(pen.Y + used!.Ascent * scale / 2 - place.Y) - Pitch * scale / 2);
                 if (away < distance)
                     (best, distance) = (at, away);
@@ -162,13 +162,13 @@ public sealed partial class UILabel
                 pen.X += (used.Find(letter).Advance + LetterSpacing) * scale;
             }
             visit(at, pen);
-            // A line that breaks at a space or by itself has swallowed that letter.
+            // When a line breaks at a space or a line break, that character isn't shown.
             if (at < text.Length && text[at] is ' ' or '\n')
                 at++;
         }
     }
 
-    /// <summary>How tall a line's letters are, for carets.</summary>
+    /// <summary>The height of a line's letters, for carets.</summary>
     internal int LetterHeight => (int)((used ?? Font)!.Ascent * scale);
 
     void ResizeToText()
@@ -203,7 +203,7 @@ public sealed partial class UILabel
         }
     }
 
-    /// <summary>Where the pen begins a line, on its baseline.</summary>
+    /// <summary>The pen's position at the beginning of a line, on its baseline.</summary>
     Vector2 LineStart(ReadOnlySpan<char> letters, int row)
     {
         var area = LocalArea;

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Emberway.Engine;
 
-/// <summary>Text in pixel letters, with colour marks, line breaks and an outline or a shadow.</summary>
+/// <summary>Text in a pixel font, with colour markup, line breaks and an outline or a shadow.</summary>
 public sealed partial class UILabel : UIWidget
 {
     const string CommonFont = "Fonts/text";
@@ -30,14 +30,14 @@ public sealed partial class UILabel : UIWidget
         set => Change(ref text, value ?? "");
     }
 
-    /// <summary>Sets the text without making a string unless it differs.</summary>
+    /// <summary>Sets the text, and only creates a string when the text is different.</summary>
     public void SetText(ReadOnlySpan<char> value)
     {
         if (!value.SequenceEqual(text))
             Text = value.ToString();
     }
 
-    /// <summary>For what is shown anew at every step: <c>SetText($"{gold}")</c> makes a string only when the text has changed.</summary>
+    /// <summary>For texts that are set in every step: <c>SetText($"{gold}")</c> creates a string only when the text has changed.</summary>
     public void SetText(ref DefaultInterpolatedStringHandler value)
     {
         SetText(value.Text);
@@ -50,7 +50,7 @@ public sealed partial class UILabel : UIWidget
         set => Change(ref font, value);
     }
 
-    /// <summary>Takes the letters nearest to that size; 0 is the font's own.</summary>
+    /// <summary>Uses the font closest to that size; 0 uses the font's own size.</summary>
     public int FontSize
     {
         get => fontSize;
@@ -71,21 +71,21 @@ public sealed partial class UILabel : UIWidget
         set => Change(ref lineSpacing, value);
     }
 
-    /// <summary>Lines beyond that many are left out; 0 shows all.</summary>
+    /// <summary>The maximum number of lines shown; 0 shows all.</summary>
     public int MaxLines
     {
         get => maxLines;
         set => Change(ref maxLines, value);
     }
 
-    /// <summary>Lines before that one are out of sight; text lists scroll with it.</summary>
+    /// <summary>Lines before this one are hidden; text lists scroll with it.</summary>
     public int FirstLine
     {
         get => firstLine;
         set => Restyle(ref firstLine, value);
     }
 
-    /// <summary>Lines of the whole text, shown or not.</summary>
+    /// <summary>The number of lines in the whole text, shown or not.</summary>
     public int LineCount
     {
         get
@@ -96,7 +96,7 @@ public sealed partial class UILabel : UIWidget
         private set => lineCount = value;
     }
 
-    /// <summary>Lines that can be seen at once.</summary>
+    /// <summary>The number of visible lines.</summary>
     public int ShownLines
     {
         get
@@ -106,21 +106,21 @@ public sealed partial class UILabel : UIWidget
         }
     }
 
-    /// <summary>Auto follows the pivot: a label held at its left writes from the left.</summary>
+    /// <summary>Auto follows the pivot: a label with its pivot at the left is aligned left.</summary>
     public UIAlign Align
     {
         get => align;
         set => Change(ref align, value);
     }
 
-    /// <summary>What happens to text that needs more room. A label without a size of its own grows with its text, others shrink it.</summary>
+    /// <summary>What happens to text that needs more room. A label without its own size grows with its text, others shrink the text.</summary>
     public UIOverflow Overflow
     {
         get => overflow ?? (Sized ? UIOverflow.Shrink : UIOverflow.Resize);
         set => Change(ref overflow, value);
     }
 
-    /// <summary>Whether marks such as "[ff0000]" mean colours. Off for what players have written.</summary>
+    /// <summary>Whether markup such as "[ff0000]" sets colours. Off for texts written by players.</summary>
     public bool Tags
     {
         get => tags;
@@ -139,26 +139,26 @@ public sealed partial class UILabel : UIWidget
         set => Restyle(ref effectColor, value);
     }
 
-    /// <summary>How far the outline or shadow reaches, in whole pixels to the right and down.</summary>
+    /// <summary>The size of the outline or shadow, in whole pixels to the right and down.</summary>
     public Vector2 EffectDistance
     {
         get => effectDistance;
         set => Restyle(ref effectDistance, value);
     }
 
-    /// <summary>An outline to all eight sides in that colour, in one word for templates.</summary>
+    /// <summary>Sets an outline of that colour on all eight sides with a single attribute, for templates.</summary>
     public Color Outline
     {
         set => (Effect, EffectColor) = (UILabelEffect.Outline8, value);
     }
 
-    /// <summary>A shadow in that colour, in one word for templates.</summary>
+    /// <summary>Sets a shadow of that colour with a single attribute, for templates.</summary>
     public Color Shadow
     {
         set => (Effect, EffectColor) = (UILabelEffect.Shadow, value);
     }
 
-    /// <summary>The text as it is shown, with the line breaks that its width asked for.</summary>
+    /// <summary>The text as it is shown, including the line breaks from wrapping.</summary>
     public string WrappedText
     {
         get
@@ -168,7 +168,7 @@ public sealed partial class UILabel : UIWidget
         }
     }
 
-    /// <summary>The size of what is written, whatever the widget's.</summary>
+    /// <summary>The size of the text itself, independent of the widget's size.</summary>
     public Vector2 PrintedSize
     {
         get
@@ -178,7 +178,7 @@ public sealed partial class UILabel : UIWidget
         }
     }
 
-    /// <summary>Where the letters stand in its own pixels, from the top of the capitals to the last baseline.</summary>
+    /// <summary>The area of the letters in the label's own pixels, from the top of the capitals to the last baseline.</summary>
     public Rect PrintedArea
     {
         get
@@ -191,10 +191,10 @@ public sealed partial class UILabel : UIWidget
         }
     }
 
-    /// <summary>No line is left out, no word torn, and the letters are not squeezed so far that their pixels run together.</summary>
+    /// <summary>True when no line is left out, no word is torn, and the letters aren't squeezed so much that their pixels merge.</summary>
     public bool IsLegible => ShownLines == LineCount && (LineCount == 0 || !torn && scale >= LeastLegibleScale);
 
-    /// <summary>The letters had to be made smaller than they were meant to be, because the text has too little room.</summary>
+    /// <summary>True when the letters are smaller than intended, because the text has too little room.</summary>
     public bool IsShrunk
     {
         get

@@ -5,9 +5,9 @@ public enum UILabelEffect
     None,
     Shadow,
 
-    /// <summary>To the four sides.</summary>
+    /// <summary>On the four sides.</summary>
     Outline,
 
-    /// <summary>To the sides and corners.</summary>
+    /// <summary>On the four sides and the corners.</summary>
     Outline8,
 }

@@ -1,18 +1,17 @@
 namespace Emberway.Engine;
 
 /// <summary>
-/// The letters in use, plain and outlined, each as a small picture of its own: the sheets of all languages never reach the
-/// graphics card.
+/// The letters in use, plain and outlined, each as a small image of its own: the sheets of all languages are never loaded to the graphics card.
 /// </summary>
 static class UILetters
 {
     static readonly Dictionary<Key, Letter> letters = [];
 
-    /// <summary>A letter thickened by so many pixels to all sides; (0, 0) is the letter itself.</summary>
+    /// <summary>A letter thickened by that many pixels on all sides; (0, 0) is the plain letter.</summary>
     readonly record struct Key(BitmapFont Font, int Code, int GrowX, int GrowY, bool Corners);
 
-    /// <param name="Left">From the pen to the left edge.</param>
-    /// <param name="Top">From the baseline up to the upper edge.</param>
+    /// <param name="Left">The distance from the pen to the left edge.</param>
+    /// <param name="Top">The distance from the baseline up to the upper edge.</param>
     public readonly record struct Letter(Texture? Picture, int Left, int Top);
 
     public static Letter Find(BitmapFont font, int code, int growX = 0, int growY = 0, bool corners = false)

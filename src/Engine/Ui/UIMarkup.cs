@@ -2,12 +2,14 @@ using System.Globalization;
 
 namespace Emberway.Engine;
 
-/// <summary>Marks in a text: "[rrggbb]" begins a colour and "[-]" ends it again; "[aa]" is the alpha of all that follows, up to the next such mark.</summary>
+/// <summary>
+/// Markup in texts: "[rrggbb]" starts a colour and "[-]" ends it; "[aa]" sets the alpha of all that follows, up to the next such tag.
+/// </summary>
 public static class UIMarkup
 {
     public readonly record struct Tag(int Length, bool Ends, Color? Color, float? Alpha);
 
-    /// <summary>The mark that begins there, of length 0 if none does.</summary>
+    /// <summary>The tag that starts at the index; its length is 0 if there is none.</summary>
     public static Tag At(ReadOnlySpan<char> text, int index)
     {
         if (index >= text.Length || text[index] != '[')

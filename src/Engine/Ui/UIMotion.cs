@@ -1,6 +1,8 @@
 namespace Emberway.Engine;
 
-/// <summary>What moves in the interface by itself: tweens, springs, lists that glide on. It goes on while the game is paused.</summary>
+/// <summary>
+/// The base of everything in the interface that moves by itself: tweens, springs, scrolling lists. It also runs while the game is paused.
+/// </summary>
 public abstract class UIMotion : Component
 {
     static readonly UISteppedList<UIMotion> moving = new();
@@ -9,10 +11,10 @@ public abstract class UIMotion : Component
 
     protected override void OnDisable() => moving.Remove(this);
 
-    /// <summary>Called once a step while switched on.</summary>
+    /// <summary>Called once a step while active.</summary>
     protected abstract void Advance(float dt);
 
-    /// <summary>Called once a step, when everybody else has had a say: moves, then lets anchored edges follow.</summary>
+    /// <summary>Called once a step, after all other work: advances the motions, then updates anchored edges.</summary>
     public static void Step(float dt)
     {
         if (Routines.Frozen)

@@ -1,8 +1,8 @@
 namespace Emberway.Engine;
 
 /// <summary>
-/// Reveals the text of the label beside it letter by letter. It keeps its own time, which no pause stops. Marks are never shown
-/// half written.
+/// Reveals the text of the label on the same object letter by letter. It has its own time, which also runs during a pause. Markup is never shown
+/// partially.
 /// </summary>
 public sealed class UIOrvTypeWriter : UIMotion
 {
@@ -15,22 +15,22 @@ public sealed class UIOrvTypeWriter : UIMotion
     double next;
     bool restart = true;
 
-    /// <summary>The one whose finish callbacks are running.</summary>
+    /// <summary>The typewriter whose finish callbacks are running.</summary>
     public static UIOrvTypeWriter? current;
 
-    /// <summary>Told what each step has revealed: the new piece while letters fade in, else all that can be read.</summary>
+    /// <summary>Called in each step with the revealed text: only the new part while letters fade in, otherwise the whole visible text.</summary>
     public Action<string>? OnChanged;
 
     public int charsPerSecond = 20;
     public float fadeInTime;
 
-    /// <summary>Additional seconds after the end of a sentence and of a line.</summary>
+    /// <summary>Additional seconds after the end of a sentence or of a line.</summary>
     public float delayOnPeriod;
     public float delayOnNewLine;
 
     public UIScrollView? scrollView;
 
-    /// <summary>The label has the size of the whole text from the start.</summary>
+    /// <summary>The label has the size of the whole text from the beginning.</summary>
     public bool keepFullDimensions;
 
     public List<Action> onFinished = [];
@@ -39,7 +39,7 @@ public sealed class UIOrvTypeWriter : UIMotion
 
     UILabel? Label => Object.Get<UILabel>();
 
-    /// <summary>Begins the label's present text anew and shows its first letter at once.</summary>
+    /// <summary>Restarts with the label's current text and shows its first letter at once.</summary>
     public void ResetToBeginning()
     {
         Finish(false);
@@ -95,7 +95,7 @@ public sealed class UIOrvTypeWriter : UIMotion
         if (offset >= fullText.Length)
         {
             Write(fullText);
-            // A callback may begin the next line on this very label.
+            // A callback may start the next text on the same label.
             isActive = false;
             TellFinished();
         }
@@ -139,12 +139,14 @@ public sealed class UIOrvTypeWriter : UIMotion
     {
         if (letter == '\n')
             return delayOnNewLine;
-        // "1.5" has no end in it. Full-width marks need no space after them.
+        // "1.5" contains no end of a sentence. Full-width punctuation needs no space after it.
         var endsWord = offset >= fullText.Length || fullText[offset] <= ' ';
         return letter is '。' or '！' or '？' || letter is '.' or '!' or '?' && endsWord ? delayOnPeriod : 0;
     }
 
-    /// <summary>The rest, unseen. Text that shrinks to fit needs it too, or its letters would change size while they appear.</summary>
+    /// <summary>
+    /// The rest of the text, transparent. Text that shrinks to fit needs it too, otherwise the letters would change their size while they appear.
+    /// </summary>
     string Hidden => keepFullDimensions || Label is { Overflow: UIOverflow.Shrink } ? "[00]" + fullText[offset..] : "";
 
     void FadeIn(float time)

@@ -1,17 +1,17 @@
 namespace Emberway.Engine;
 
-/// <summary>What a label does with text that its size doesn't hold.</summary>
+/// <summary>What a label does with text that doesn't fit its size.</summary>
 public enum UIOverflow
 {
-    /// <summary>Wraps it, then takes smaller letters until it fits.</summary>
+    /// <summary>Wraps the text, then reduces the letter size until it fits.</summary>
     Shrink,
 
-    /// <summary>Wraps it and leaves out the lines that have no room.</summary>
+    /// <summary>Wraps the text and leaves out the lines that don't fit.</summary>
     Clamp,
 
-    /// <summary>Takes the size of the text, which only breaks where it says so.</summary>
+    /// <summary>Adopts the size of the text, which only breaks at its own line breaks.</summary>
     Resize,
 
-    /// <summary>Keeps its width and grows down to hold all lines.</summary>
+    /// <summary>Keeps the width, and grows down to fit all lines.</summary>
     ResizeHeight,
 }

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// A sheet of widgets that is drawn as one: over other panels by sorting order, then depth, then age. A panel inside another
-/// has that one's sorting order and layer until it is given its own, so it always lies on it.
+/// A group of widgets that is drawn as a unit: above other panels by sorting order, then depth, then age. A panel inside another one inherits its
+/// sorting order and layer unless it has its own, so it always lies above it.
 /// </summary>
 public sealed class UIPanel : Renderer, IUIPart
 {
-    /// <summary>An alpha that no longer changes a pixel.</summary>
+    /// <summary>Below this alpha nothing is visible any more.</summary>
     internal const float Unseen = 1 / 510f;
 
     static readonly Comparison<UIWidget?> byDepth = static (a, b) =>
@@ -42,21 +42,21 @@ public sealed class UIPanel : Renderer, IUIPart
         set => order = value;
     }
 
-    /// <summary>What stays visible, as centre and size in the panel's pixels. A size of 0 doesn't clip.</summary>
+    /// <summary>The visible area, as centre and size in the panel's pixels. A size of 0 doesn't clip.</summary>
     public Vector4 Clip { get; set; }
 
-    /// <summary>Moves the clip area; a scrolled panel moves one way and this the other.</summary>
+    /// <summary>Moves the clip area; when a panel is scrolled, the panel moves one way and this offset the other.</summary>
     public Vector2 ClipOffset { get; set; }
 
-    /// <summary>Hides what lies inside the clip area instead of what lies outside.</summary>
+    /// <summary>Hides the inside of the clip area instead of the outside.</summary>
     public bool ClipInverse { get; set; }
 
     public bool IsClipped => Clip.Z > 0 && Clip.W > 0;
 
-    /// <summary>The clip area in the panel's own pixels, offset included.</summary>
+    /// <summary>The clip area in the panel's own pixels, including the offset.</summary>
     public Rect ClipArea => Rect.FromCenter(new Vector2(Clip.X, Clip.Y) + ClipOffset, new Vector2(Clip.Z, Clip.W));
 
-    /// <summary>The clip area's corners in the world; without one the whole screen's.</summary>
+    /// <summary>The clip area's corners in the world; without clipping, those of the whole screen.</summary>
     public UICorners Corners => IsClipped ? UICorners.Of(ClipArea, Transform) : Picture;
 
     UICorners Picture => Root is { } root ? UICorners.Of(root.Area, root.Transform) : UICorners.Of(default, Transform);
@@ -72,7 +72,7 @@ public sealed class UIPanel : Renderer, IUIPart
 
     UIPanel? IUIPart.PanelBelow => this;
 
-    /// <summary>The panel that this one stands in.</summary>
+    /// <summary>The panel that contains this one.</summary>
     public UIPanel? Around => Above?.PanelBelow;
 
     IUIPart? Above
@@ -89,7 +89,7 @@ public sealed class UIPanel : Renderer, IUIPart
 
     public override Bounds Bounds => ClipInverse ? Picture.Bounds : Corners.Bounds;
 
-    /// <summary>Whether a point of the world lies where this panel and those around it show something.</summary>
+    /// <summary>Returns true when a point of the world is visible in this panel and in all panels around it.</summary>
     public bool IsVisible(Vector3 point)
     {
         if (IsClipped)
@@ -125,7 +125,7 @@ public sealed class UIPanel : Renderer, IUIPart
 
     internal void Add(UIWidget widget)
     {
-        // Drawing closes the gaps too, but a panel that isn't drawn would grow for ever.
+        // Drawing removes the gaps too, but the list of a panel that isn't drawn would keep growing.
         if (gaps && widgets.Count == widgets.Capacity)
             Sort();
         widget.PlaceInPanel = widgets.Count;
@@ -171,7 +171,7 @@ public sealed class UIPanel : Renderer, IUIPart
 
     internal bool Shows(UIWidget widget) => widget.Touches(Seen);
 
-    /// <summary>The part of the world outside of which nothing of this panel can be seen.</summary>
+    /// <summary>The part of the world in which this panel's content can be visible.</summary>
     Rect Seen
     {
         get

@@ -1,12 +1,12 @@
 namespace Emberway.Engine;
 
-/// <summary>What fades and gathers the widgets below it: another widget or a panel.</summary>
+/// <summary>A parent of widgets that fades and groups them: another widget or a panel.</summary>
 interface IUIPart
 {
-    /// <summary>Its own alpha times that of everything around it.</summary>
+    /// <summary>Its own alpha multiplied by that of all its parents.</summary>
     float FinalAlpha { get; }
 
-    /// <summary>The panel that draws what stands below it.</summary>
+    /// <summary>The panel that draws the children.</summary>
     UIPanel? PanelBelow { get; }
 
     bool Destroyed { get; }
@@ -14,7 +14,7 @@ interface IUIPart
 
 static class UIPart
 {
-    /// <summary>The nearest part above an object, not on it.</summary>
+    /// <summary>The nearest part above an object, excluding the object itself.</summary>
     public static IUIPart? Above(Transform transform)
     {
         for (var at = transform.Parent; at is not null; at = at.Parent)
@@ -25,7 +25,7 @@ static class UIPart
         return null;
     }
 
-    /// <summary>An object's own part; a panel lies around a widget on the same object.</summary>
+    /// <summary>The part on the object itself; a panel contains a widget on the same object.</summary>
     public static IUIPart? On(SceneObject item)
     {
         IUIPart? panel = null;
@@ -39,7 +39,7 @@ static class UIPart
         return panel;
     }
 
-    /// <summary>A part that joins or leaves a living tree must be noticed by the widgets that are there already.</summary>
+    /// <summary>Informs existing widgets that a part has been added to or removed from an active tree.</summary>
     public static void Announce(SceneObject item)
     {
         for (var i = 0; i < item.Transform.ChildCount; i++)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>The one pointer of the interface: finds what lies under it and tells it what happens.</summary>
+/// <summary>The interface's pointer: finds the object under it and sends it events.</summary>
 public static class UIPointer
 {
     static Vector2 last;
@@ -16,18 +16,16 @@ public static class UIPointer
     static SceneObject? lastClicked;
     static double lastClickTime;
 
-    /// <summary>Where it is in the world of the interface camera.</summary>
+    /// <summary>The pointer's position in the world of the interface camera.</summary>
     public static Vector3 Position { get; private set; }
 
-    /// <summary>The same in interface pixels from the middle of the screen.</summary>
+    /// <summary>The position in interface pixels from the middle of the screen.</summary>
     public static Vector2 LocalPosition { get; private set; }
 
-    /// <summary>From the last press to where it is, or was let go, in interface pixels.</summary>
+    /// <summary>The distance from the last press to the current position, or to that of the release, in interface pixels.</summary>
     public static Vector2 TotalDrag { get; private set; }
 
-    /// <summary>
-    /// The touch that is down, or that has just been let go, began on the interface: the world must not answer it.
-    /// </summary>
+    /// <summary>True when the current touch, or the one that has just ended, began on the interface: the world must ignore it.</summary>
     public static bool IsOnInterface { get; private set; }
 
     public static SceneObject? Hovered { get; private set; }
@@ -36,16 +34,16 @@ public static class UIPointer
 
     public static SceneObject? Dragged { get; private set; }
 
-    /// <summary>What has the keyboard: the last thing pressed.</summary>
+    /// <summary>The object with the keyboard focus: the last one pressed.</summary>
     public static SceneObject? Selected { get; private set; }
 
-    /// <summary>Nothing beneath this panel answers. A window over others sets it, so that what is added to those stays quiet.</summary>
+    /// <summary>Objects below this panel don't react. Set by windows that cover others, so that widgets added to those are blocked too.</summary>
     public static UIPanel? Floor { get; set; }
 
-    /// <summary>The press that is going on ends without a click.</summary>
+    /// <summary>The current press ends without a click.</summary>
     public static void CancelClick() => clickCancelled = true;
 
-    /// <summary>Called once a step, after input and before the game's own work.</summary>
+    /// <summary>Called once a step, after the input and before the game's own work.</summary>
     public static void Step()
     {
         if (UICamera.Current is not { } events || events.Camera is not { } camera)
@@ -74,7 +72,7 @@ public static class UIPointer
             Tell(Answering(Find(events)), Input.Scroll, static (receiver, delta) => receiver.OnScroll(delta));
     }
 
-    /// <summary>What a press at that place of the interface camera's world would reach.</summary>
+    /// <summary>The object that a press would hit at that position in the interface camera's world.</summary>
     public static SceneObject? Under(Vector3 place) => UICamera.Current is { } events ? Answering(UIHit.Find(place, events.EventMask)) : null;
 
     static SceneObject? Find(UICamera events) => UIHit.Find(Position, events.EventMask);
@@ -134,7 +132,7 @@ public static class UIPointer
             LeavePressed();
     }
 
-    /// <summary>The held object is no longer under the pointer, or something else has taken the pointer over.</summary>
+    /// <summary>Called when the pointer has left the pressed object, or when something else has taken over the pointer.</summary>
     public static void LeavePressed()
     {
         if (!inside)
@@ -164,7 +162,7 @@ public static class UIPointer
             Tell(item, 0, static (receiver, _) => receiver.OnDoubleClick());
     }
 
-    /// <summary>The release reaches its object even when that has been switched off, or it would feel held for ever.</summary>
+    /// <summary>The release is sent even when the object has been deactivated, otherwise it would stay pressed for ever.</summary>
     static void EndPress()
     {
         var (pressed, dragged) = (Pressed, Dragged);
@@ -196,7 +194,7 @@ public static class UIPointer
         Tell(item, true, static (receiver, over) => receiver.OnHover(over));
     }
 
-    /// <summary>Gives the keyboard to an object, or to nothing.</summary>
+    /// <summary>Sets the keyboard focus to an object, or to none.</summary>
     public static void Select(SceneObject? item)
     {
         if (item == Selected)
@@ -207,7 +205,10 @@ public static class UIPointer
         Tell(item, true, static (receiver, selected) => receiver.OnSelect(selected));
     }
 
-    /// <summary>Sends an event to every enabled component of an object that takes events. An exception in one is logged and stops no other.</summary>
+    /// <summary>
+    /// Sends an event to every enabled component of an object that receives events. An exception in one component is logged and doesn't affect the
+    /// others.
+    /// </summary>
     public static void Tell<T>(SceneObject? item, T argument, Action<IUIEvents, T> tell)
     {
         for (var i = 0; item.Exists() && i < item.Components.Count; i++)
@@ -235,18 +236,18 @@ public static class UIPointer
         UICamera.Reset();
     }
 
-    // Sequences hold clicks back while they play; clicks come back when the last one has ended.
+    // Sequences block clicks while they play; clicks are enabled again when the last sequence has ended.
 
     static readonly List<Token> blockers = [];
 
     public static bool Blocked => blockers.Count > 0;
 
-    /// <summary>Who holds clicks back, for the log and the developer's screen.</summary>
+    /// <summary>The owners of the current blocks, for the log and the debug screen.</summary>
     public static IEnumerable<string> Blockers => blockers.Select(token => token.Owner);
 
     /// <summary>
-    /// No widget answers until the token is disposed. In a routine write <c>using var block = UIPointer.Block("launch")</c>: it
-    /// ends with the routine, however that ends.
+    /// Blocks all widgets until the token is disposed. In a routine write <c>using var block = UIPointer.Block("launch")</c>: the block ends with the
+    /// routine, however that ends.
     /// </summary>
     public static IDisposable Block(string owner)
     {

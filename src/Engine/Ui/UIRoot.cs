@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// The canvas of the interface. Below it local positions are interface pixels, y up, with the middle of the screen at zero,
-/// whatever the window's size. The interface camera sees two units of height.
+/// The canvas of the interface. Below it, local positions are interface pixels, y up, with zero in the middle of the screen, whatever the window's
+/// size. The interface camera's view is two units high.
 /// </summary>
 public sealed class UIRoot : Component
 {
@@ -26,7 +26,7 @@ public sealed class UIRoot : Component
         set => Set(ref height, value);
     }
 
-    /// <summary>Which side of the design size always fits; with both, the whole of it does.</summary>
+    /// <summary>The side of the design size that always fits; with both, the whole design size fits.</summary>
     public bool FitWidth
     {
         get => fitWidth;
@@ -42,7 +42,7 @@ public sealed class UIRoot : Component
     /// <summary>The screen's height in interface pixels.</summary>
     public float ActiveHeight => FitWidth && (!FitHeight || Width / Screen.Aspect > Height) ? Width / Screen.Aspect : Height;
 
-    /// <summary>The whole screen in interface pixels.</summary>
+    /// <summary>The whole screen's rectangle in interface pixels.</summary>
     public Rect Area => Rect.FromCenter(Vector2.Zero, new Vector2(MathF.Round(ActiveHeight * Screen.Aspect), ActiveHeight));
 
     protected override void OnCreate()

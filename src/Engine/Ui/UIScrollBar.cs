@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Shows and moves the position of a scroll view. Its parts are found by name: "List_FG" is the handle and "List_BG" the track
-/// of the bar "List". Both hide while everything fits into the window.
+/// Shows and changes the position of a scroll view. Its parts are found by name: "List_FG" is the handle and "List_BG" the track of the bar "List".
+/// Both are hidden while all content fits into the window.
 /// </summary>
 public sealed class UIScrollBar : UISlider
 {
@@ -21,7 +21,7 @@ public sealed class UIScrollBar : UISlider
         set => background = value;
     }
 
-    /// <summary>The part of the content that is seen at once, 0 to 1.</summary>
+    /// <summary>The fraction of the content that is visible at once, 0 to 1.</summary>
     public float BarSize
     {
         get => handle;
@@ -35,7 +35,7 @@ public sealed class UIScrollBar : UISlider
         }
     }
 
-    /// <summary>Fades both parts.</summary>
+    /// <summary>The alpha of both parts.</summary>
     public float Alpha
     {
         get => Background?.Alpha ?? Foreground?.Alpha ?? 1;
@@ -59,7 +59,7 @@ public sealed class UIScrollBar : UISlider
         base.OnEnable();
     }
 
-    /// <summary>What the scroll view says about itself.</summary>
+    /// <summary>Updates the bar with the scroll view's position and visible fraction.</summary>
     internal void Show(float value, float size)
     {
         BarSize = size;
@@ -95,7 +95,7 @@ public sealed class UIScrollBar : UISlider
             base.OnPress(true);
     }
 
-    /// <summary>The handle keeps its place under the finger.</summary>
+    /// <summary>The handle stays under the finger.</summary>
     public override void OnDrag(Vector2 delta)
     {
         var room = Length - HandleLength;

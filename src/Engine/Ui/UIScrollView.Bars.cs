@@ -9,7 +9,7 @@ public sealed partial class UIScrollView
     UIScrollBar? horizontalBar;
     bool showing;
 
-    /// <summary>The scroll bar's object by name, for templates.</summary>
+    /// <summary>The name of the scroll bar's object, for templates.</summary>
     public string Bar { get; set; } = "";
 
     public UIScrollBar? VerticalBar

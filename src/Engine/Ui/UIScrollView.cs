@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Moves what its clipped panel shows: by dragging (<see cref="UIDragScrollView"/>), by wheel, by scroll bar, and on by itself
-/// after a throw. Distances are the panel's pixels. It stands beside the panel.
+/// Scrolls the content of its clipped panel: by dragging (<see cref="UIDragScrollView"/>), with the wheel, with a scroll bar, and with momentum after
+/// a drag. Distances are in the panel's pixels. It must be on the panel's object.
 /// </summary>
 public sealed partial class UIScrollView : UIMotion
 {
-    /// <summary>A thrown list loses this part of its speed a second.</summary>
+    /// <summary>The fraction of its speed that a scrolling list loses each second.</summary>
     const float Friction = 5;
     const float SpringBack = 12;
     const float SlowestGlide = 6;
@@ -23,20 +23,20 @@ public sealed partial class UIScrollView : UIMotion
 
     public UIMovement Movement { get; set; }
 
-    /// <summary>Glides on when it is let go.</summary>
+    /// <summary>The content keeps moving when it is released.</summary>
     public bool Momentum { get; set; } = true;
 
-    /// <summary>May be pulled beyond its ends, and springs back.</summary>
+    /// <summary>The content can be pulled beyond its ends, and springs back.</summary>
     public bool Elastic { get; set; } = true;
 
     public event Action? DragStarted;
 
     public event Action? DragFinished;
 
-    /// <summary>Brings a child to the middle after each drag.</summary>
+    /// <summary>Centres a child after each drag.</summary>
     public IUICentering? Centering { get; set; }
 
-    /// <summary>The owner may say how large the content is; otherwise its widgets do.</summary>
+    /// <summary>Returns the size of the content; without it, the size is measured from the widgets.</summary>
     public Func<Rect>? ContentSource { get; set; }
 
     public UIPanel Panel => Object.Get<UIPanel>() ?? throw new InvalidOperationException($"{Name}: a scroll view needs a panel beside it");
@@ -45,10 +45,10 @@ public sealed partial class UIScrollView : UIMotion
 
     public bool MovesY => Movement != UIMovement.Horizontal;
 
-    /// <summary>How far it would still glide by itself.</summary>
+    /// <summary>How far the content would still move by itself.</summary>
     public Vector2 Coast => thrown / Friction;
 
-    /// <summary>What can be scrolled to, in the panel's own pixels.</summary>
+    /// <summary>The area that can be scrolled to, in the panel's own pixels.</summary>
     public Rect ContentBounds
     {
         get
@@ -60,7 +60,7 @@ public sealed partial class UIScrollView : UIMotion
         }
     }
 
-    /// <summary>The content has changed: it is measured again when it matters. Grids and new widgets say so themselves.</summary>
+    /// <summary>Called when the content has changed, so that it is measured again when needed. Grids and new widgets call it themselves.</summary>
     public void ForgetBounds() => boundsKnown = false;
 
     public void MoveBy(Vector2 distance)
@@ -72,7 +72,7 @@ public sealed partial class UIScrollView : UIMotion
         ShowOnBars();
     }
 
-    /// <summary>Moves the content one way and the window on it the other, whatever <see cref="Movement"/> says.</summary>
+    /// <summary>Moves the panel one way and its clip area the other, whatever <see cref="Movement"/> is set to.</summary>
     void Slide(Vector2 distance)
     {
         var scale = Transform.LocalScale;
@@ -80,7 +80,7 @@ public sealed partial class UIScrollView : UIMotion
         Panel.ClipOffset -= distance;
     }
 
-    /// <summary>Back to the first row.</summary>
+    /// <summary>Scrolls back to the first row.</summary>
     public void ResetPosition()
     {
         Stop();
@@ -90,7 +90,7 @@ public sealed partial class UIScrollView : UIMotion
         ShowOnBars();
     }
 
-    /// <summary>On to the last row, for text that grows.</summary>
+    /// <summary>Scrolls to the last row, for text that grows.</summary>
     public void ShowEnd()
     {
         ForgetBounds();
@@ -98,7 +98,7 @@ public sealed partial class UIScrollView : UIMotion
         ShowOnBars();
     }
 
-    /// <summary>Takes back what lies beyond the ends, at once or gently. Says whether there was anything to take back.</summary>
+    /// <summary>Moves the content back inside its limits, at once or smoothly. Returns true when it was outside.</summary>
     public bool Restrict(bool instant = true)
     {
         var excess = Excess();
@@ -111,7 +111,7 @@ public sealed partial class UIScrollView : UIMotion
         return true;
     }
 
-    /// <summary>How the content must move so that no room beyond its ends shows. What is smaller than the window stays at its upper left.</summary>
+    /// <summary>The correction that keeps the content within its limits. Content smaller than the window stays at its upper left.</summary>
     Vector2 Excess()
     {
         var (seen, content) = (Panel.ClipArea, ContentBounds);
@@ -120,7 +120,7 @@ public sealed partial class UIScrollView : UIMotion
         return new Vector2(MovesX ? x : 0, MovesY ? y : 0);
     }
 
-    /// <summary>Ends every movement of its own.</summary>
+    /// <summary>Stops all automatic movement.</summary>
     public void Stop()
     {
         thrown = Vector2.Zero;
@@ -165,7 +165,7 @@ public sealed partial class UIScrollView : UIMotion
         if (!dragged)
             return;
         dragged = false;
-        // A finger that rests before it leaves doesn't throw.
+        // When the finger rests before the release, the content doesn't keep moving.
         if (!Momentum || restingSteps > 3)
             thrown = Vector2.Zero;
         settling = true;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// A value from 0 to 1: a progress bar where nothing has a collider, else one that the player drags. The widget beside it is
-/// the track; the foreground fills with the value, the thumb stands at it.
+/// A value from 0 to 1: a progress bar when it has no collider, otherwise a slider that the player can drag. The widget on the same object is the
+/// track; the foreground is filled up to the value, and the thumb is placed there.
 /// </summary>
 public class UISlider : Component, IUIEvents
 {
@@ -12,23 +12,23 @@ public class UISlider : Component, IUIEvents
     UIWidget? foreground;
     Transform? thumb;
 
-    /// <summary>The parts by their objects' names, for templates. Without one, "Foreground" and "Thumb" are sought below.</summary>
+    /// <summary>The names of the parts' objects, for templates. Without a name, "Foreground" and "Thumb" are searched below.</summary>
     public string ForegroundName { get; set; } = "";
 
     public string ThumbName { get; set; } = "";
 
-    /// <summary>From below to above instead of from left to right.</summary>
+    /// <summary>Runs from the bottom to the top instead of from left to right.</summary>
     public bool Vertical { get; set; }
 
-    /// <summary>0 stands at the other end.</summary>
+    /// <summary>Places 0 at the other end.</summary>
     public bool Invert { get; set; }
 
-    /// <summary>Stops at that many evenly spaced values; 0 allows all.</summary>
+    /// <summary>The number of evenly spaced values at which the slider stops; 0 allows all values.</summary>
     public int Stops { get; set; }
 
     public event Action<float>? Changed;
 
-    /// <summary>The player has let go.</summary>
+    /// <summary>Raised when the player has released the slider.</summary>
     public event Action? DragFinished;
 
     public float Value
@@ -67,7 +67,7 @@ public class UISlider : Component, IUIEvents
         }
     }
 
-    /// <summary>What the value runs along.</summary>
+    /// <summary>The widget along which the value runs.</summary>
     protected virtual UIWidget? Track => Object.Get<UIWidget>();
 
     protected override void OnEnable()
@@ -81,7 +81,7 @@ public class UISlider : Component, IUIEvents
 
     SceneObject? Part(string name, string usual) => name != "" ? UIFind.Near(Object, name) : UIFind.Below(Transform, usual);
 
-    /// <summary>Parts with a collider of their own hand on what happens to them.</summary>
+    /// <summary>Forwards the events of parts that have their own collider.</summary>
     protected void Listen(SceneObject? part)
     {
         if (part is null || part == Object || part.Get<BoxCollider2D>() is null || part.Get<UIEventListener>() is not null)

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Pulls a panel to a place, quickly at first, and keeps its window where it is.</summary>
+/// <summary>Moves a panel to a position, fast at first, and keeps its clip area in place.</summary>
 public sealed class UISpringPanel : UIMotion
 {
     Vector3? target;
     Action? finished;
 
-    /// <summary>A hundred million or so arrives at the next step.</summary>
+    /// <summary>The spring's strength; with a hundred million the panel arrives in the next step.</summary>
     public float Strength { get; set; } = 8;
 
     public bool Moving => target is not null;
 
-    /// <param name="place">Where the panel goes, in its parent's pixels.</param>
+    /// <param name="place">The panel's target, in its parent's pixels.</param>
     public static UISpringPanel Begin(SceneObject panel, Vector3 place, float strength, Action? finished = null)
     {
         panel.Get<UIScrollView>()?.Stop();
@@ -22,7 +22,7 @@ public sealed class UISpringPanel : UIMotion
         return spring;
     }
 
-    /// <summary>Stays where it is; nobody is told.</summary>
+    /// <summary>Stops the movement without calling the callback.</summary>
     public void Stop() => (target, finished) = (null, null);
 
     protected override void Advance(float dt)

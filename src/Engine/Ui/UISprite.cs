@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Emberway.Engine;
 
-/// <summary>Shows a sprite of an atlas by its name. An empty name shows nothing, an unknown one nothing and is reported once.</summary>
+/// <summary>Shows a sprite of an atlas by its name. An empty name shows nothing; an unknown name shows nothing and is reported once.</summary>
 public sealed class UISprite : UIWidget
 {
     const string CommonAtlas = "Atlases/UI";
@@ -20,7 +20,7 @@ public sealed class UISprite : UIWidget
     bool flipX;
     bool flipY;
 
-    /// <summary>Where the sprite comes from; the interface's own atlas unless another is chosen.</summary>
+    /// <summary>The sprite's atlas; by default the interface's own.</summary>
     public SpriteSet? Atlas
     {
         get => atlas ?? Resources.Load<SpriteSet>(CommonAtlas);
@@ -29,7 +29,7 @@ public sealed class UISprite : UIWidget
             if (atlas == value)
                 return;
             atlas = value;
-            // The name of the new sprite comes next as a rule. The old one is only missed if it would have to be drawn.
+            // Usually the name of the new sprite is set next, so a missing sprite is only reported when it has to be drawn.
             Find();
         }
     }
@@ -49,14 +49,14 @@ public sealed class UISprite : UIWidget
         }
     }
 
-    /// <summary>Sliced by itself where the sprite has a border.</summary>
+    /// <summary>Set to sliced automatically when the sprite has a border.</summary>
     public UISpriteType Type
     {
         get => type ?? (shown is { } sprite && sprite.Border != Vector4.Zero ? UISpriteType.Sliced : UISpriteType.Simple);
         set => Change(ref type, value);
     }
 
-    /// <summary>The part that is shown, 0 to 1.</summary>
+    /// <summary>The visible fraction, 0 to 1.</summary>
     public float FillAmount
     {
         get => fillAmount;
@@ -88,7 +88,7 @@ public sealed class UISprite : UIWidget
         set => Change(ref flipY, value);
     }
 
-    /// <summary>Gives the widget the sprite's own size.</summary>
+    /// <summary>Sets the widget to the sprite's own size.</summary>
     public void MakePixelPerfect()
     {
         if (shown is { } sprite)
@@ -122,7 +122,7 @@ public sealed class UISprite : UIWidget
 
     internal static void ForgetReports() => reported.Clear();
 
-    // From a sprite to the pieces that cover the widget: laid out, mirrored, then cut to the filled part.
+    // Builds the pieces that cover the widget: lays them out, mirrors them, then cuts them to the filled part.
 
     protected override void Build(List<UIPiece> into)
     {
@@ -142,7 +142,9 @@ public sealed class UISprite : UIWidget
             Cut(into, area);
     }
 
-    /// <summary>A widget of odd size around its middle would put every pixel between two; it leans to the lower left instead.</summary>
+    /// <summary>
+    /// With an odd size and a centred pivot, every pixel would fall between two screen pixels, so the area is rounded to the lower left.
+    /// </summary>
     static Rect Whole(Rect area) => area with { X = MathF.Floor(area.X), Y = MathF.Floor(area.Y) };
 
     static void Stretch(List<UIPiece> into, Sprite sprite, Rect area)
@@ -157,7 +159,7 @@ public sealed class UISprite : UIWidget
     {
         var (left, bottom, right, top) = (sprite.Border.X, sprite.Border.Y, sprite.Border.Z, sprite.Border.W);
         var source = sprite.Source;
-        // A widget smaller than its border shows less of each side instead of turning inside out.
+        // A widget smaller than its border shows a smaller part of each side.
         var shrinkX = MathF.Min(1, area.Width / MathF.Max(left + right, 1));
         var shrinkY = MathF.Min(1, area.Height / MathF.Max(bottom + top, 1));
         ReadOnlySpan<float> fromX = [source.X, source.X + left, source.Right - right, source.Right];
@@ -237,7 +239,7 @@ public sealed class UISprite : UIWidget
         Keep(whole, pieces, kept);
     }
 
-    /// <summary>Pixel row by pixel row, so that the moving edge has steps like every other edge of the art.</summary>
+    /// <summary>Cuts row by row of pixels, so that the moving edge has the same steps as all other edges of the art.</summary>
     void CutRound(UIPiece[] whole, List<UIPiece> pieces, Rect area)
     {
         for (var y = 0; y < Height; y++)
@@ -256,7 +258,7 @@ public sealed class UISprite : UIWidget
         }
     }
 
-    /// <summary>How far round the clock a point lies, 0 to 1 from the top.</summary>
+    /// <summary>The angle of a point, clockwise from the top, as 0 to 1.</summary>
     float Turn(float x, float y)
     {
         var turn = MathF.Atan2(FillInvert ? -x : x, y) / MathF.Tau;

@@ -1,14 +1,14 @@
 namespace Emberway.Engine;
 
-/// <summary>How a sprite covers a widget of another size.</summary>
+/// <summary>How a sprite covers a widget of a different size.</summary>
 public enum UISpriteType
 {
-    /// <summary>Stretched as a whole.</summary>
+    /// <summary>Stretches the whole sprite.</summary>
     Simple,
 
-    /// <summary>The border keeps its width, the rest is stretched.</summary>
+    /// <summary>Keeps the width of the border and stretches the rest.</summary>
     Sliced,
 
-    /// <summary>Repeated from the lower left.</summary>
+    /// <summary>Repeats the sprite from the lower left.</summary>
     Tiled,
 }

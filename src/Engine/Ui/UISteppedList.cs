@@ -1,7 +1,7 @@
 namespace Emberway.Engine;
 
 /// <summary>
-/// A list that callbacks may change while it is being walked: what leaves is passed over, what joins has its turn at the next walk.
+/// A list that callbacks can change while it is iterated: removed items are skipped, added ones are included from the next iteration on.
 /// </summary>
 sealed class UISteppedList<T>
     where T : class

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Paragraphs on one label, scrolled by whole lines: by dragging, wheel or scroll bar.</summary>
+/// <summary>Paragraphs on one label, scrolled by whole lines: by dragging, with the wheel or with a scroll bar.</summary>
 public sealed class UITextList : Component, IUIEvents
 {
     readonly System.Text.StringBuilder text = new();
@@ -10,7 +10,7 @@ public sealed class UITextList : Component, IUIEvents
     UIScrollBar? bar;
     float dragged;
 
-    /// <summary>The label's and the bar's objects, for templates; without a name the first label below is taken.</summary>
+    /// <summary>The names of the label's and the scroll bar's objects, for templates; without a name the first label below is used.</summary>
     public string LabelName { get; set; } = "";
 
     public string Bar { get; set; } = "";

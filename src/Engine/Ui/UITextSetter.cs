@@ -2,17 +2,20 @@ using System.Text;
 
 namespace Emberway.Engine;
 
-/// <summary>Measures text and breaks it into lines: at spaces and hyphens, and between the letters of scripts that write without them.</summary>
+/// <summary>Measures text and breaks it into lines: at spaces and hyphens, and between the letters of scripts that don't use spaces.</summary>
 readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
 {
-    /// <summary>Stands where a long word may be divided, and is seen only when it is.</summary>
+    /// <summary>Marks where a long word can be divided; only visible when the word is divided there.</summary>
     const string SoftHyphen = "\u00AD";
 
-    // Marks that must not begin a line, and those that must not end one.
+    // Characters that can't begin a line, and those that can't end one.
     const string Closing = "、。，．：；！？）」』】〉》〕］｝ー…‥・々ゃゅょっぁぃぅぇぉャュョッァィゥェォ～”’,.!?:;)]}%";
     const string Opening = "（「『【〈《〔［｛“‘([{";
 
-    /// <summary>The text with a line break wherever it would grow wider; torn when a word had to be broken for it. Words are divided only where that saves a line.</summary>
+    /// <summary>
+    /// Returns the text with the line breaks that the width requires; torn is true when a word had to be broken. Words are only divided where that
+    /// saves a line.
+    /// </summary>
     public string Wrap(string text, int width, out bool torn)
     {
         torn = false;
@@ -47,7 +50,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
         return wrapped.Replace(SoftHyphen, "").ToString();
     }
 
-    /// <summary>Where the line ends that begins there, and where the next one begins.</summary>
+    /// <summary>Finds the end of the line that begins at start, and the beginning of the next one.</summary>
     (int End, int Next) FindLineEnd(string text, int start, int width, ref bool torn)
     {
         var pen = 0;
@@ -90,12 +93,12 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
     static bool CanBreakBetween(char before, char after) =>
         (IsWide(before) || IsWide(after) || before == '-' && char.IsLetter(after)) && before != ' ' && !Closing.Contains(after) && !Opening.Contains(before);
 
-    // Hangul is not among them: Korean has spaces, and words that nobody likes to see torn.
+    // Hangul isn't included: Korean uses spaces, and its words shouldn't be broken.
     static bool IsWide(char letter) => letter is >= '\u2E80' and < '\uAC00' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
 
     int TagLength(ReadOnlySpan<char> text, int index) => tags ? UIMarkup.At(text, index).Length : 0;
 
-    /// <summary>Width of the widest line, ink only.</summary>
+    /// <summary>The width of the widest line, from the first visible pixel to the last.</summary>
     public int Width(ReadOnlySpan<char> text)
     {
         var widest = 0;

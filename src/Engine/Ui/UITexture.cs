@@ -1,6 +1,6 @@
 namespace Emberway.Engine;
 
-/// <summary>Shows a texture, or what a camera draws into one.</summary>
+/// <summary>Shows a texture, or the image of a camera.</summary>
 public sealed class UITexture : UIWidget
 {
     const int MostRepeats = 40;
@@ -25,7 +25,7 @@ public sealed class UITexture : UIWidget
         }
     }
 
-    /// <summary>A camera's image; wins over <see cref="Texture"/>.</summary>
+    /// <summary>A camera's image; takes precedence over <see cref="Texture"/>.</summary>
     public RenderTexture? Source
     {
         get => source;
@@ -41,8 +41,7 @@ public sealed class UITexture : UIWidget
     }
 
     /// <summary>
-    /// The part that is shown, 0 to 1 from the lower left. What lies outside repeats the edge, or the whole texture when
-    /// <see cref="Repeat"/> is set.
+    /// The visible part, 0 to 1 from the lower left. Beyond the texture its edge is repeated, or the whole texture when <see cref="Repeat"/> is set.
     /// </summary>
     public Rect UV
     {
@@ -94,7 +93,7 @@ public sealed class UITexture : UIWidget
         }
     }
 
-    /// <summary>Texels of one axis, and the part of the widget (0 to 1) that they cover.</summary>
+    /// <summary>A range of texels on one axis, and the part of the widget (0 to 1) that it covers.</summary>
     readonly record struct Stretch(float From, float To, float Start, float End);
 
     int Split(Span<Stretch> into, float from, float to, int texels)

@@ -1,12 +1,12 @@
 namespace Emberway.Engine;
 
 /// <summary>
-/// Leads a value of its object from one end to the other. It begins when it is switched on and switches itself off at the end;
-/// one that repeats runs until it is switched off.
+/// Animates a value of its object from one end to the other. It starts when it is activated and deactivates itself at the end; a repeating tween runs
+/// until it is deactivated.
 /// </summary>
 public abstract class UITween : UIMotion
 {
-    /// <summary>Sums of sixtieths miss a round number by a little; no way may last a step longer for it.</summary>
+    /// <summary>Sums of 1/60 differ slightly from round numbers; a tween must not last a step longer because of that.</summary>
     const float Hair = 1e-4f;
 
     float amount;
@@ -19,12 +19,12 @@ public abstract class UITween : UIMotion
     /// <summary>Seconds from one end to the other.</summary>
     public float Duration { get; set; } = 1;
 
-    /// <summary>Seconds before it begins.</summary>
+    /// <summary>Seconds before the tween starts.</summary>
     public float Delay { get; set; }
 
     public UITweenRepeat Repeat { get; set; }
 
-    /// <summary>Shapes the way over the time from 0 to 1 and may leave these bounds; none, or one without keys, is a straight line.</summary>
+    /// <summary>The progress over the time from 0 to 1, which may exceed these bounds; null, or a curve without keys, is linear.</summary>
     public Curve? Curve { get; set; }
 
     public event Action? Finished;
@@ -39,7 +39,7 @@ public abstract class UITween : UIMotion
         Enabled = true;
     }
 
-    /// <summary>Back to where the way that it now goes begins.</summary>
+    /// <summary>Resets the value to the start of the current direction.</summary>
     public void ResetToBeginning()
     {
         waited = 0;
@@ -50,7 +50,7 @@ public abstract class UITween : UIMotion
 
     void Show() => Apply(Curve is { Length: > 0 } curve ? curve.Evaluate(amount) : amount);
 
-    /// <param name="way">0 at the beginning, 1 at the end, beyond them where the curve says so.</param>
+    /// <param name="way">The progress: 0 at the beginning, 1 at the end; curves may exceed these values.</param>
     protected abstract void Apply(float way);
 
     protected override void Advance(float dt)

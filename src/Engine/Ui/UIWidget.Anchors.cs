@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// Edges that hold on to a target: to a part of its width or height (0 to 1 from the lower left) plus interface pixels.
-/// With one edge of a side anchored the widget keeps its size and moves; with both it stretches.
+/// Anchored edges: each follows a fraction of the target's width or height (0 to 1 from the lower left) plus interface pixels. With one edge of an
+/// axis anchored, the widget keeps its size and moves; with both, it stretches.
 /// </summary>
 public partial class UIWidget
 {
@@ -38,14 +38,14 @@ public partial class UIWidget
         }
     }
 
-    /// <summary>What the edges hold on to. None means the nearest widget or clipped panel above, else the whole screen.</summary>
+    /// <summary>The target of the anchors. Null means the nearest widget or clipped panel above, or the whole screen.</summary>
     public Transform? AnchorTarget
     {
         get => anchorTarget.OrNone();
         set => anchorTarget = value;
     }
 
-    /// <summary>Anchors all four edges and moves there at once.</summary>
+    /// <summary>Anchors all four edges and moves them at once.</summary>
     public void SetAnchors(Transform? target, Vector2? left, Vector2? bottom, Vector2? right, Vector2? top)
     {
         anchorTarget = target;
@@ -68,7 +68,7 @@ public partial class UIWidget
             SetSize(newWidth, newHeight);
     }
 
-    /// <summary>The way through the world and back leaves crumbs that would put sprites between two pixels.</summary>
+    /// <summary>Converting to world coordinates and back causes rounding errors, which would place sprites between two pixels.</summary>
     static float Clean(float pixels) => MathF.Round(pixels * 64) / 64;
 
     static (float Place, int Size) Hold(Vector2? low, Vector2? high, float from, float length, float place, int size, float scale, float pivot)

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Emberway.Engine;
 
-/// <summary>What the widget shows, as pieces of textures that are kept until something about it changes.</summary>
+/// <summary>The widget's visible content, as pieces of textures that are cached until the widget changes.</summary>
 public partial class UIWidget
 {
     readonly List<UIPiece> pieces = [];
@@ -11,18 +11,18 @@ public partial class UIWidget
     Rect box;
     int boxVersion = -1;
 
-    /// <summary>How often pieces were put together anew, for measuring.</summary>
+    /// <summary>How often pieces have been rebuilt, for performance measurements.</summary>
     public static long Builds { get; private set; }
 
-    /// <summary>The pieces must be built anew before the next frame.</summary>
+    /// <summary>Marks the pieces to be rebuilt before the next frame.</summary>
     protected void Invalidate() => (stale, boxVersion) = (true, -1);
 
     protected virtual void OnResized() { }
 
-    /// <summary>Called before the size is read: text measures itself only then.</summary>
+    /// <summary>Called before the size is read: text is only measured then.</summary>
     protected virtual void Settle() { }
 
-    /// <summary>Puts together what the widget shows. Called only after something about it has changed.</summary>
+    /// <summary>Builds the pieces that the widget shows. Only called after the widget has changed.</summary>
     protected virtual void Build(List<UIPiece> into) { }
 
     internal void Draw(DrawList list, in Rect seen)
@@ -57,7 +57,7 @@ public partial class UIWidget
         }
     }
 
-    /// <summary>Long lists ask this of every widget on every step, so the answer's greater part is kept until something moves.</summary>
+    /// <summary>Long lists check every widget in every step, so most of the result is cached until something moves.</summary>
     internal bool Touches(in Rect seen)
     {
         if (boxVersion != Transform.Version)
@@ -65,7 +65,7 @@ public partial class UIWidget
         return box.Overlaps(seen);
     }
 
-    /// <summary>A generous box: letters and outlines may reach a little over the edge.</summary>
+    /// <summary>The box is slightly enlarged, because letters and outlines may extend beyond the edge.</summary>
     void MeasureBox()
     {
         const int margin = 8;

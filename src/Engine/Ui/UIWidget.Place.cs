@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Engine;
 
-/// <summary>Where the widget belongs: what is around it, and the collider that it keeps covered.</summary>
+/// <summary>The widget's parents in the interface, and the collider that is kept at the widget's size.</summary>
 public partial class UIWidget
 {
     IUIPart? above;
@@ -58,7 +58,7 @@ public partial class UIWidget
             Log.Warning($"{Name} has no panel above it and won't be seen");
     }
 
-    /// <summary>A collider that was given no size of its own covers the widget beside it.</summary>
+    /// <summary>A collider without its own size covers the widget on the same object.</summary>
     void FindCollider()
     {
         if (fitted is null && Object.Get<BoxCollider2D>() is { } collider && collider.Size == Vector2.One && Object.Get<UIWidget>() == this)

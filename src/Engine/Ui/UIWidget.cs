@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// A rectangle of the interface, in whole interface pixels. By itself it shows nothing and groups what stands below it:
-/// its alpha fades them too. It belongs to the nearest panel above.
+/// A rectangle of the interface, in whole interface pixels. By itself it shows nothing and only groups its children: its alpha also applies to them.
+/// It belongs to the nearest panel above.
 /// </summary>
 public partial class UIWidget : Component, IUIPart
 {
@@ -15,7 +15,7 @@ public partial class UIWidget : Component, IUIPart
     int depth;
     SpriteLook look;
 
-    /// <summary>Whether somebody chose a size; until then a sprite brings its own.</summary>
+    /// <summary>True when a size was set; until then a sprite uses its own.</summary>
     protected bool Sized { get; private set; }
 
     public int Width
@@ -38,7 +38,7 @@ public partial class UIWidget : Component, IUIPart
         set => SetSize(width, value);
     }
 
-    /// <summary>Both at once; templates write "24 16".</summary>
+    /// <summary>Width and height together; templates write "24 16".</summary>
     public Vector2 Size
     {
         get => new(Width, height);
@@ -51,7 +51,7 @@ public partial class UIWidget : Component, IUIPart
         Resize(newWidth, newHeight);
     }
 
-    /// <summary>Takes a size without counting it as chosen.</summary>
+    /// <summary>Changes the size without marking it as set.</summary>
     protected void Resize(int newWidth, int newHeight)
     {
         newWidth = Math.Max(newWidth, 0);
@@ -78,7 +78,7 @@ public partial class UIWidget : Component, IUIPart
         }
     }
 
-    /// <summary>Inside its panel the larger depth lies in front; equals keep the order of their making.</summary>
+    /// <summary>Within a panel, widgets with a larger depth are in front; with equal depths, the newer one is.</summary>
     public int Depth
     {
         get => depth;
@@ -97,7 +97,7 @@ public partial class UIWidget : Component, IUIPart
         set => color = value;
     }
 
-    /// <summary>Shared with everything below.</summary>
+    /// <summary>Also applies to all children.</summary>
     public float Alpha
     {
         get => color.A;
@@ -113,12 +113,12 @@ public partial class UIWidget : Component, IUIPart
         }
     }
 
-    /// <summary>Flashes, highlights and other effects of this widget alone.</summary>
+    /// <summary>Flashes, highlights and other effects of this widget only.</summary>
     public ref SpriteLook Look => ref look;
 
     public UIPanel? Panel { get; private set; }
 
-    /// <summary>The rectangle around the pivot, in its own pixels.</summary>
+    /// <summary>The widget's rectangle around the pivot, in its own pixels.</summary>
     public Rect LocalArea
     {
         get
@@ -129,9 +129,9 @@ public partial class UIWidget : Component, IUIPart
         }
     }
 
-    /// <summary>Its corners in the world.</summary>
+    /// <summary>The widget's corners in the world.</summary>
     public UICorners Corners => UICorners.Of(LocalArea, Transform);
 
-    /// <summary>Whether anything of it can be seen: switched on, not faded out and not clipped away.</summary>
+    /// <summary>True when any part of the widget is visible: active, not faded out and not clipped.</summary>
     public bool IsVisible => ActiveAndEnabled && FinalAlpha > UIPanel.Unseen && Panel is { } panel && panel.ActiveAndEnabled && panel.Shows(this);
 }

@@ -2,14 +2,14 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The numbers that only one boss has. A boss's file begins them with the name of their type.</summary>
+/// <summary>The data of a single boss. In the boss's file it begins with the name of its type.</summary>
 [JsonConverter(typeof(BossDataConverter))]
 public abstract class BossData : OrvData
 {
-    /// <summary>How long the boss is busy in that state after arriving; 0 where nothing must be finished.</summary>
+    /// <summary>How long the boss is busy in that state after arriving, in seconds; 0 when there is nothing to finish.</summary>
     public virtual float RoutineTime(BossDef boss, BossState state) => 0;
 
-    /// <summary>What would spoil the fight.</summary>
+    /// <summary>Errors in the data that would break the fight.</summary>
     public virtual IEnumerable<string> Faults() => [];
 
     protected static float ClipTime(BossDef boss, params ReadOnlySpan<string> names)
@@ -26,7 +26,7 @@ public abstract class BossData : OrvData
     protected static IEnumerable<string> MustBeNamed(params (string Name, EnemyProjectileType Value)[] values) =>
         values.Where(value => value.Value == EnemyProjectileType.None).Select(value => $"{value.Name} must name a projectile");
 
-    /// <summary>Or the boss stays as large as it was in the air.</summary>
+    /// <summary>Otherwise the boss would keep its size from the air.</summary>
     protected static IEnumerable<string> MustEndAtZero(string name, Engine.Curve? height)
     {
         if (height is not { Length: > 0 } || MathF.Abs(height.Evaluate(1)) > 0.001f)

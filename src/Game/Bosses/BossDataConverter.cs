@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Only the records of bosses can be read.</summary>
+/// <summary>Only reads the data types of bosses.</summary>
 public sealed class BossDataConverter : JsonConverter<BossData>
 {
     const string TypeField = "type";

@@ -10,10 +10,10 @@ public class BossDef : OrvData
     /// <summary>The template of the boss's handler.</summary>
     public string bossHandler = "";
 
-    /// <summary>A healed boss goes back to an earlier phase.</summary>
+    /// <summary>When the boss is healed, it returns to an earlier phase.</summary>
     public bool canReversePhases;
 
-    /// <summary>The side of the square in which the hero meets the boss, and how far its middle lies above the boss's home.</summary>
+    /// <summary>The size of the square in which the hero triggers the fight, and the distance of its centre above the boss's home.</summary>
     public float TriggerDiameter;
     public float TiggerDiameterYOffset;
     public int homeAreaWidth = 4;
@@ -22,23 +22,23 @@ public class BossDef : OrvData
     public DialogueTree? deathDialogue;
     public bool skipIntroFade;
 
-    /// <summary>What it calls out when it sees the hero, and whenever it gets angrier. The clips of some speak for them.</summary>
+    /// <summary>What the boss calls out when it sees the hero, and whenever it gets angrier. Some bosses only do this in their clips.</summary>
     public SoundFXType call;
 
     public SoundFXType lastCry = SoundFXType.BossDeath;
 
-    /// <summary>How much higher than the others the boss cries out; below 0 it is lower.</summary>
+    /// <summary>The pitch of the boss's voice, relative to the usual one; below 0 it is lower.</summary>
     public float voicePitch;
 
     public OrvSprite.HighlightArgs onDeathHighlight = new();
     public BossState[] states = [];
     public BossPhase[] bossPhases = [];
 
-    // A fight that could get stuck is found when its file is read, not when somebody plays it.
+    // Checks that find a fight that could get stuck when the boss's file is read, instead of during play.
 
     const string DeathState = "DEATH";
 
-    /// <summary>-1 for one that ends without a last show.</summary>
+    /// <summary>The id of the death state; -1 for a boss without one.</summary>
     public int DeathStateId => Array.Find(states, state => state.name == DeathState)?.stateId ?? -1;
 
     protected override void OnEnable()
@@ -90,7 +90,7 @@ public class BossDef : OrvData
         return [.. unknown, .. FaultsOfClips(handler), .. additionalBossData?.Faults() ?? []];
     }
 
-    /// <summary>A clip that calls an operation nobody has would strike nothing.</summary>
+    /// <summary>A clip that calls a method that doesn't exist would have no effect.</summary>
     IEnumerable<string> FaultsOfClips(BossHandler handler)
     {
         var clips = orvAnimationClipHolder?.clips ?? [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A boss's death, and what follows it.</summary>
+/// <summary>The boss's death and what follows it.</summary>
 public partial class BossHandler
 {
     bool ended;
@@ -30,7 +30,7 @@ public partial class BossHandler
         (died, stateChangingActive) = (true, false);
     }
 
-    /// <summary>After the victory the hero can't die any more. Good effects stay until the hero is back on the road.</summary>
+    /// <summary>After the victory the hero can't die any more. Positive effects stay until the hero is back on the road.</summary>
     static void ProtectHero()
     {
         if (Hero is not { } hero)
@@ -42,12 +42,12 @@ public partial class BossHandler
             hero.RemoveAllStatusEffects();
     }
 
-    /// <summary>The boss's last state. Nothing can refuse it, and it comes once.</summary>
+    /// <summary>Enters the boss's last state. It can't be refused, and is entered only once.</summary>
     protected void EnterDeathState(int id)
     {
         if (enteredDeath)
             return;
-        // A boss may have held its states back for a moment, such as after a revival.
+        // The boss may have blocked state changes for a moment, for example after a revival.
         enteredDeath = stateChangingActive = true;
         StopRoutines();
         EndCurrentState();
@@ -59,7 +59,7 @@ public partial class BossHandler
             EndFight();
     }
 
-    /// <summary>Into the last show, which ends the fight. Without one the fight is over at once.</summary>
+    /// <summary>Enters the death state, which ends the fight. Without such a state the fight ends at once.</summary>
     protected virtual void OnDeath(Monster fallen) => EnterDeathState(bossDef.DeathStateId);
 
     protected void EndFight()

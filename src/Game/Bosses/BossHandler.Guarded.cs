@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What a shield does to a boss.</summary>
+/// <summary>How bosses react to the hero's shield.</summary>
 public partial class BossHandler
 {
-    /// <summary>A hit on a shield stuns the boss, if that hit can be blocked at all.</summary>
+    /// <summary>The boss is stunned when its hit is blocked, unless that hit can't be blocked at all.</summary>
     protected void StunByBlock(int stunnedId)
     {
         if (currentState is { canBeBlocked: false })

@@ -17,10 +17,10 @@ public partial class BossHandler
 
     protected virtual void OnBlockedPlayerAttack() { }
 
-    /// <summary>A hit has come at a moment at which it doesn't count.</summary>
+    /// <summary>Called when a hit had no effect because the boss is invincible.</summary>
     protected virtual void OnHitInvincible() { }
 
-    /// <summary>True when the boss parries the hit, which then does nothing.</summary>
+    /// <summary>Returns true when the boss parries the hit, which then has no effect.</summary>
     public virtual bool TryParry(DamageData damageData)
     {
         if (currentState is not { canBeParried: true } || parryStates.Count == 0)
@@ -32,7 +32,7 @@ public partial class BossHandler
         return true;
     }
 
-    /// <summary>Between two states only the phase counts, and before the first phase the boss hurts nobody.</summary>
+    /// <summary>Between two states only the phase's values apply, and before the first phase the boss deals no damage.</summary>
     public virtual DamageData GetDamageData(bool breaksShield)
     {
         var amount =

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The hero arrives at the boss, and the fight begins.</summary>
+/// <summary>The hero's arrival and the start of the fight.</summary>
 public partial class BossHandler
 {
     const int QueenId = 10;
 
-    /// <summary>The entrance is over. Before that the boss neither acts nor takes damage.</summary>
+    /// <summary>True when the intro is over. Before that, the boss neither acts nor takes damage.</summary>
     public bool playedIntro;
 
     bool inIntro;
@@ -46,7 +46,7 @@ public partial class BossHandler
         _invincible = false;
     }
 
-    /// <summary>The hero has died.</summary>
+    /// <summary>Called when the hero has died.</summary>
     protected virtual void OnPlayerDeath()
     {
         if (inIntro)
@@ -55,13 +55,13 @@ public partial class BossHandler
         StopRoutines();
     }
 
-    /// <summary>An entrance that the hero's death has cut short is not played again, but it counts.</summary>
+    /// <summary>An intro that was interrupted by the hero's death isn't played again, but counts as finished.</summary>
     protected virtual void OnPlayerRevive()
     {
         StartFightCR(ReturnToFightCR());
     }
 
-    /// <summary>What is still being said is heard to its end first.</summary>
+    /// <summary>Waits for running dialogues to end.</summary>
     IEnumerator ReturnToFightCR()
     {
         if (DialogueTreeManager.dialogueActive)

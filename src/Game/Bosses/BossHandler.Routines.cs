@@ -1,17 +1,17 @@
 namespace Emberway;
 
-/// <summary>A boss's routines, and the clips that they wait for.</summary>
+/// <summary>A boss's coroutines, and the clips that they wait for.</summary>
 public partial class BossHandler
 {
     Living<GenEffect> stunEffect;
 
-    /// <summary>A state that is asked for ends it, and so does the hero's death.</summary>
+    /// <summary>The coroutine is stopped when another state is requested or when the hero dies.</summary>
     protected Routine StartCR(IEnumerator steps) => Routines.Start(steps, Object, RoutineScope.Fight);
 
-    /// <summary>Only the end of the fight ends it.</summary>
+    /// <summary>The coroutine is only stopped by the end of the fight.</summary>
     protected static Routine StartFightCR(IEnumerator steps) => Routines.Start(steps, null, RoutineScope.Fight);
 
-    /// <summary>A pause doesn't count.</summary>
+    /// <summary>Waits for that many seconds, without counting pauses.</summary>
     protected static Wait Seconds(float seconds) => Wait.SecondsWhile(seconds, Game.NotPaused);
 
     protected static void After(float seconds, Action action) => StartFightCR(AfterCR(seconds, action));
@@ -51,7 +51,7 @@ public partial class BossHandler
         finishCallBack?.Invoke();
     }
 
-    /// <summary>To the middle or to either side, all as likely.</summary>
+    /// <summary>Plays the animation for the middle, the right or the left, with equal probability.</summary>
     public Routine PlayRandomFlipAnim(string center, string right, Action? onFinished)
     {
         var side = Rng.Range(0, 3);
@@ -69,7 +69,7 @@ public partial class BossHandler
 
     public Routine PlayLoopingSequence(string[] names) => StartCR(PlayLoopingSequenceCR(names));
 
-    /// <summary>What a book of monsters shows of the boss. The routine ends with the preview.</summary>
+    /// <summary>Plays the boss's preview in the bestiary. The coroutine ends with the preview.</summary>
     public virtual void PlayLoopingPreviewSequence() { }
 
     IEnumerator PlayLoopingSequenceCR(string[] names)
@@ -78,7 +78,7 @@ public partial class BossHandler
             yield return PlaySequenceCR(names, null);
     }
 
-    /// <summary>Stars over the boss's head until the state's time is up.</summary>
+    /// <summary>Shows stars over the boss's head until the state's time is over.</summary>
     public void StunBoss(string stunAnim, Action? onFinished)
     {
         if (!stunEffect.Exists)
@@ -89,7 +89,7 @@ public partial class BossHandler
         PlayAnim(stunAnim);
     }
 
-    /// <summary>Whatever else ends the state ends the stun too, and then nobody is told.</summary>
+    /// <summary>If anything else ends the state, the stun ends too, and the callback isn't called.</summary>
     IEnumerator EndStunCR(BossState? state, Action? onFinished)
     {
         yield return Seconds(state?.curTimeLeft ?? 0);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What several bosses do in the same way: leaps, landings, a row that bursts out of the ground, and the burst at their end.</summary>
+/// <summary>Actions that several bosses share: leaps, landings, rows that burst out of the ground, and the explosion at the boss's death.</summary>
 public partial class BossHandler
 {
     const float BurstTime = 4;
@@ -9,28 +9,28 @@ public partial class BossHandler
 
     static readonly Vector2 dustDepth = new(0, 1);
 
-    /// <summary>On the ground while the boss is in the air.</summary>
+    /// <summary>The shadow on the ground while the boss is in the air.</summary>
     protected Living<GenEffect> airShadow;
 
-    /// <summary>How a boss flies, from its own record.</summary>
-    /// <param name="Duration">Seconds.</param>
-    /// <param name="Way">How much of the way is done, by the part of the flight; none is even.</param>
-    /// <param name="Height">How high it is, by the part of the flight; it must end at 0.</param>
-    /// <param name="Growth">How much larger it looks at the highest point, and how much smaller its shadow.</param>
+    /// <summary>The parameters of a boss's leap, from its own data.</summary>
+    /// <param name="Duration">The duration in seconds.</param>
+    /// <param name="Way">The fraction of the distance by the fraction of the flight time; null is linear.</param>
+    /// <param name="Height">The height by the fraction of the flight time; it must end at 0.</param>
+    /// <param name="Growth">How much larger the boss appears at the highest point, and how much smaller its shadow.</param>
     protected readonly record struct Leap(float Duration, Curve? Way, Curve? Height, float Growth, Vector2 ShadowOffset = default);
 
-    /// <summary>A row that runs down the hero's column, to the lower edge of the screen.</summary>
-    /// <param name="Duration">Seconds from the first to the end of the last.</param>
-    /// <param name="Reach">How near to the hero a strike must rise to hit.</param>
-    /// <param name="Delay">Seconds from then to the hit.</param>
-    /// <param name="Radius">Of the hit.</param>
+    /// <summary>A row of strikes that moves down the hero's column, to the lower edge of the screen.</summary>
+    /// <param name="Duration">Seconds from the first strike to the end of the last one.</param>
+    /// <param name="Reach">The distance to the hero within which a strike hits.</param>
+    /// <param name="Delay">Seconds from the strike's appearance to its hit.</param>
+    /// <param name="Radius">The radius of the hit.</param>
     protected readonly record struct ColumnStrike(float Count, float Duration, float Reach, float Delay, float Radius);
 
-    /// <summary>A clip has come to the moment at which weapon or jaws hit.</summary>
+    /// <summary>Called by clips at the frame at which the weapon or the jaws hit.</summary>
     [Message]
     public virtual void DoDamage() => Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false));
 
-    /// <param name="onWay">Hears the part of the flight in each step.</param>
+    /// <param name="onWay">Called in each step with the fraction of the flight time.</param>
     protected IEnumerator LeapCR(Vector2 from, Vector2 to, Leap leap, Action<float>? onWay = null)
     {
         monster.ShowShadow(false);
@@ -64,7 +64,7 @@ public partial class BossHandler
 
     protected void SetSize(float size) => monster.Transform.LocalScale = new Vector3(size, size, 1);
 
-    /// <summary>Whatever has cut a leap short, nothing of it stays.</summary>
+    /// <summary>Removes the leap's effects, even when it was interrupted.</summary>
     protected void EndLeap()
     {
         SetSize(1);
@@ -72,7 +72,7 @@ public partial class BossHandler
         GenEffect.IfNotNullKill(ref airShadow);
     }
 
-    /// <summary>Straight to a place, without its feet; a jump on the ground, a push, a glide.</summary>
+    /// <summary>Moves the boss straight to a place without walking: a jump along the ground, a push or a slide.</summary>
     protected IEnumerator GlideCR(Vector2 to, float time, Curve? curve = null)
     {
         var from = monster.Position.Vec2();
@@ -88,7 +88,7 @@ public partial class BossHandler
         monster.Position = new Vector3(to, 0);
     }
 
-    /// <summary>Dust flies away from the boss, and stones jump.</summary>
+    /// <summary>Shows dust and jumping stones around the boss.</summary>
     protected void ShowLanding()
     {
         var body = monster.BodyPos;
@@ -96,8 +96,8 @@ public partial class BossHandler
         Game.CreateRandomPebble(body, 3);
     }
 
-    /// <summary>The hero is hurt once, however many strikes of the row hit.</summary>
-    /// <param name="raise">Shows one of them at its place.</param>
+    /// <summary>The hero takes damage once, however many strikes of the row hit.</summary>
+    /// <param name="raise">Shows a strike at its place.</param>
     protected IEnumerator StrikeColumnCR(ColumnStrike strike, Action<Vector2> raise)
     {
         var place = new Vector2(Game.player.Position.X, monster.Position.Y);
@@ -121,19 +121,19 @@ public partial class BossHandler
         }
     }
 
-    /// <summary>The beginning of every last show: nobody acts any more.</summary>
+    /// <summary>The start of every death sequence: nobody acts any more.</summary>
     protected static void StopEverybody()
     {
         Game.playerCanUseInput = false;
         KillCompany();
     }
 
-    /// <summary>The last cry, in the boss's own voice.</summary>
+    /// <summary>Plays the boss's last cry at its own pitch.</summary>
     protected void CryOut() => Audio.PlaySound(bossDef.lastCry, bossDef.voicePitch);
 
     protected static void CheerForKill() => Hero?.PlayAnimForTime(Game.Def.bossKillPlayerCheerTime, Player.ANIM_CHEER, null);
 
-    /// <summary>Glows, bursts and fades. The fight ends with it.</summary>
+    /// <summary>The boss glows, bursts and fades, which ends the fight.</summary>
     protected IEnumerator BurstAwayCR(float radius)
     {
         monster.PlayPaletteAnim(Game.Def.animPaletteDefs.redYellowAnim, -1);
@@ -167,14 +167,14 @@ public partial class BossHandler
         called.Spawn(monster.Position, areaId);
     }
 
-    /// <summary>For a routine that may have outlived its state.</summary>
+    /// <summary>Ends that state only if it is still the current one, for coroutines that may have outlived their state.</summary>
     protected void EndState(BossState? state)
     {
         if (currentState == state)
             EndCurrentState();
     }
 
-    /// <summary>What is said before or after the fight, if anything.</summary>
+    /// <summary>The dialogue before or after the fight, if there is one.</summary>
     protected static IEnumerator TalkCR(DialogueTree? tree)
     {
         if (tree is not null)

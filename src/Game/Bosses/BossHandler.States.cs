@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The phase that the boss is in, and the choice of its next state.</summary>
+/// <summary>The boss's current phase, and the choice of its next state.</summary>
 public partial class BossHandler
 {
     public BossState?[] currentStateChoices = [];
@@ -9,18 +9,18 @@ public partial class BossHandler
     public int currentPhaseIndex;
     public BossState? currentState;
 
-    /// <summary>By number.</summary>
+    /// <summary>The states by id.</summary>
     public readonly Dictionary<int, BossState> totalStates = [];
     public BossState[] currentBossStates = [];
     public BossPhase[] currentBossPhases = [];
 
-    /// <summary>States that may answer a hit.</summary>
+    /// <summary>States that can be entered in response to a hit.</summary>
     public readonly List<BossState> parryStates = [];
 
-    /// <summary>False from the boss's death on.</summary>
+    /// <summary>False after the boss has died.</summary>
     public bool stateChangingActive = true;
 
-    /// <summary>Percent, on top of what phase and state give.</summary>
+    /// <summary>Additional speed in percent, on top of that of the phase and the state.</summary>
     public float speedModifier;
 
     void ResetStates()
@@ -41,7 +41,7 @@ public partial class BossHandler
         }
     }
 
-    /// <summary>Each step while the boss lives, and on until its object is removed.</summary>
+    /// <summary>Called every step while the boss is alive, and after that until its object is removed.</summary>
     public virtual void Tick(float dt)
     {
         var fallen = monster.CurHP <= 0;
@@ -65,7 +65,7 @@ public partial class BossHandler
             SetCurrentPhaseAndState();
     }
 
-    /// <summary>Time spent walking doesn't count.</summary>
+    /// <summary>Time spent walking isn't counted.</summary>
     bool IsBusy(float dt)
     {
         if (currentState is not { } state)
@@ -75,7 +75,7 @@ public partial class BossHandler
         return state.curTimeLeft > 0;
     }
 
-    /// <summary>What is rolled while it rests is refused: the next step rolls again.</summary>
+    /// <summary>A state that is still cooling down is refused: the next step picks again.</summary>
     public void SetCurrentPhaseAndState()
     {
         if (!IsHeroAlive || !stateChangingActive || currentBossPhases.Length == 0)
@@ -110,18 +110,18 @@ public partial class BossHandler
         return picked;
     }
 
-    /// <summary>Where the boss takes a breath after an attack.</summary>
+    /// <summary>The state in which the boss rests after an attack.</summary>
     protected virtual int IdleState => 0;
 
     public void GoToIdleState() => SetStateToSpecific(IdleState);
 
-    /// <summary>The part of its health below which a boss gets angry.</summary>
+    /// <summary>The fraction of the boss's health below which it gets angry.</summary>
     protected virtual float MadBelow => ONE_THIRDS_HP_RATIO;
 
     public bool IsMad => monster.Exists() && monster.CurrentHPRatio <= MadBelow;
 
-    /// <summary>For what the fight itself asks for: an answer, a return, a rest.</summary>
-    /// <param name="forced">Even if it rests.</param>
+    /// <summary>Sets a state that the fight itself requires: a reaction, a return or a rest.</summary>
+    /// <param name="forced">Enters the state even during its cooldown.</param>
     public void SetStateToSpecific(int id, bool forced = false)
     {
         if (!IsHeroAlive || !stateChangingActive)
@@ -143,7 +143,7 @@ public partial class BossHandler
         EnteredState(state);
     }
 
-    /// <summary>Who overrides it begins with this.</summary>
+    /// <summary>Overrides must call this first.</summary>
     protected virtual void EnteredState(BossState state)
     {
         GenEffect.IfNotNullKill(ref stunEffect);
@@ -164,7 +164,7 @@ public partial class BossHandler
         }
         GenEffect.IfNotNullKill(ref stunEffect);
         blocking = false;
-        // Before the entrance nothing can hurt a boss.
+        // A boss is invincible before its intro has ended.
         _invincible = !playedIntro;
         monster.SetMoveSpeedModifier(0);
     }

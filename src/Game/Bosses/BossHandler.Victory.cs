@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The fight is won: a cheer, the news of it, and on to the results or to the next floor.</summary>
+/// <summary>After the victory: the hero cheers, the victory is announced, and the results or the next floor follow.</summary>
 public partial class BossHandler
 {
     const int FinalBossId = 119;
@@ -14,7 +14,7 @@ public partial class BossHandler
         Audio.PlayMusic(monsterDef.id == FinalBossId ? MusicType.FinalBossDefeat : MusicType.VictoryFanfare);
         TellVictory();
         ReleaseClicks();
-        // Behind a door the road still waits to be finished.
+        // After a boss behind a door, the road still has to be finished.
         if (!Map.OnDetour && Game.currentStats is { } run)
             run.showedAreaComplete = true;
         Hero?.specialAttack.ResetSpecial();
@@ -36,7 +36,7 @@ public partial class BossHandler
         listeners();
     }
 
-    /// <summary>The wheel first; who keeps passing it by sees an advert after all.</summary>
+    /// <summary>Offers the prize wheel first; players who keep declining it see an advert instead.</summary>
     static IEnumerator OfferRaidAdvertCR(bool invites)
     {
         if (Game.OffersWheel())
@@ -84,7 +84,7 @@ public partial class BossHandler
             UI.ShowSubScreenGrades(Game.currentStats?.areaStats);
             return;
         }
-        // The floor's own record stays as it is.
+        // The floor's original data isn't changed.
         raid.difficulty = new AreaDifficulty { difficulty = raid.difficulty?.difficulty ?? default, monsterLevel = monster.level };
         Game.InitiateGameLaunchSequence(raid, 1);
     }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A boss's walking. No walk lasts for ever: after a while it counts as finished.</summary>
+/// <summary>A boss's walking. Every walk has a time limit, after which it counts as finished.</summary>
 public partial class BossHandler
 {
     const float Arrived = 0.2f;
@@ -8,7 +8,7 @@ public partial class BossHandler
 
     public Vector3 homePosition;
 
-    /// <summary>Places around the boss's home, none of them farther up the road.</summary>
+    /// <summary>Positions around the boss's home; none is further up the road than the home itself.</summary>
     public readonly List<Vector3> otherHomePositions = [];
 
     /// <summary>Called when the boss has arrived.</summary>
@@ -48,7 +48,7 @@ public partial class BossHandler
         OnPathFinished();
     }
 
-    /// <summary>What it plays on its way; none leaves it as it is.</summary>
+    /// <summary>The clip for walking; null keeps the current one.</summary>
     protected virtual string? WalkClip => null;
 
     protected virtual void OnPathStarted()
@@ -76,7 +76,7 @@ public partial class BossHandler
 
     public void GoToRandomHomePosition(Action? pathFinished) => TryGoToPos(new Vector3(GetRandomHomePos(), 0), pathFinished);
 
-    /// <summary>Half the boss's own height in front of the hero.</summary>
+    /// <summary>The position half the boss's height in front of the hero.</summary>
     public Vector3 PlayerGoToPos() => new(Game.player.Position.AddY(spriteRenderer.Bounds.Extents.Y), monster.Position.Z);
 
     public void GoToPlayer(Action? pathFinished, float xOffset = 0, float yOffset = 0) =>

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A boss has no list of states like a monster's: it waits for the hero, makes its entrance, goes from state to state as its
-/// phases allow, and dies. What happens in a state is up to each boss. Its routines belong to the fight and end with it.
+/// Bosses don't use the state list of normal monsters: a boss waits for the hero, plays its intro, changes its states according to its phases, and
+/// dies. Each boss defines what happens in its states. Its coroutines belong to the fight and end with it.
 /// </summary>
 public partial class BossHandler : Component
 {
@@ -18,34 +18,34 @@ public partial class BossHandler : Component
     public BossDef bossDef = null!;
     public SpriteRenderer spriteRenderer = null!;
 
-    /// <summary>Moves a boss that is a puppet of many parts; the others have the monster's own animator.</summary>
+    /// <summary>Animates bosses that are puppets with several parts; the others use the monster's own animator.</summary>
     public Animator? animator;
 
-    /// <summary>Where the hero is held.</summary>
+    /// <summary>The area that the hero can't leave during the fight.</summary>
     public Bounds bounds;
     public bool playerSeen;
 
     public bool died = true;
     public bool _invincible;
 
-    /// <summary>Stops every hit that can be blocked.</summary>
+    /// <summary>Blocks every hit that can be blocked.</summary>
     public bool blocking;
 
-    /// <summary>The hero's weapon has hurt the boss.</summary>
+    /// <summary>True when the hero's weapon has damaged the boss.</summary>
     public bool meleeDamageReceived;
 
     IDisposable? clicksHeldBack;
 
-    /// <summary>Once in a fight, when everything about it has been seen.</summary>
+    /// <summary>Raised once in a fight, when the death sequence has ended.</summary>
     public event Action? OnBossDeath;
 
-    /// <summary>The record that the boss's definition must bring.</summary>
+    /// <summary>The type of data that the boss's definition must contain.</summary>
     public virtual Type? DataType => null;
 
-    /// <summary>The clips that the boss's definition must bring, in this order.</summary>
+    /// <summary>The clips that the boss's definition must contain, in this order.</summary>
     public virtual string[] ClipNames => [];
 
-    /// <summary>The states that the boss knows by name; a definition may have no others.</summary>
+    /// <summary>The names of the states that the boss supports; a definition can't contain others.</summary>
     public virtual string[] StateNames => [];
 
     public bool Invincible
@@ -58,7 +58,7 @@ public partial class BossHandler : Component
 
     static bool IsHeroAlive => Hero?.IsAlive() == true;
 
-    /// <summary>Each time the handler is taken from the pool for a fight.</summary>
+    /// <summary>Called each time the handler is taken from the pool for a fight.</summary>
     public virtual void Awake() => transform ??= Transform;
 
     public void Init(Monster monster, MonsterDef monsterDef, BossDef bossDef)
@@ -79,13 +79,13 @@ public partial class BossHandler : Component
         OnInit();
     }
 
-    /// <summary>The palette row of a special form; none keeps the definition's colours.</summary>
+    /// <summary>The palette row of a special form; null keeps the definition's colours.</summary>
     protected virtual int? Colours => null;
 
-    /// <summary>The boss's own part of the beginning, in a run only.</summary>
+    /// <summary>The boss's own setup, only called in a run.</summary>
     protected virtual void OnInit() { }
 
-    /// <summary>Only footsteps are heard until the boss appears.</summary>
+    /// <summary>Stops the music and other sounds, so that only footsteps are heard until the boss appears.</summary>
     void FallSilent()
     {
         if (ScreenHUD.instance.OrNone() is not { } hud)
@@ -171,7 +171,7 @@ public partial class BossHandler : Component
             monster.orvAnimator.AddClipsIfNotNull(ClipNames, holder.clips);
     }
 
-    /// <summary>The run is over, or the road is cleared for another: whatever the boss has held back is released.</summary>
+    /// <summary>The run is over, or the road is being cleared for another one: everything that the boss has blocked is released.</summary>
     protected override void OnDisable()
     {
         ActorFactory.KilledBoss(this);
@@ -187,7 +187,7 @@ public partial class BossHandler : Component
 
     protected virtual void Cleanup() => StopListening();
 
-    /// <summary>For shows in which no view may open.</summary>
+    /// <summary>Blocks clicks during sequences in which no view may open.</summary>
     protected void HoldClicksBack() => clicksHeldBack ??= UIPointer.Block(Name);
 
     void ReleaseClicks()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Who brings the goblin queen her lunch.</summary>
+/// <summary>The goblins who bring the goblin queen her food.</summary>
 public class BossHelperDefs : OrvData
 {
     public BossHelperData grapeGoblin = new();

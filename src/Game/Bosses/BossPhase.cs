@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>A part of the fight, by the health that the boss has lost: which states it uses, and how strong they are.</summary>
+/// <summary>A part of the fight, chosen by the boss's lost health: the states it uses, and their strength.</summary>
 public class BossPhase
 {
-    /// <summary>Percent.</summary>
+    /// <summary>The additional speed in percent.</summary>
     public float speedModifier;
     public float attackModifier;
     public BossStateChoice[] stateChoices = [];

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Something that a boss does for a while. The handler knows it by its name; phases and requests know it by its number.</summary>
+/// <summary>An action that a boss performs for a while. The handler refers to it by name; phases and requests refer to it by id.</summary>
 public class BossState
 {
     public string name = "";
@@ -12,27 +12,27 @@ public class BossState
     public bool canBeBlocked;
     public bool canBeParried;
 
-    /// <summary>It is rolled once a fight at most.</summary>
+    /// <summary>The state is picked at most once in a fight.</summary>
     public bool oneShotState;
 
-    /// <summary>Added to where the boss walks in this state.</summary>
+    /// <summary>Added to the position that the boss walks to in this state.</summary>
     public Vector2 attackOffset;
 
-    /// <summary>Percent.</summary>
+    /// <summary>The additional speed in percent.</summary>
     public float speedModifier;
     public float attackModifier;
 
-    /// <summary>In seconds; walking doesn't count.</summary>
+    /// <summary>The minimum duration in seconds, without walking.</summary>
     public float minTime = 10;
     public float maxTime = 10;
 
-    /// <summary>Seconds for which it can't come again.</summary>
+    /// <summary>The cooldown in seconds.</summary>
     public float coolDown;
 
     [JsonIgnore]
     public float currentCoolDown;
 
-    /// <summary>What the choice that rolled it last adds to the cool-down.</summary>
+    /// <summary>Additional cooldown from the choice that last picked this state.</summary>
     [JsonIgnore]
     public float cooldownAddition;
 
@@ -44,7 +44,7 @@ public class BossState
 
     public bool CanBeRolled => currentCoolDown <= 0 && !(oneShotState && oneShotFiredOff);
 
-    /// <summary>For a new fight.</summary>
+    /// <summary>Resets the state for a new fight.</summary>
     public void Reset()
     {
         curTimeLeft = currentCoolDown = cooldownAddition = 0;
@@ -53,7 +53,7 @@ public class BossState
 
     public void RollTime() => curTimeLeft = Rng.Range(minTime, maxTime);
 
-    /// <summary>It is over, and rests.</summary>
+    /// <summary>Called when the state has ended, to start its cooldown.</summary>
     public void Lock()
     {
         if (coolDown > 0)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>A state that a phase may roll.</summary>
+/// <summary>A state that a phase can pick.</summary>
 public class BossStateChoice
 {
-    /// <summary>For editors of the file.</summary>
+    /// <summary>A readable name for those who edit the file.</summary>
     public string niceName = "";
     public int stateId;
     public int weight;

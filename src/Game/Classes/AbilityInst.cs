@@ -16,10 +16,10 @@ public sealed class AbilityInst
 
     public bool MaxLevel => def is null || level >= def.maxUpgradeLevel;
 
-    /// <summary>Gold for the next level.</summary>
+    /// <summary>The gold price of the next level.</summary>
     public int UpgradeCost => def is null ? int.MaxValue : AI_DefManager.abilityCostData.GetUpgradeCost(level, def.Tier);
 
-    /// <summary>One of the ability's numbers, at its level or at what the place allows the hero.</summary>
+    /// <summary>One of the ability's values, at its own level or at the level that the current place allows.</summary>
     public float GetValue(int index, float attributeValue, int levelBonus)
     {
         if (def is null || index < 0 || index >= def.values.Length)
@@ -38,7 +38,7 @@ public sealed class AbilityInst
 
     public EnchantmentInst? GetEnchantmentInst(int id) => enchantments.Find(enchantment => enchantment.id == id);
 
-    /// <summary>False when the ability doesn't offer it or has it already.</summary>
+    /// <summary>Returns false when the ability doesn't offer the enchantment or already has it.</summary>
     public bool AddEnchantment(int id)
     {
         if (def?.enchantments.Any(offered => offered.id == id) != true || GetEnchantmentInst(id) is not null)
@@ -69,7 +69,7 @@ public sealed class AbilityInst
 
     const int LevelTextDepth = 1000;
 
-    /// <summary>Slams its level onto the screen there.</summary>
+    /// <summary>Shows the ability's level as a text that slams onto the screen there.</summary>
     public void ShowLevelText(Transform transform) =>
         UI.ShowTextSlamFade(
             MaxLevel ? Game.TEXT("ui_common_maxed") : Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{level}"),
@@ -93,7 +93,7 @@ public sealed class AbilityInst
         return this;
     }
 
-    /// <summary>Notes the enchantments that the class's level has opened. Those open from the start are no news.</summary>
+    /// <summary>Marks the enchantments that the class's level has unlocked. Those that are available from the start aren't announced.</summary>
     public bool CheckForNewEnchantmentUnlocks()
     {
         var any = false;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An ability as inventories list it, learnt or not. What it has reached lies with the class.</summary>
+/// <summary>An ability as inventories show it, learnt or not. Its progress is stored in the class.</summary>
 public sealed class AbilityInventoryItem(Ability_Def def) : IInventoryItem
 {
     public readonly Ability_Def def = def;

@@ -11,7 +11,7 @@ public class CharacterClassDef : IInventoryItem
     public int gearDropletsUntilLevel = -1;
     public CharacterClassLevelUpGearDef[] levelUpGear = [];
 
-    // Classes stand in the same cards as what one can own.
+    // Classes are shown on the same cards as items, so they have the same properties.
 
     public string Ability => $"{Game.TEXT("ui_common_ability")}: {Game.TEXT(BattleSuperAbility.GetNameToken(id))}";
 
@@ -23,10 +23,10 @@ public class CharacterClassDef : IInventoryItem
 
     public bool IsEquipped(CharacterClassInst character) => PlayerManager.CurrentCharacterClass == id;
 
-    /// <summary>Classes have none to compare with.</summary>
+    /// <summary>Always -1, since classes have no base level to compare with.</summary>
     public int GetBaseLevel(CharacterClassInst character) => -1;
 
-    /// <summary>The level that the player has reached with it; 0 for a class that isn't owned.</summary>
+    /// <summary>The player's level with this class; 0 for a class that the player doesn't own.</summary>
     public int GetModifiedLevel(CharacterClassInst character) => PlayerManager.GetClassInstance(id)?.level ?? 0;
 
     public EquipSlotType GetEquipSlotType() => EquipSlotType.None;
@@ -49,11 +49,11 @@ public class CharacterClassDef : IInventoryItem
 
     public string Weapon => Game.TEXT($"character_class_weapon_{(int)id}");
 
-    /// <summary>The first class that hasn't come far enough for this one.</summary>
+    /// <summary>The first class whose level is still too low to unlock this one.</summary>
     public CharacterClassRequirementDef? MissingClass =>
         Array.Find(requiredClasses, required => (PlayerManager.GetClassInstance(required.classDefId)?.level ?? 0) < required.level);
 
-    /// <summary>True for a class that the player has. For any other the text says which class still lacks which level.</summary>
+    /// <summary>Returns true for a class that the player owns. For others, the text says which class needs which level.</summary>
     public bool CanEquip(out string equipRuleViolationText)
     {
         equipRuleViolationText = "";

@@ -5,11 +5,11 @@ namespace Emberway;
 /// <summary>The abilities that the class has learnt.</summary>
 public sealed partial class CharacterClassInst
 {
-    /// <summary>How menus see each ability, learnt or not.</summary>
+    /// <summary>The abilities as menus show them, learnt or not.</summary>
     [JsonIgnore]
     public Dictionary<int, AbilityInventoryItem> _abilityInventoryItems = [];
 
-    /// <summary>Abilities that the content has switched off for now. They wait in the save.</summary>
+    /// <summary>Abilities that are currently disabled by the content. They stay in the save.</summary>
     List<AbilityInst> disabledAbilities = [];
 
     public void InitializeAbilities()
@@ -24,7 +24,7 @@ public sealed partial class CharacterClassInst
         _abilityInventoryItems = DefManager.GetAllAbilityDefs().ToDictionary(def => def.id, def => new AbilityInventoryItem(def));
     }
 
-    /// <summary>One that is known already stays as it is.</summary>
+    /// <summary>An ability that the class already knows isn't changed.</summary>
     public void AddAbilityInst(AbilityInst ability, bool showNewThing)
     {
         if (!abilityInstances.TryAdd(ability.abilityDefId, ability))
@@ -34,7 +34,7 @@ public sealed partial class CharacterClassInst
             PopupNewThing.Announce(ability);
     }
 
-    /// <summary>Learns those that exist, are new to the class and fit its level.</summary>
+    /// <summary>Learns the abilities that exist, are new to the class and match its level.</summary>
     public bool TryAddingAbilities(IReadOnlyCollection<int> ids, bool showEffect)
     {
         var learnt = DefManager

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The equipped abilities, as the hero takes them into a run.</summary>
+/// <summary>The equipped abilities as they are used in a run.</summary>
 public sealed partial class CharacterClassInst
 {
     public void CreateBattleAbilities()
@@ -16,7 +16,9 @@ public sealed partial class CharacterClassInst
         Game.player.SetBattleAbility(slotIndex, owned is null ? null : CreateBattleAbility(owned, -1));
     }
 
-    /// <summary>For an owned ability, or for one that is only cast by its id: that one is nobody's, and as strong as at first.</summary>
+    /// <summary>
+    /// Creates the ability for an owned instance, or for an id only; in that case it has no owner and the strength of the first level.
+    /// </summary>
     public static BattleAbility? CreateBattleAbility(AbilityInst? inst, int overrideDefId)
     {
         inst ??= new AbilityInst

@@ -6,7 +6,7 @@ public sealed partial class CharacterClassInst
 {
     const float SecondsBetweenLevelUps = 3;
 
-    /// <summary>Raised once a level, one after another, when the player is to see it.</summary>
+    /// <summary>Called once for each level, one after another, when the player should see it.</summary>
     [JsonIgnore]
     public Action? OnLevelUp;
 
@@ -18,7 +18,7 @@ public sealed partial class CharacterClassInst
 
     public int PotionCapacity => Game.Def.potionCapacity + PlayerManager.HeroValue(Attrib.IncreasePotionCapacity);
 
-    /// <summary>What is left over counts towards the next level. True when at least one was gained.</summary>
+    /// <summary>Surplus experience counts towards the next level. Returns true when at least one level was gained.</summary>
     public bool AddXp(float xp, bool showEffect)
     {
         var before = level;

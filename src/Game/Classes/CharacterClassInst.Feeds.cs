@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the class adds to the hero's numbers.</summary>
+/// <summary>The bonuses that the class gives to the hero's attributes.</summary>
 public sealed partial class CharacterClassInst
 {
     public void ApplyClassAttributes(Attributes attributes, int level)
@@ -15,14 +15,14 @@ public sealed partial class CharacterClassInst
             skill.ApplyAttributeModifiers(attributes);
     }
 
-    /// <summary>The collections of gear and of abilities each have milestones of their own.</summary>
+    /// <summary>The collections of gear and abilities each have their own milestones.</summary>
     public void ApplyGenericMilestoneAttributeModifiers(Attributes attributes)
     {
         AddHighestBonuses(DefManager.globalPlayerDataFile.gearMilestones, PlayerManager.GearPowerLevel, attributes);
         AddHighestBonuses(DefManager.globalPlayerDataFile.abilityMilestones, PlayerManager.AbilityPowerLevel, attributes);
     }
 
-    /// <summary>Milestones don't add up: of all that are reached, each attribute gets its best one.</summary>
+    /// <summary>Milestones don't add up: each attribute gets only the highest bonus of all reached milestones.</summary>
     public static void AddHighestBonuses(List<GenericMilestone> defs, int currentLevel, Attributes attributes)
     {
         var best = new Dictionary<Attrib, float>();
@@ -41,7 +41,7 @@ public sealed partial class CharacterClassInst
         }
     }
 
-    /// <summary>Only enchantments of abilities that are equipped count.</summary>
+    /// <summary>Only enchantments of equipped abilities count.</summary>
     public void ApplyAbilityEnchantmentAttributeModifiers(Attributes attributes)
     {
         foreach (var slot in GetEquipSlotsOfType(EquipSlotType.Ability))

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The relics that the class has found. Each counts for that class alone.</summary>
+/// <summary>The relics that the class has found. Each relic only affects that class.</summary>
 public sealed partial class CharacterClassInst
 {
     const int GoldPerSurplusTier = 1000;
 
-    /// <summary>A second one of a kind raises the first. Once that can't grow any more, its worth is paid out.</summary>
+    /// <summary>A duplicate upgrades the existing relic. When that is at its maximum, the duplicate's value is paid in gold.</summary>
     public void AddRelicInst(RelicInst inst, bool showNewThingPopup)
     {
         if (DefManager.GetRelicDef(inst.defId) is not { } def)
@@ -27,7 +27,7 @@ public sealed partial class CharacterClassInst
             PlayerManager.SavePlayerData(toCloud: false);
     }
 
-    /// <summary>What is won is kept before it is shown.</summary>
+    /// <summary>The reward is saved before it is shown.</summary>
     static void Finish(RelicInst relic, int gold)
     {
         PlayerManager.SavePlayerData(toCloud: false);

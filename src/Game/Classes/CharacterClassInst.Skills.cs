@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class CharacterClassInst
 {
-    /// <summary>Adds, at level 0, every skill of the tree that the class has come to. A new skill may open others.</summary>
+    /// <summary>Adds, at level 0, every skill of the tree that the class has unlocked. A new skill may unlock others.</summary>
     public void TryAddingNewSkills()
     {
         if (DefManager.GetSkillTree(classDefId) is not { } tree)
@@ -24,7 +24,7 @@ public sealed partial class CharacterClassInst
             PlayerManager.SavePlayerData(toCloud: false);
     }
 
-    /// <summary>A child opens only while its parent stands at exactly the level it asks for.</summary>
+    /// <summary>A child is unlocked only while its parent is at exactly the required level.</summary>
     void AddPotentialChildNodes(List<SkillTreeNodeDef> children, SkillTreeNodeDef parent)
     {
         foreach (var child in children)
@@ -53,7 +53,7 @@ public sealed partial class CharacterClassInst
             AddSkillInstance(skill);
     }
 
-    /// <summary>A second one of a skill is passed over.</summary>
+    /// <summary>A skill that the class already has is ignored.</summary>
     public void AddSkillInstance(SkillInst inst)
     {
         if (_skillInstances.TryAdd(inst.skillDefId, inst))
@@ -66,7 +66,7 @@ public sealed partial class CharacterClassInst
 
     public bool HasNewSkills() => _skillInstances.Values.Any(skill => skill.isNew);
 
-    /// <summary>The points that lie in all the skills, given ones included.</summary>
+    /// <summary>The number of points in all skills, including free ones.</summary>
     public int GetAllSkillPoints() => _skillInstances.Values.Sum(skill => skill.level * (skill.skillDef?.costPerLevel ?? 0));
 
     public void ResetSkills(IEnumerable<SkillInst> newSkills)
@@ -76,7 +76,7 @@ public sealed partial class CharacterClassInst
             AddSkillInstance(skill);
     }
 
-    /// <summary>Gives back the points that were spent on skills of the tree.</summary>
+    /// <summary>Returns the points that were spent on skills of the tree.</summary>
     public void UnlearnSkills(SkillTreeDef tree)
     {
         skillPoints += tree.GetAllNodes()
@@ -86,7 +86,7 @@ public sealed partial class CharacterClassInst
         invalidSkillsFlag = false;
     }
 
-    /// <summary>What the class has of these nodes and those below them before it spends a point.</summary>
+    /// <summary>The skills that the class has in these nodes, and in those below them, before any points are spent.</summary>
     IEnumerable<SkillInst> Unlearnt(List<SkillTreeNodeDef> nodes, SkillInst? parent)
     {
         foreach (var node in nodes.Where(node => level >= node.requiredLevel && (parent is null || parent.level >= node.parentSkillRequiredLevel)))

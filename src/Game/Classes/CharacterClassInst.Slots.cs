@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>What the class wears and carries. A slot holds a definition id; the profile owns the thing itself.</summary>
+/// <summary>The class's equipped gear, items, abilities and tools. A slot stores a definition id; the profile owns the item itself.</summary>
 public sealed partial class CharacterClassInst
 {
     static readonly EquipSlotType[] gearTypes = [EquipSlotType.Weapon, EquipSlotType.Armor, EquipSlotType.Helmet, EquipSlotType.Accessory];
@@ -10,7 +10,7 @@ public sealed partial class CharacterClassInst
     [JsonIgnore]
     public Dictionary<EquipSlotType, EquipSlot[]> slots = [];
 
-    /// <summary>Always makes the full set of slots; what the save says beyond them is passed over.</summary>
+    /// <summary>Always creates the full set of slots; additional ones in the save are ignored.</summary>
     public void InitializeEquipSlots()
     {
         slots = [];
@@ -60,7 +60,7 @@ public sealed partial class CharacterClassInst
 
     public ToolInst? GetEquippedTool() => PlayerManager.GetToolInst((int)GetInstanceIdForSlot(EquipSlotType.Tool, 0));
 
-    /// <summary>The index of the slot that holds the thing, or -1.</summary>
+    /// <summary>The index of the slot that contains the item, or -1.</summary>
     public int GetEquipSlotIndex(IInventoryItem item) =>
         Array.FindIndex(GetEquipSlotsOfType(item.GetEquipSlotType()), slot => slot.defId == item.GetEquipInstanceId());
 
@@ -76,7 +76,7 @@ public sealed partial class CharacterClassInst
         };
     }
 
-    /// <summary>A stack that is used up leaves the inventory and its slot.</summary>
+    /// <summary>Removes used-up stacks from the inventory and their slots.</summary>
     public void DeleteItemsWithZeroQuantity()
     {
         foreach (var slot in GetEquipSlotsOfType(EquipSlotType.Item))
@@ -88,7 +88,7 @@ public sealed partial class CharacterClassInst
 
     public static bool CanEquipGearSubtype(GearSubtype subtype) => true;
 
-    /// <summary>The first open slot that is empty; -1 when all are taken.</summary>
+    /// <summary>Finds the first unlocked slot that is empty; the index is -1 when all are in use.</summary>
     public bool HasOpenEquipSlot(EquipSlotType type, out int openSlotIndex)
     {
         openSlotIndex = Array.FindIndex(GetEquipSlotsOfType(type), slot => slot.defId == -1);
@@ -146,7 +146,7 @@ public sealed partial class CharacterClassInst
             slot.defId = -1;
     }
 
-    /// <summary>Slots that are open. The hero's attributes open more of them for items.</summary>
+    /// <summary>The number of unlocked slots. The hero's attributes unlock more of them for items.</summary>
     public static int GetNumberOfEquipSlots(EquipSlotType type) =>
         type switch
         {
@@ -156,7 +156,7 @@ public sealed partial class CharacterClassInst
             _ => -1,
         };
 
-    /// <summary>Slots that menus show as still locked.</summary>
+    /// <summary>The number of slots that menus show as locked.</summary>
     public static int GetNumberOfLockedSlots(EquipSlotType type) =>
         type switch
         {

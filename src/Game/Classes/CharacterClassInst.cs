@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>How far the player has come with one class. The arrays are the saved form; in play, look things up by id.</summary>
+/// <summary>The player's progress with one class. The arrays are the saved form; during play, use the lookups by id.</summary>
 public sealed partial class CharacterClassInst
 {
     public const int STARTING_ITEM_SLOTS = 2;
@@ -21,7 +21,7 @@ public sealed partial class CharacterClassInst
     public List<EquipSlot> gearSlots = [];
     public bool invalidSkillsFlag;
 
-    // The lookups that play uses, made from the saved arrays and written back into them.
+    // Lookups for use during play, created from the saved arrays and written back to them.
 
     [JsonIgnore]
     public Dictionary<int, SkillInst> _skillInstances = [];
@@ -48,7 +48,7 @@ public sealed partial class CharacterClassInst
         relics = [.. relicInstances.Values];
     }
 
-    /// <summary>Takes over what was handed out. True when skills or abilities were among it.</summary>
+    /// <summary>Applies the granted data. Returns true when it contained skills or abilities.</summary>
     public bool AddPossibleLevelUpData(CharacterLevelUpData levelUpData)
     {
         skillPoints += levelUpData.skillPoints;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a class is given all at once.</summary>
+/// <summary>Everything that a class receives at once.</summary>
 public sealed class CharacterLevelUpData
 {
     public SkillInst[] newSkills = [];
@@ -8,7 +8,7 @@ public sealed class CharacterLevelUpData
     public AbilityInst[] newAbilities = [];
     public EquipSlot[] newEquipSlots = [];
 
-    /// <summary>What the shop offers from now on.</summary>
+    /// <summary>Gear that the shop offers from now on.</summary>
     public IAPShopGearInst[] specialGearData = [];
     public int skillPoints;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An enchantment bought for an ability.</summary>
+/// <summary>An enchantment that was bought for an ability.</summary>
 public sealed class EnchantmentInst
 {
     public int id;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One place of a class for gear, an item, an ability or a tool.</summary>
+/// <summary>One of the class's slots for gear, an item, an ability or a tool.</summary>
 public sealed class EquipSlot
 {
     public const int MAX_WEAPON_SLOTS = 1;
@@ -15,7 +15,7 @@ public sealed class EquipSlot
     public EquipSlotType slotType;
     public int slotIndex;
 
-    /// <summary>Definition id of what lies here, -1 when empty.</summary>
+    /// <summary>The definition id of the slot's content, -1 when it is empty.</summary>
     public long defId = -1;
 
     public static int GetMaxEquipSlotCountForType(EquipSlotType type) =>

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>An owned perk; all classes share them.</summary>
+/// <summary>A perk that the player owns; all classes share it.</summary>
 public sealed class PlayerPerkInst
 {
     public int perkDefId;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A skill of a class's tree, at the level the player has raised it to.</summary>
+/// <summary>A skill of a class's tree, with the level that the player has reached.</summary>
 public sealed class SkillInst
 {
     public int classDefId;
@@ -13,11 +13,11 @@ public sealed class SkillInst
     [JsonIgnore]
     public SkillDef? skillDef;
 
-    /// <summary>The tree still has the skill, and lets it stand as high.</summary>
+    /// <summary>True when the tree still contains the skill and allows its level.</summary>
     [JsonIgnore]
     public bool validAgainstDef;
 
-    /// <summary>One for each bonus of the definition, in its order; none where the bonus names no attribute.</summary>
+    /// <summary>One modifier for each bonus of the definition, in the same order; null where the bonus has no attribute.</summary>
     [JsonIgnore]
     public RawAttributeBonus?[] attributeModifiers = [];
 

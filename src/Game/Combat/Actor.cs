@@ -9,7 +9,7 @@ public abstract class Actor : Component, IStatusEffect
             UpdateStatusEffects(dt);
     }
 
-    /// <summary>True when the hit has dealt damage.</summary>
+    /// <summary>Returns true when the hit has dealt damage.</summary>
     public virtual bool TakeDamage(DamageData damageData, Action? onBlocked) => false;
 
     public virtual void HealHP(float amount, bool playEffect) { }
@@ -20,36 +20,34 @@ public abstract class Actor : Component, IStatusEffect
 
     public virtual float GetAttributeValue(Attrib attribute) => 0;
 
-    /// <summary>The tint that an actor takes on under an effect.</summary>
+    /// <summary>Tints the actor with the colour of a status effect.</summary>
     public virtual void PlayStatusEffectPaletteAnim(StatusEffect statusEffect) { }
 
-    // How much of a hit arrives.
+    // Calculates how much damage of a hit remains after defence.
 
-    /// <summary>How far below zero a defence counts, as a share of the damage.</summary>
+    /// <summary>The lowest negative defence, as a share of the damage.</summary>
     const float MostPierced = 0.75f;
 
-    /// <summary>
-    /// Defence never stops a hit altogether: as much defence as damage halves it, and more makes it smaller and smaller.
-    /// </summary>
+    /// <summary>Defence never blocks a hit completely: defence equal to the damage halves it, and more defence reduces it further.</summary>
     public static float DamageCalculation(DamageData damageData, float defense, float magicDefense, float damageModifier)
     {
         var attack = damageData.amount * MathF.Max(0, 1 + damageModifier);
         if (attack == 0)
             return 0;
         var against = damageData.damageElement == DamageElement.Physical ? defense : magicDefense;
-        // Pierced far below nothing, it would divide by 0 and then heal.
+        // A defence far below zero would lead to a division by 0 and then to healing.
         against = MathF.Max(against, -attack * MostPierced);
         return damageData.ignoresDefense ? attack : attack * attack / (against + attack);
     }
 
-    /// <summary>Percent more or less that it takes from the hit's element. Weapons' own element has no such attribute.</summary>
+    /// <summary>Percent more or less damage from the hit's element. Weapons without an element have no such attribute.</summary>
     public float GetReceiveDamageTypePercentModifiers(DamageData damageData) =>
         damageData.damageElement == DamageElement.Weapon ? 0 : GetAttributeValue(Attrib.ReceivePhysicalDamageModifier + (int)damageData.damageElement);
 
     /// <summary>Percent.</summary>
     public int GetResistChance() => (int)(MathF.Min(GetAttributeValue(Attrib.Resist), Game.Def.resistMaxAttributeAmount) * Game.Def.resistAilmentFactor);
 
-    // Ways to lose status effects.
+    // Removing status effects.
 
     public void RemoveStatusEffectType(StatusEffectType type)
     {
@@ -61,7 +59,7 @@ public abstract class Actor : Component, IStatusEffect
         OnStatusEffectsChanged?.Invoke(this);
     }
 
-    /// <summary>That many at most, the newest first.</summary>
+    /// <summary>Removes at most that many effects of the type, the newest first.</summary>
     public void RemoveStatusEffectType(StatusEffectType type, int count)
     {
         var list = GetStatusEffectsOfType(type);
@@ -101,7 +99,7 @@ public abstract class Actor : Component, IStatusEffect
         RemoveAllPositiveStatusEffects();
     }
 
-    /// <summary>For an actor that begins anew.</summary>
+    /// <summary>Removes all status effects when the actor is reset.</summary>
     public void ClearStatusEffects()
     {
         foreach (var list in _statusEffects.Values)
@@ -112,19 +110,19 @@ public abstract class Actor : Component, IStatusEffect
         OnStatusEffectsChanged?.Invoke(this);
     }
 
-    // The status effects of an actor: one list for each type, the oldest first.
+    // The status effects of an actor: one list for each type, oldest first.
 
     static readonly List<StatusEffect> none = [];
 
     readonly Dictionary<StatusEffectType, List<StatusEffect>> _statusEffects = [];
 
-    /// <summary>The types that are present now, in the order in which they came.</summary>
+    /// <summary>The types that are active now, in the order in which they were added.</summary>
     public readonly List<StatusEffectType> curPositiveStatEffectTypes = [];
     public readonly List<StatusEffectType> curNegativeStatEffectTypes = [];
 
     public event Action<Actor>? OnStatusEffectsChanged;
 
-    /// <summary>Makes the lists, once in an actor's life.</summary>
+    /// <summary>Creates the lists, once per actor.</summary>
     public void InitializeStatusEffects()
     {
         for (var type = StatusEffectType.Burn; type < StatusEffectType.Count; type++)
@@ -133,7 +131,7 @@ public abstract class Actor : Component, IStatusEffect
 
     public Dictionary<StatusEffectType, List<StatusEffect>> GetAllStatusEffects() => _statusEffects;
 
-    /// <summary>The live list.</summary>
+    /// <summary>Returns the actor's own list, not a copy.</summary>
     public List<StatusEffect> GetStatusEffectsOfType(StatusEffectType type) => _statusEffects.GetValueOrDefault(type, none);
 
     public StatusEffect? GetFirstStatusEffectOfType(StatusEffectType type) => GetStatusEffectsOfType(type) is [var first, ..] ? first : null;
@@ -141,8 +139,8 @@ public abstract class Actor : Component, IStatusEffect
     public bool HasStatusEffect(StatusEffectType type) => GetStatusEffectsOfType(type).Count > 0;
 
     /// <summary>
-    /// True when the effect was taken on, or made one of its type last longer. Who overrides this and keeps the effect takes
-    /// <see cref="StatusEffect.Unbound"/> of it first.
+    /// Returns true when the effect was added, or extended one of its type. An override that keeps the effect must take <see
+    /// cref="StatusEffect.Unbound"/> of it first.
     /// </summary>
     public virtual bool AddStatusEffect(StatusEffect statusEffect)
     {
@@ -208,7 +206,7 @@ public abstract class Actor : Component, IStatusEffect
         {
             for (var i = 0; i < list.Count; i++)
             {
-                // An effect may kill its target, and with it end all the effects.
+                // An effect may kill its target, which removes all of the target's effects.
                 var effect = list[i];
                 effect.Tick(dt);
                 if (effect.IsActive() || !list.Remove(effect))

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>One hit: what is dealt, how it is received and what it may do besides.</summary>
+/// <summary>One hit: its damage, how it is received and which effects it has.</summary>
 public class DamageData
 {
     public float amount;
@@ -31,7 +31,7 @@ public class DamageData
     public bool damageFliers = true;
     public bool fromStatusEffect;
 
-    // What only one single hit has: who dealt it, with what, and how it looks.
+    // Values that belong to one single hit: who dealt it, with what, and how it looks.
 
     [JsonIgnore]
     public ToolInst? toolInst;
@@ -42,11 +42,11 @@ public class DamageData
     [JsonIgnore]
     public int hitEffectVariation = -1;
 
-    /// <summary>The hero, a monster, a battle effect or a status effect.</summary>
+    /// <summary>What has dealt the hit: the hero, a monster, a battle effect or a status effect.</summary>
     [JsonIgnore]
     public object? source;
 
-    /// <summary>Who is rewarded for a kill by a hit that doesn't count as the hero's own.</summary>
+    /// <summary>The hero who is rewarded for a kill when the hit doesn't count as the hero's own.</summary>
     [JsonIgnore]
     public Player? creditedTo;
 
@@ -62,11 +62,11 @@ public class DamageData
     [JsonIgnore]
     public bool playDeathAnimation = true;
 
-    /// <summary>The last change before the formula, when the target is known.</summary>
+    /// <summary>May change the damage once the target is known, just before the damage formula.</summary>
     [JsonIgnore]
     public Action<Monster, DamageData>? absoluteFinalModificationCallback;
 
-    /// <summary>A copy is a new hit: it can be dodged, and it isn't a status effect's.</summary>
+    /// <summary>A copy counts as a new hit: it can be dodged, and it isn't marked as a status effect's.</summary>
     public DamageData Clone()
     {
         var copy = (DamageData)MemberwiseClone();
@@ -82,7 +82,7 @@ public class DamageData
         return copy;
     }
 
-    /// <summary>Some say how hard they strike in percent of what the hero can do.</summary>
+    /// <summary>The damage; some packets give it in percent of the hero's strength.</summary>
     public float GetAmount(Player hero) => !isScalingValue ? amount : (damageScalingType == DamageScaling.ATK ? hero.GetATK() : hero.GetMATK()) * amount / 100;
 
     public DamageFontType GetInGameLabelType()

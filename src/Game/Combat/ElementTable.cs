@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>How much an element hurts what is made of another.</summary>
+/// <summary>Damage modifiers between elements.</summary>
 public class ElementTable : OrvData
 {
     public List<ElementInteraction> table = [];
 
-    /// <summary>What is added to a hit; nothing for a pair that isn't listed.</summary>
+    /// <summary>The modifier for a hit; 0 for a pair that isn't listed.</summary>
     public float GetFinalDamageModifier(DamageElement attacking, DamageElement defending) =>
         table.Find(entry => entry.attacking == attacking && entry.defending == defending) is { } found ? found.damageMult - 1 : 0;
 }

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Emberway;
 
-/// <summary>Everything that must be known before any content is read: where it lies, and the kinds of things in it.</summary>
+/// <summary>What must be set up before content is read: the folder, and the types of resources.</summary>
 public static class GameContent
 {
     public static void Open()
@@ -26,7 +26,10 @@ public static class GameContent
             Resources.Load<SceneObject>(Path.ChangeExtension(file, null));
     }
 
-    /// <summary>Tables and widgets' templates are called like their classes; style sheets and map are read at once anyway.</summary>
+    /// <summary>
+    /// The files that the game can't start without. Definition tables and templates have the names of their classes; style sheets and the map are
+    /// read at the start anyway.
+    /// </summary>
     static IEnumerable<string> NeededFiles()
     {
         yield return LocalizationManager.GetLanguagePath(LocalizedLanguage.English);

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>When the player turns to another window, comes back or goes.</summary>
+/// <summary>What happens when the window loses or gains the focus, or closes.</summary>
 public sealed partial class Game
 {
-    /// <summary>Before the start is over there is nothing to save.</summary>
+    /// <summary>Before the start is complete there is nothing to save.</summary>
     public void OnApplicationFocus(bool focused)
     {
         OrvADS.AppPaused(!focused);
@@ -23,14 +23,14 @@ public sealed partial class Game
             UI.labelOverlay?.ShowPaused();
     }
 
-    /// <summary>Nothing can happen to the hero any more, or the player is being asked about a revive.</summary>
+    /// <summary>True while the run is ending or the revive is being offered.</summary>
     static bool IsEnding =>
         player.inReviveSequence
         || ScreenHUD.instance.OrNone() is { showingReviveUI: true }
         || currentStats is { ranEndGameInterstitial: true }
         || currentBoss.OrNone()?.monster.IsAlive() == false;
 
-    /// <summary>A reminder that has worked is counted once.</summary>
+    /// <summary>Counts a reminder that was clicked, once.</summary>
     static void HandleNotifCallback()
     {
         if (LocalNotificationManager.openedBy is not { } reminder)
@@ -48,9 +48,9 @@ public sealed partial class Game
         PlayerManager.SavePlayerData(!InTutorial);
     }
 
-    /// <summary>What happens to the window reaches the game as messages.</summary>
+    /// <summary>Events of the window reach the game as messages.</summary>
     static void OrvPluginMessage(string message) => OrvPlugin.HandleJavaMessage(message);
 
-    /// <summary>Writes a report of an error beside the saves, and then says whether that worked.</summary>
+    /// <summary>Writes an error report beside the saves, and then shows whether that worked.</summary>
     public static void SubmitError(string logString, string stackTrace, Action<bool>? callback) => ErrorReports.Submit(logString, stackTrace, callback);
 }

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What the game is told by data.</summary>
+/// <summary>Access to tuning values, texts and resources.</summary>
 public sealed partial class Game
 {
     static GameDef? def;
 
-    /// <summary>The root of all tuning, read on first use.</summary>
+    /// <summary>The root of all tuning values, loaded on first use.</summary>
     public static GameDef Def => def ??= LoadDef();
 
     public static string TEXT(string? token) => LocalizationManager.GetText(token);
@@ -24,7 +24,7 @@ public sealed partial class Game
         return loaded;
     }
 
-    // Resources by path, for everything in the game.
+    // Loads resources by path.
 
     static readonly Queue<AsyncResRequest> asyncResRequests = [];
 
@@ -34,7 +34,7 @@ public sealed partial class Game
     public static T[] LoadResAll<T>(string path)
         where T : class => [.. Resources.LoadAll<T>(path)];
 
-    /// <summary>Loads it on one of the next steps: what is large then doesn't come all at once.</summary>
+    /// <summary>Loads a resource during one of the next steps, so that several large ones don't all load in the same step.</summary>
     public static AsyncResRequest LoadResAsync<T>(string path, Action<T?>? onLoaded = null)
         where T : class
     {
@@ -51,7 +51,7 @@ public sealed partial class Game
         request.onLoaded?.Invoke(request.value);
     }
 
-    /// <summary>Fills the template's pool, so that the first fight doesn't have to.</summary>
+    /// <summary>Fills the template's pool in advance, so that the first fight doesn't have to.</summary>
     public static void Preload<T>(T? template, int count)
         where T : Component
     {
@@ -75,10 +75,10 @@ public sealed partial class Game
             component.Object.Remove(component);
     }
 
-    /// <summary>For moments in which nobody would notice.</summary>
+    /// <summary>Runs the garbage collector; for moments in which a pause isn't noticed.</summary>
     public static void MemoryCleanup() => GC.Collect();
 
-    // Cut scenes and the credits take the road over for a while.
+    // Prepares the road for a cut scene or the credits.
 
     public static void PrepareForCutscene()
     {
@@ -100,17 +100,17 @@ public sealed partial class Game
         focus = GameFocus.MainMenu;
         SetGameState(GameState.Idle);
         UI.ShowScreen(UISubType.ScreenGame);
-        // A run that led into them may have brought more than there was room for.
+        // The run before the scene may have brought more loot than there was room for.
         if (alternateGameOverScreenToShow == UISubType.ScreenCreditRoll)
             ScreenBattleOver.OfferUnclaimed();
         alternateGameOverScreenToShow = UISubType.None;
     }
 
-    // Leaves nothing of a run behind.
+    // Removes everything that belongs to a run.
 
     static Routine? assetCleanup;
 
-    /// <summary>Everything alive on the road goes; the road itself stays.</summary>
+    /// <summary>Removes all actors and effects from the road; the road itself stays.</summary>
     public static void MiniCleanup()
     {
         if (currentBoss.Exists())
@@ -160,7 +160,7 @@ public sealed partial class Game
         assetCleanup = RunNextFrame(AssetCleanup);
     }
 
-    /// <summary>What only served the run that is over. A run that goes on keeps the road under the hero's feet.</summary>
+    /// <summary>Removes what only served the last run. A run that continues keeps its road.</summary>
     public static void AssetCleanup()
     {
         StopCR(ref assetCleanup);

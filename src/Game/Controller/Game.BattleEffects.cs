@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Calls up battle effects: by their type, or with whatever else one kind wants to know.</summary>
+/// <summary>Creates battle effects: by type, or with the additional values that some types need.</summary>
 public sealed partial class Game
 {
     const int StormRolls = 99;
 
-    /// <summary>Nothing for a type that wants to know more than a place.</summary>
-    /// <param name="overrideDamage">Takes the place of what the effect would deal by itself.</param>
+    /// <summary>Does nothing for a type that needs more than a place.</summary>
+    /// <param name="overrideDamage">Replaces the effect's own damage.</param>
     public static void SpawnBattleEffect(
         BattleEffectType type,
         Player? playerSource,
@@ -27,7 +27,7 @@ public sealed partial class Game
         battleEffects.Add(made);
     }
 
-    /// <summary>A third each.</summary>
+    /// <summary>Each of the three has the same chance.</summary>
     public static BattleEffectType DrawStorm(int roll) =>
         roll switch
         {
@@ -63,7 +63,7 @@ public sealed partial class Game
             _ => null,
         };
 
-    /// <summary>What bosses call down on the hero.</summary>
+    /// <summary>Battle effects of bosses against the hero.</summary>
     public static void SpawnEnemyBattleEffect(BattleEffectType type, int level, Monster monsterSource, DamageData baseDamageData, Vector2 targetPosition)
     {
         if (type == BattleEffectType.MonsterLightning)
@@ -72,7 +72,7 @@ public sealed partial class Game
             battleEffects.Add(new MonsterLunarBeam(monsterSource, level, baseDamageData, targetPosition));
     }
 
-    // Battle effects that want more than a place, or another one.
+    // Battle effects that need more than a place, or a different one.
 
     const float FirstSpike = 1.5f;
     const float BetweenSpikes = 0.1f;
@@ -116,7 +116,7 @@ public sealed partial class Game
     public static void SpawnVigilanteBattleEffect(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial) =>
         battleEffects.Add(new VigilanteEffect(playerSource, level, targetMonster, fromWeaponSpecial));
 
-    /// <param name="damage">None takes what a black hole deals by itself.</param>
+    /// <param name="damage">Null uses the black hole's own damage.</param>
     public static void SpawnBlackHole(Player playerSource, int level, bool fromWeaponSpecial, DamageData? damage) =>
         battleEffects.Add(new BlackHole(playerSource, level, fromWeaponSpecial, damage));
 
@@ -135,7 +135,7 @@ public sealed partial class Game
     public static void SpawnEndlessStrikes(Player playerSource, Monster target, int level, bool fromWeaponSpecial) =>
         battleEffects.Add(new EndlessStrike(playerSource, level, target, fromWeaponSpecial));
 
-    /// <summary>One for everybody on the screen, the nearest first.</summary>
+    /// <summary>One bough for each monster on the screen, the nearest first.</summary>
     public static void SpawnFinalBough(int level)
     {
         var delay = 0f;
@@ -153,21 +153,21 @@ public sealed partial class Game
             battleEffects.Add(new FinalBough(player, level, monster, false));
     }
 
-    /// <summary>It strikes the given place, whatever the hero is doing.</summary>
+    /// <summary>Strikes the given place, whatever the hero is doing.</summary>
     public static void SpawnLightningBolt(Player playerSource, int level, Vector2 place) =>
         battleEffects.Add(new LightningBolt(playerSource, level, false, place));
 
     public static void SpawnEarthRupture(DamageData damage, Player player, Vector2 pos) =>
         battleEffects.Add(new EarthRupture(player, 1, pos, false) { finalDamageData = damage });
 
-    /// <summary>At anybody on the screen; nothing when there is nobody.</summary>
+    /// <summary>Targets a random monster on the screen; does nothing when there is none.</summary>
     public static void SpawnArtillery(int level, bool fromWeaponSpecial, DamageData? overrideDamage)
     {
         if (AnyVictim is { } victim)
             battleEffects.Add(new Artillery(player, level, victim, fromWeaponSpecial) { finalDamageData = overrideDamage });
     }
 
-    /// <summary>At anybody on the screen; when there is nobody, it flies straight up the road.</summary>
+    /// <summary>Targets a random monster on the screen; without one it flies straight up the road.</summary>
     public static void SpawnRavenClaw(int level, bool fromWeaponSpecial, DamageData? overrideDamage)
     {
         if (AnyVictim is { } victim)
@@ -178,7 +178,7 @@ public sealed partial class Game
 
     static Monster? AnyVictim => ActorFactory.RandomActiveMonsterOnScreen(monster => monster.IsAlive());
 
-    /// <summary>Up the hero's lane, one after the other.</summary>
+    /// <summary>A row of spikes up the hero's lane.</summary>
     public static void SpawnEarthSpikes(Player playerSource, int level, int spikeCount, bool fromWeaponSpecial)
     {
         var places = new List<Vector2>();
@@ -196,7 +196,7 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>Backwards: what an effect calls up waits for the next step.</summary>
+    /// <summary>Iterates backwards: effects that are created meanwhile wait for the next step.</summary>
     public static void UpdateBattleEffects(float dt)
     {
         for (var i = battleEffects.Count - 1; i >= 0; i--)

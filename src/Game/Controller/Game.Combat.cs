@@ -15,7 +15,7 @@ public sealed partial class Game
         int alternatePalette
     ) => ActorFactory.CreateMonster(def, level, spawnAreaId, worldPosition, alternateStateDef, useActiveMonsterList, disableRewards, alternatePalette);
 
-    /// <summary>Ticks them all and takes the dead away, once their end has been seen.</summary>
+    /// <summary>Ticks all monsters, and removes the dead ones when their end animation is over.</summary>
     public static void UpdateMonsters(float dt)
     {
         var monsters = ActorFactory.activeMonsterList;
@@ -47,14 +47,14 @@ public sealed partial class Game
 
     public static bool PlayerWithinBounds(Bounds bounds) => player.Exists() && player.ColliderBounds.Intersects(bounds);
 
-    /// <summary>Spreads as many points as the list holds evenly over a circle, counter-clockwise from the right.</summary>
+    /// <summary>Distributes the positions evenly over a circle, counter-clockwise from the right.</summary>
     public static void GetCirclePositions(List<Vector3> positions, Vector3 center, float radius, float rotation)
     {
         for (var i = 0; i < positions.Count; i++)
             positions[i] = new Vector3(center.Vec2() + new Vector2(radius, 0).Rotate(360f / positions.Count * i + rotation), 0);
     }
 
-    /// <summary>Each swing strikes a thing once: it hands back the swing's id, and brings it along next time.</summary>
+    /// <summary>Each swing hits an object once: the method returns the swing's id, and the caller passes it in again next time.</summary>
     public static bool HitWithPlayerWeapon(Vector3 position, float radius, int prevHitId, out int hitId)
     {
         hitId = prevHitId;
@@ -66,7 +66,9 @@ public sealed partial class Game
         return true;
     }
 
-    /// <summary>The same for a thing that may stand in the hero's way: while it blocks the hero, every swing hits it, or the run would never go on.</summary>
+    /// <summary>
+    /// The same for an object that may block the hero: while it does, every swing hits it, because otherwise the run could get stuck.
+    /// </summary>
     public static bool HitWithPlayerWeapon(Vector2 center, float radius, Bounds unwalkable, int prevHitId, out int hitId)
     {
         if (HitWithPlayerWeapon(new Vector3(center, 0), radius, prevHitId, out hitId))
@@ -77,7 +79,7 @@ public sealed partial class Game
         return true;
     }
 
-    /// <summary>The hero's projectiles that fly through there.</summary>
+    /// <summary>The hero's projectiles in that area.</summary>
     public static IReadOnlyList<Projectile> ActivePlayerProjectilesHit(Vector3 position, float radius)
     {
         if (ProjectileManager.activeProjectiles.Count == 0)
@@ -100,7 +102,7 @@ public sealed partial class Game
 
     public static bool ClickingWithinUIBounds(Bounds worldBounds, out Vector2 worldClickPos) => ClickingWithin(UI.camera, worldBounds, out worldClickPos);
 
-    /// <summary>A touch that began this step. The place is that of the last one looked at.</summary>
+    /// <summary>Whether a touch began in the area in this step. The position is that of the last touch checked.</summary>
     static bool ClickingWithin(Camera? camera, Bounds bounds, out Vector2 place)
     {
         place = Vector2.Zero;
@@ -117,11 +119,11 @@ public sealed partial class Game
         return false;
     }
 
-    // Hits that cover a place: everybody in it, and everything.
+    // Damage to an area: monsters and objects.
 
-    /// <summary>With a cap only the first ones are hurt, in the order in which they came.</summary>
-    /// <param name="hitMonsters">Gathers those who were hurt.</param>
-    /// <param name="finalDamageDealt">May still change the damage, when the target is known.</param>
+    /// <summary>With a cap only the first monsters are hit, in the order in which they appeared.</summary>
+    /// <param name="hitMonsters">Receives the monsters that were hit.</param>
+    /// <param name="finalDamageDealt">May still change the damage when the target is known.</param>
     public static void DamageMonstersInRadius(
         Vector2 position,
         DamageData damage,
@@ -143,7 +145,7 @@ public sealed partial class Game
         );
     }
 
-    /// <summary>Here fliers are hit too, whatever the packet says.</summary>
+    /// <summary>Also hits flying monsters, whatever the packet says.</summary>
     public static void DamageMonstersInBounds(
         Bounds bounds,
         DamageData damage,
@@ -164,12 +166,12 @@ public sealed partial class Game
         );
     }
 
-    /// <summary>The rim belongs to the radius.</summary>
+    /// <summary>The edge of the radius counts as inside.</summary>
     static bool IsReached(Monster monster, Vector2 position, DamageData damage) =>
         Vector2.Distance(position, monster.circleCollider.Center) <= monster.circleCollider.Radius + MathF.Max(damage.maximumRadius, damage.minimumRadius)
         || monster.hitCircles.CheckCollision(position, damage.maximumRadius);
 
-    /// <summary>Each takes a packet of its own: what one does to it doesn't reach the next.</summary>
+    /// <summary>Each monster gets its own packet, so that changes for one don't affect the next.</summary>
     static void DamageMonsters(
         Predicate<Monster> isHit,
         DamageData damage,
@@ -213,7 +215,7 @@ public sealed partial class Game
             DamagePlayer(monster, damage, damageCallback, onBlocked);
     }
 
-    /// <summary>A monster strikes as hard as it can, unless the packet says how hard.</summary>
+    /// <summary>The monster's own damage, unless the packet gives an amount.</summary>
     static void DamagePlayer(Monster? monster, DamageData damage, Action? damageCallback, Action? onBlocked)
     {
         var blow = damage.Clone();
@@ -223,7 +225,7 @@ public sealed partial class Game
             damageCallback?.Invoke();
     }
 
-    // What stands on the road takes its part. Below 0 the damage breaks it, however strong it is.
+    // Damages breakable objects too. A negative amount destroys them at once.
 
     public static void DamageBreakablesInRadius(Vector2 position, float radius, int damageAmount) =>
         DamageBreakables(damageAmount, breakable => CircleWithinCircle(breakable.Position, position, breakable.curDef!.colliderRadius, radius));
@@ -257,7 +259,7 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>One hit each, whatever its strength.</summary>
+    /// <summary>Counts as one hit per obstacle, whatever the damage.</summary>
     static void DamageObstacles(int damageAmount, Func<Obstacle, bool> isHit)
     {
         for (var i = 0; i < currentObstacles.Count; i++)
@@ -272,8 +274,8 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>None for a type without a definition, and when it needs somebody to aim at and there is nobody.</summary>
-    /// <param name="alternatePaletteVariation">-1 keeps the row that its definition asks for.</param>
+    /// <summary>Null for a type without a definition, or when the projectile needs a target and there is none.</summary>
+    /// <param name="alternatePaletteVariation">-1 uses the palette row of the definition.</param>
     public static EnemyProjectile? CreateEnemyProjectile(
         Vector2 position,
         EnemyProjectileType type,
@@ -291,7 +293,7 @@ public sealed partial class Game
         return made;
     }
 
-    /// <summary>The monster's own, with what it deals.</summary>
+    /// <summary>Creates the monster's own projectile with its damage.</summary>
     public static EnemyProjectile? CreateEnemyProjectile(Vector2 position, Monster monster) =>
         CreateEnemyProjectile(position, monster, monster.monsterDef.rangedData.projectileType);
 
@@ -303,7 +305,7 @@ public sealed partial class Game
         return CreateEnemyProjectile(from, type, monster, monster.GetRangedDamage(), true);
     }
 
-    /// <summary>Backwards: what a burst sets off waits for the next step.</summary>
+    /// <summary>Iterates backwards: bombs that are created meanwhile wait for the next step.</summary>
     public static void UpdateBombs(float dt)
     {
         for (var i = bombs.Count - 1; i >= 0; i--)

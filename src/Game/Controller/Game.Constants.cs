@@ -37,7 +37,7 @@ public sealed partial class Game
     public const float VANISH_LOST_GEAR_TIME = 0.15f;
     public const float HIDE_BACKGROUND_TIMER = 0.7f;
 
-    /// <summary>A spring so strong that the list jumps.</summary>
+    /// <summary>A spring strength at which the list jumps at once.</summary>
     public const float INSTANT_SPRING_STRENGTH = 100_000_000;
 
     public const int PixelsPerUnit = 32;

@@ -5,12 +5,12 @@ namespace Emberway;
 /// <summary>The sprite effects of the run.</summary>
 public sealed partial class Game
 {
-    /// <summary>How far below the screen an effect may fall before it is dropped.</summary>
+    /// <summary>The distance below the screen at which an effect is removed.</summary>
     const float EffectMargin = 5;
 
     /// <summary>
-    /// Shows an effect. Further settings are made on the result. It is taken from a pool and goes back by itself: a reference
-    /// that outlives the present step is kept as a <see cref="Living{T}"/>.
+    /// Shows an effect. Further settings are made on the result. The effect comes from a pool and returns to it by itself: a reference that outlives
+    /// the present step is kept as a <see cref="Living{T}"/>.
     /// </summary>
     public static GenEffect CreateGenEffect(
         Vector2 position,
@@ -52,7 +52,7 @@ public sealed partial class Game
         ObjectPooling.Despawn(effect);
     }
 
-    /// <summary>What the last words of some effects call up goes with them.</summary>
+    /// <summary>Also removes the effects that others create when they end.</summary>
     public static void ClearGenEffects()
     {
         for (var i = currentGenEffects.Count - 1; i >= 0; i--)
@@ -62,9 +62,9 @@ public sealed partial class Game
         currentGenEffects.Clear();
     }
 
-    // Bursts of several sprite effects, and those of a hit.
+    // Bursts of several sprite effects, and the effects of hits.
 
-    /// <summary>A burst of effects out of a circle.</summary>
+    /// <summary>A burst of effects that fly out of a circle.</summary>
     public static void CreateGenEffectCirclePoof(Vector2 center, GenEffectPoofArgs args)
     {
         var from = center + args.offset;
@@ -101,9 +101,9 @@ public sealed partial class Game
     public static void PlayHitEffect(DamageData damageData, Vector3 position) =>
         CreateGenEffect(position.Vec2(), damageData.GetHitEffectType(), damageData.GetHitEffectPaletteVariation());
 
-    // Effects that go on appearing all over a place.
+    // Effects that keep appearing at random places of an area.
 
-    /// <param name="onSpawn">Called with each of them.</param>
+    /// <param name="onSpawn">Called for each effect.</param>
     public static IEnumerator SpawnGeneffectsInRadiusCR(
         GenEffectType type,
         Vector2 centerPos,
@@ -128,13 +128,13 @@ public sealed partial class Game
         }
     }
 
-    // Fireworks over the whole interface.
+    // Fireworks above the interface.
 
     const int FireworkDepth = 28;
 
     public static void LaunchFireworks(int count) => StartCR(LaunchFireworksCR(count));
 
-    /// <summary>Left and right of the middle in turn.</summary>
+    /// <summary>Alternates between left and right of the middle.</summary>
     static IEnumerator LaunchFireworksCR(int count)
     {
         Audio.PlaySound(SoundFXType.UIFireworks);
@@ -153,7 +153,7 @@ public sealed partial class Game
     const float BurstRadius = 0.3f;
     const float BetweenBursts = 0.1f;
 
-    /// <summary>The hero lives on ability points: nothing hurts the hero until they have become health.</summary>
+    /// <summary>Shows that the hero lives on ability points: the hero can't be hurt until they have been turned into health.</summary>
     public static void StartLastBreathEffect(Player hero) => StartRunCR(LastBreathCR(hero));
 
     static IEnumerator LastBreathCR(Player hero)
@@ -170,7 +170,7 @@ public sealed partial class Game
         hero.EndProtection(breath);
     }
 
-    /// <summary>Shoots up all around the hero, one after another.</summary>
+    /// <summary>Effects that shoot up around the hero one after another.</summary>
     /// <param name="colorOffset">The palette row.</param>
     public static IEnumerator PlayerBurstEffectCR(Player hero, int burstCount, int colorOffset)
     {
@@ -185,13 +185,13 @@ public sealed partial class Game
         }
     }
 
-    // Widgets that pop.
+    // Animations of widgets that appear or disappear.
 
     const float JuiceTime = 0.2f;
 
     static readonly Vector3 juicyScale = new(1.2f, 1.2f, 1);
 
-    /// <summary>Grows in, or bulges when it is there already; shrinks out and is hidden.</summary>
+    /// <summary>Lets a widget grow in, or bulge if it is visible already; false shrinks and hides it.</summary>
     public static Routine JuicyShow(Transform t, bool active)
     {
         if (!active)
@@ -207,7 +207,7 @@ public sealed partial class Game
 
     public static void JuicyShow(Transform t, bool active, float delay) => DelayedFunction(() => JuicyShow(t, active), delay);
 
-    /// <summary>Sparkles and bulges.</summary>
+    /// <summary>Sparkles on a widget, and lets it bulge.</summary>
     public static void JuiceCombo(UIWidget widget, bool fireworks)
     {
         if (fireworks)
@@ -227,7 +227,7 @@ public sealed partial class Game
     public static FXManager.FXLabel? CreateBuffLabel(Vector3 worldPos, string text, UIInGameLabelType type) =>
         FXManager.initialized ? FXManager.SpawnScrollLabel(UI.WorldToUI(worldPos), text, type) : null;
 
-    /// <summary>What a whole crowd would say in one breath is said once.</summary>
+    /// <summary>Shows a text once when several monsters at one place would show the same.</summary>
     public static void CreateCrowdLabel(Vector3 worldPos, string text, UIInGameLabelType type)
     {
         if (!FXManager.HasJustSaid(text))
@@ -270,7 +270,7 @@ public sealed partial class Game
         onGlobalColorChange?.Invoke(color);
     }
 
-    // A monster that bursts leaves something on the glass. The player can wipe it off.
+    // Some monsters leave a splash on the screen when they burst. The player can wipe it off.
 
     public static void SpawnScreenSplatter(Vector3 worldPos, ScreenSplatterData data, int variation, float radius) =>
         StartRunCR(SpawnScreenSplatterCR(worldPos, data, variation, radius));
@@ -305,7 +305,7 @@ public sealed partial class Game
         splatter.Value?.Kill();
     }
 
-    /// <summary>It moves with the screen and not with the road.</summary>
+    /// <summary>Attaches the splash to the screen instead of the road.</summary>
     static void Stick(GenEffect splatter)
     {
         splatter.AddRandomClips();

@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>The end of every run. What the run has brought is granted and saved before anything is shown.</summary>
+/// <summary>The end of every run. Rewards are granted and saved before anything is shown.</summary>
 public sealed partial class Game
 {
     static bool quickExit;
     static UISubType alternateGameOverScreenToShow = UISubType.None;
 
-    /// <param name="forced">Nothing is counted and no screen is asked for: the caller goes on from here.</param>
-    /// <param name="alternateScreenToShow">In place of the results.</param>
-    /// <param name="instant">Straight back to the hub.</param>
+    /// <param name="forced">Nothing is counted and no screen opens: the caller takes over.</param>
+    /// <param name="alternateScreenToShow">Opens in place of the results.</param>
+    /// <param name="instant">Returns to the hub without a transition.</param>
     public static void EndGame(BattleSessionEndType endType, bool forced, UISubType alternateScreenToShow, bool instant)
     {
         if (endType == BattleSessionEndType.Death)
@@ -62,7 +62,7 @@ public sealed partial class Game
         run.CloseBattle();
     }
 
-    /// <summary>Gear and chests go into the bags, perks to the player. What has no room stays to be chosen from.</summary>
+    /// <summary>Moves gear and chests into the bags and grants perks. What has no room is left for the player to choose from.</summary>
     static ScreenBattleOver.Content Claim(GameStats run)
     {
         List<ILootDrop> secured = [.. run.collectedLoot];
@@ -98,7 +98,7 @@ public sealed partial class Game
     {
         angelicRevive = false;
         yield return RunSeconds(1);
-        // A road that is only looked at has nobody to ask.
+        // Developer tools show the road without a HUD.
         if (ScreenHUD.instance.OrNone() is not { } hud)
             yield break;
         if (!TryRevivingByItself(hud))
@@ -124,7 +124,7 @@ public sealed partial class Game
         Rushes.EndRush(completed: false, died: true, forcedQuit: false, null);
     }
 
-    /// <summary>Seconds of the run: a pause stops them.</summary>
+    /// <summary>Waits for seconds of the run: pauses don't count.</summary>
     static Wait RunSeconds(float seconds) => Wait.SecondsWhile(seconds, NotPaused);
 
     static IEnumerator OfferReviveCR(ScreenHUD hud)
@@ -161,7 +161,7 @@ public sealed partial class Game
         hud.CleanUpUnclaimedGearDroplets();
     }
 
-    /// <summary>What was at stake goes up in dust, piece by piece.</summary>
+    /// <summary>The loot at stake turns to dust, piece by piece.</summary>
     static IEnumerator LoseLootCR()
     {
         for (var i = 0; i < lootDroplets.Count; i++)
@@ -186,7 +186,7 @@ public sealed partial class Game
             currentStats!.sessionStats.chestsLost++;
     }
 
-    /// <summary>The wipe closes around the hero, who glows once and is gone.</summary>
+    /// <summary>The screen wipe closes around the hero, who glows and disappears.</summary>
     static IEnumerator CloseOverHeroCR(ScreenHUD hud)
     {
         const float glowTime = 0.8f,
@@ -204,9 +204,9 @@ public sealed partial class Game
         EndGame(BattleSessionEndType.Death, forced: false, UISubType.None, instant: false);
     }
 
-    // The hero has come to the end of the level.
+    // The hero has reached the end of the level.
 
-    /// <summary>A raid goes on with its next floor; any other run shows what it was worth, once.</summary>
+    /// <summary>In a raid the next floor follows; any other run shows its results, once.</summary>
     public static void FinishLevel()
     {
         if (currentStats is not { areaStats: { } area } run || run.showedAreaComplete)
@@ -231,17 +231,17 @@ public sealed partial class Game
         StartRunCR(ClimbCR());
     }
 
-    // Leaving a run on one's own will.
+    // Leaving a run by the player's choice.
 
-    /// <summary>What is opened now would outlive the run, or push its grades aside.</summary>
+    /// <summary>True while the run is being left: a view that opens now would outlive the run, or close its results.</summary>
     public static bool IsLeavingRoad => state == GameState.Quitting || currentStats is { showedAreaComplete: true };
 
-    /// <summary>The player quits: the hero stops at once, and drops the loot that isn't secured.</summary>
+    /// <summary>The player quits: the hero stops at once and loses the loot that isn't secured.</summary>
     public static void QuitRun()
     {
         if (state is GameState.Idle or GameState.GameOver or GameState.Quitting)
             return;
-        // A play that is under way ends as if it were lost, and then asks whether to go on. One that is already ending goes on to that by itself.
+        // A running minigame ends as lost, and then asks whether to continue. One that is already ending does that by itself.
         if (currentMinigame is { } play)
         {
             if (play.Quit() && DefManager.globalPlayerDataFile.adOnMinigameQuitEnabled)
@@ -260,7 +260,7 @@ public sealed partial class Game
         player.StopWalking(0, () => StartCR(VoluntaryExitCR(DefManager.globalPlayerDataFile.adOnAdventureQuitEnabled, false)));
     }
 
-    /// <summary>Counts as a defeat, without the offer to get up again. A rush that is ending already ends as it was decided.</summary>
+    /// <summary>Counts as a defeat, without the offer of a revive. A race that is already ending keeps its result.</summary>
     static void GiveUpRush()
     {
         if (Rushes.endingRush)
@@ -270,8 +270,8 @@ public sealed partial class Game
         Rushes.EndRush(completed: false, died: false, forcedQuit: true, null);
     }
 
-    /// <param name="showAd">One may come, if it is time for it.</param>
-    /// <param name="fullscreenWipe">After an area; else the screen closes around the hero.</param>
+    /// <param name="showAd">Allows an advert, if one is due.</param>
+    /// <param name="fullscreenWipe">The wipe covers the whole screen; otherwise it closes around the hero.</param>
     public static IEnumerator VoluntaryExitCR(bool showAd, bool fullscreenWipe)
     {
         player.specialAttack.ResetSpecial();
@@ -292,7 +292,7 @@ public sealed partial class Game
 
     static void GoHome(bool showAd)
     {
-        // The run has ended and is saved when the advert comes: closing the game in it loses nothing.
+        // The run has ended and is saved before the advert starts: closing the game during the advert loses nothing.
         ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenBattle;
         EndGame(BattleSessionEndType.Quit, forced: false, UISubType.ScreenGame, instant: false);
         if (showAd)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How a boss's eggs come down.</summary>
+/// <summary>The values for a boss's falling eggs.</summary>
 public sealed class EggFallArgs
 {
     public GenEffectType egg = GenEffectType.None;
@@ -10,11 +10,11 @@ public sealed class EggFallArgs
     public float shadowShowTime;
     public float fallTime;
 
-    /// <summary>How far above its shadow it lands.</summary>
+    /// <summary>The distance between the shadow and the place where the egg lands.</summary>
     public float spawnPosY;
 }
 
-/// <summary>Rocks and eggs that fall onto the lanes out of the sky. A shadow shows where.</summary>
+/// <summary>Rocks and eggs that fall onto the lanes. A shadow shows where they will land.</summary>
 public sealed partial class Game
 {
     const int MostRocks = 2;
@@ -24,7 +24,7 @@ public sealed partial class Game
 
     public static GenEffect CreateRandomRock(Vector2 position) => CreateGenEffect(position, GenEffectDef.rockTypes.RandElement());
 
-    /// <summary>One or two lanes at once, so that there is always a way through; a single rock that nobody drew never takes the right one.</summary>
+    /// <summary>Blocks one or two lanes at once, so that there is always a free one; a single random rock never uses the right lane.</summary>
     public static IEnumerator FallingRocksCR(Func<bool, DamageData> getDamageDataFunc, bool canBlock, Monster monster)
     {
         player.GetPlayerLanePositions(out var left, out var center, out var right);
@@ -56,7 +56,7 @@ public sealed partial class Game
         GenEffect.IfNotNullKill(ref shadow);
     }
 
-    /// <summary>What is in the egg fights for the boss who let it fall. Without a living boss it is empty.</summary>
+    /// <summary>The monster in the egg fights for the boss. Without a living boss the egg is empty.</summary>
     public static IEnumerator FallingMonsterEggCR(Vector2 landingPos, EggFallArgs args, int monsterIdToSpawn, int monsterLevel)
     {
         Living<GenEffect> shadow = CreateGenEffect(landingPos, args.shadow);

@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>Lays inventories out in pages of rows of five slots, and sells more rows.</summary>
+/// <summary>Arranges inventories in pages of rows with five slots, and sells additional rows.</summary>
 public sealed partial class Game
 {
     const float RowFlashSeconds = 0.2f;
 
-    /// <summary>Where a row that is being bought will show.</summary>
+    /// <summary>The pages that have to show a row that is being bought.</summary>
     static List<CmpPage> pagesToRefresh = [];
 
-    /// <param name="boughtRowCallback">Gets the row that the player wants to buy.</param>
-    /// <param name="pageBackgroundsByRowCount">The looks of pages, by their number of rows.</param>
+    /// <param name="boughtRowCallback">Called with the row that the player wants to buy.</param>
+    /// <param name="pageBackgroundsByRowCount">The backgrounds of pages, by their number of rows.</param>
     public static void SetInvSlots(
         InvSlotsData invSlotData,
         int numPages,
@@ -53,7 +53,7 @@ public sealed partial class Game
         page.grid.Reposition();
     }
 
-    /// <summary>Puts the current items into the slots that are there.</summary>
+    /// <summary>Updates the existing slots with the current items.</summary>
     public static void RefreshInvSlotData(InvSlotsData invSlotData, Action<int, bool, bool> OnInvSelection, Action? OnLongSelection)
     {
         var (slots, items) = (invSlotData.totalInvSlots, invSlotData.currentItems);
@@ -88,7 +88,7 @@ public sealed partial class Game
         StartCR(PlayInventoryRowUnlockCR(reply.numGearRows - 1));
     }
 
-    /// <summary>The new row flashes white.</summary>
+    /// <summary>Lets the new row flash white.</summary>
     static IEnumerator PlayInventoryRowUnlockCR(int unlockRowIndex)
     {
         var rows = pagesToRefresh.SelectMany(page => page.rows).ToList();
@@ -102,7 +102,7 @@ public sealed partial class Game
             row.Refresh();
     }
 
-    // The orders of the inventory's lists. Equals keep the order they came in.
+    // The sort orders of the inventory's lists. Equal items keep their order.
 
     public static int SortItemsForGearTab(IInventoryItem a, IInventoryItem b) => a.GetCreationUnixTime().CompareTo(b.GetCreationUnixTime());
 

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>From the hub, or from the run before, into a run.</summary>
+/// <summary>Starts a run from the hub or after another run.</summary>
 public sealed partial class Game
 {
     const float LaunchTime = 1.5f;
 
     static Routine? launchEnd;
 
-    /// <param name="transition">1 wipes the screen to black first; any other starts at once.</param>
+    /// <param name="transition">1 first wipes the screen to black; any other value starts at once.</param>
     public static void InitiateGameLaunchSequence(StartGameParams parameters, int transition)
     {
         UI.EnableClicking(false);
@@ -60,7 +60,7 @@ public sealed partial class Game
         UI.EnableClicking(true);
     }
 
-    /// <summary>A raid counts on over its floors.</summary>
+    /// <summary>The floors of a raid share one record of statistics.</summary>
     static void StartStats(StartGameParams parameters)
     {
         var raids = parameters.type == StartGameType.Raid;
@@ -124,7 +124,7 @@ public sealed partial class Game
             (UI.activeScreen as ScreenHUD)?.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
     }
 
-    /// <summary>A run may begin at an outpost: there the HUD greets the hero.</summary>
+    /// <summary>A run may begin at an outpost: then the HUD shows the outpost's panel.</summary>
     static void EnterFirstNode()
     {
         if (Map.currentMapNode?.nodeType != MapNodeType_NOT_USED.Outpost)
@@ -133,7 +133,7 @@ public sealed partial class Game
         player.outpostCenteredDelay = Def.outpostCenteredDelay;
     }
 
-    /// <summary>Takes the profile and makes its hero. There is one for the whole process; runs only reset it.</summary>
+    /// <summary>Loads the profile and creates its hero. There is one hero per process; runs only reset it.</summary>
     static void CreatePlayer(PlayerData playerData)
     {
         player = ActorFactory.CreatePlayer();
@@ -145,7 +145,7 @@ public sealed partial class Game
         UpdateDisplayPlayer();
     }
 
-    /// <summary>At the start, and when a copy from elsewhere takes the profile's place.</summary>
+    /// <summary>Called at the start, and when a copy from the cloud replaces the profile.</summary>
     static void TakeProfile(PlayerData playerData)
     {
         ServerManager.SetPlayerIdAndToken(playerData.playerId, playerData.authToken);
@@ -159,7 +159,7 @@ public sealed partial class Game
             player.OrNone()?.Init(current);
     }
 
-    /// <summary>Every class shows its new levels on the hero.</summary>
+    /// <summary>Every class shows a level-up on the hero.</summary>
     public static void SetPlayerLevelUpCallbacks()
     {
         foreach (var inst in PlayerManager.GetAllClassInstances())
@@ -176,7 +176,7 @@ public sealed partial class Game
 
     const string DefaultCamera = "World/MainCam";
 
-    /// <summary>Device pixels of a world unit.</summary>
+    /// <summary>Device pixels per world unit.</summary>
     public static float screenUnitsPerWorldUnit => Screen.Height / (2 * mainCamera.HalfHeight);
 
     static void CreateCamera()
@@ -189,9 +189,9 @@ public sealed partial class Game
         Audio.listeningSource_T = mainCamera.Transform;
     }
 
-    // To another place of the map in the middle of a run.
+    // Moves the hero to another node of the map during a run.
 
-    /// <param name="resetPlayer">Without it the hero keeps health, effects and loot: a detour costs nothing.</param>
+    /// <param name="resetPlayer">When false the hero keeps health, effects and loot, so that a detour costs nothing.</param>
     public static void WarpToNode(MapNodeDef node, bool continueWalking, bool pCanUseInput, bool resetPlayer)
     {
         var leavesRush = InRush && Map.CurrentMap?.GetMapArea(node.areaId)?.areaType != MapAreaType.Rush;
@@ -199,7 +199,7 @@ public sealed partial class Game
         player.LeaveNode();
         CameraController.Reset();
         SceneCleanup();
-        // At once, not on the next step: it would take the new road's sections with it.
+        // At once and not on the next step: that would also remove the new road's sections.
         AssetCleanup();
         Map.StreamFrom(node);
         if (resetPlayer)
@@ -222,7 +222,7 @@ public sealed partial class Game
             Rushes.EndRush(completed: false, died: false, forcedQuit: true, null);
     }
 
-    /// <summary>To where the area begins.</summary>
+    /// <summary>Moves the hero to the start of an area.</summary>
     public static void WarpToArea(MapAreaDef area)
     {
         if (Map.CurrentMap?.GetFirstNodeOfArea(area) is { } node)
@@ -231,7 +231,7 @@ public sealed partial class Game
             Log.Error($"{area.Name} has no beginning to go to");
     }
 
-    /// <summary>Puts the hero at the beginning of the road as it is now.</summary>
+    /// <summary>Puts the hero at the start of the current road.</summary>
     public static void SetPlayerToNewAreaAndNode(MapAreaDef? area)
     {
         PlayAreaMusic(area);
@@ -249,7 +249,7 @@ public sealed partial class Game
             ? section!.DistOnPathFromWorldPos(section.Transform.TransformPoint(new Vector3(0, outpost.outpostYStopPos, 0)), LanePosition.CenterLane)
             : 0;
 
-    /// <summary>Moves the hero to a component; returns its place, or zero when the node has no such component.</summary>
+    /// <summary>Moves the hero to a component of the node. Returns its position, or zero when the node has no such component.</summary>
     public static Vector3 JumpToComponentOnNode(MapNodeDef node, long componentId)
     {
         if (Map.currentSection is not { } section || node.playerControls.Find(control => control.globalId == componentId) is not { } component)

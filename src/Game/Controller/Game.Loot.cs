@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a monster leaves behind.</summary>
+/// <summary>The loot that monsters drop.</summary>
 public sealed partial class Game
 {
     public static void TryLootDrop(Player player, Monster monster, DamageData damageCausingDeath, int areaId)
@@ -26,7 +26,7 @@ public sealed partial class Game
             LootTableData.TablesRoll(tables ?? [], currentRewards, player, def, damageCausingDeath, levelTest, sure || passesTier);
     }
 
-    /// <summary>Some heroes find more on elites: there, less of the table is nothing.</summary>
+    /// <summary>The loot table for droplets. Some heroes have a better chance on elites, which is done by using only part of the table.</summary>
     static LootTable? DropletTable(Player player, Monster monster)
     {
         var table = lootTableData.dropletTablesOfMonsterRarity.GetValueOrDefault(monster.isElite ? MonsterRarity.Elite : MonsterRarity.Basic);
@@ -45,7 +45,7 @@ public sealed partial class Game
         return table;
     }
 
-    /// <summary>Every kill makes it likelier that the next one has gear on it.</summary>
+    /// <summary>Every kill increases the chance of gear at the next one.</summary>
     static bool GearIsDue(Player player)
     {
         if (player.gearDropTicker <= 0 || !Utils.Random.PassesRandomRoll(player.gearDropTicker))
@@ -75,7 +75,7 @@ public sealed partial class Game
             CheckServerForRandomItemInTier(item.type);
     }
 
-    /// <summary>None, and a complaint, for a type that the content doesn't describe.</summary>
+    /// <summary>Returns null and logs an error for a type without a definition.</summary>
     public static LootDroplet? CreateDroplet(Vector3 position, LootItemTypes dropletType, int areaId = -1)
     {
         if (MakeDroplet(position, dropletType, areaId) is not { } droplet)
@@ -136,7 +136,7 @@ public sealed partial class Game
 
     static Vector3 Scattered(Vector3 position, float offset) => position + new Vector3(Rng.Range(-offset, offset), Rng.Range(-offset, offset), 0);
 
-    /// <summary>One of each variant, both ends included.</summary>
+    /// <summary>One droplet of each variant from the first to the last, both included.</summary>
     public static List<LootDroplet> CreateDropletsVariantRange(
         Vector3 position,
         LootItemTypes dropletType,
@@ -183,7 +183,7 @@ public sealed partial class Game
             CreateDroplet(position.ModXY(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f)), LootDroplet.pebbles.RandElement());
     }
 
-    /// <summary>One after another.</summary>
+    /// <summary>Creates droplets one after another.</summary>
     public static void CreateDropletBurst(Vector3 pos, int amount, LootItemTypes type, int areaId, float minDelay = 0, float maxDelay = 1) =>
         StartRunCR(CreateDropletBurstCR(pos, amount, type, areaId, minDelay, maxDelay));
 
@@ -217,7 +217,7 @@ public sealed partial class Game
         ObjectPooling.Despawn(droplet);
     }
 
-    /// <summary>A revived hero draws in the droplets around.</summary>
+    /// <summary>After a revive the droplets nearby fly to the hero.</summary>
     public static void DropletsFlyToPlayer()
     {
         for (var i = currentDroplets.Count - 1; i >= 0; i--)
@@ -235,7 +235,10 @@ public sealed partial class Game
 
     public static bool IsAutoSecuredRarity(Rarity rarity) => rarity is Rarity.Basic or Rarity.Magical;
 
-    /// <summary>Only good chests are ever at stake. Some of them are saved anyway. Gives the number of droplets that show the others.</summary>
+    /// <summary>
+    /// Shows the loot that is lost at death: only good chests can be lost, and some are saved by chance. Returns the number of droplets for the
+    /// others.
+    /// </summary>
     public static int SpawnLootDroplets()
     {
         if (currentStats is not { } run)
@@ -274,7 +277,7 @@ public sealed partial class Game
 
     static void Rest(LootDroplet droplet) => droplet.canBeClicked = droplet.fliesToPlayer = droplet.playDeathAnim = false;
 
-    /// <summary>The hero is revived: the loot that was at stake flies back.</summary>
+    /// <summary>The hero is revived: the loot at stake flies back.</summary>
     public static void ReturnLootDroplets()
     {
         if (currentStats is { } run)
@@ -292,7 +295,10 @@ public sealed partial class Game
         ScreenHUD.instance.OrNone()?.RefreshLootCounter();
     }
 
-    /// <summary>Puts the loot found so far into the bags, where a death can't touch it; what finds no room there stays with the hero. Returns how much was put away.</summary>
+    /// <summary>
+    /// Moves the loot found so far into the bags, where a death can't take it; what has no room stays with the hero. Returns the number of things
+    /// that were secured.
+    /// </summary>
     public static int SecureCollectedLoot()
     {
         if (currentStats is not { } run)
@@ -306,7 +312,7 @@ public sealed partial class Game
         return secured;
     }
 
-    /// <summary>The run is over. A caller that gives its loot to the player takes a copy of the list first.</summary>
+    /// <summary>Ends the run's loot lists. A caller that gives the loot to the player copies the list first.</summary>
     public static void AddAndClearSecuredGearAndChests(out long[] securedGearIds, out long[] securedChestIds)
     {
         (securedGearIds, securedChestIds) = ([], []);

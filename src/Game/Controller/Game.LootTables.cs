@@ -8,9 +8,9 @@ public sealed partial class Game
         lootTableData.Init();
     }
 
-    // Loot that somebody has to decide on: the game server, wherever that is.
+    // Loot that the game server decides on, whether remote or in-process.
 
-    /// <summary>A run may have ended before the answer came.</summary>
+    /// <summary>The run may have ended before the answer arrived.</summary>
     static bool RoadIsOpen => state is GameState.Playing or GameState.Paused or GameState.Cutscene or GameState.Quitting;
 
     public static void CheckServerForRandomItemInTier(LootItemTypes itemDropType) =>
@@ -29,7 +29,7 @@ public sealed partial class Game
             AddLootDrop(item);
     }
 
-    /// <summary>Who owns every piece that it could be finds a chest.</summary>
+    /// <summary>When the player already owns every possible piece, a chest drops instead.</summary>
     public static void CheckServerForGearDrop(Vector3 spawnPosition, LootItemTypes gearDropType, int areaId, bool ignoreLvlOffset, bool fromLevelUp) =>
         ServerManager.SendRequest(
             new CheckForGearDropRequest
@@ -67,9 +67,9 @@ public sealed partial class Game
             }
         );
 
-    /// <summary>A thing that is named needs nobody's decision. What one can own only once drops only once.</summary>
-    /// <param name="instaGrab">It flies to the hero at once.</param>
-    /// <param name="forceShow">Its news is told wherever the player is.</param>
+    /// <summary>A named thing drops without a decision by the server. Things that can be owned only once drop only once.</summary>
+    /// <param name="instaGrab">The loot flies to the hero at once.</param>
+    /// <param name="forceShow">The message about it shows wherever the player is.</param>
     public static void CheckServerForSpecificDrop(Vector3 spawnPosition, Item item, bool instaGrab, bool forceShow)
     {
         var droplet = item.specificType switch
@@ -132,7 +132,7 @@ public sealed partial class Game
         );
     }
 
-    /// <summary>The hero has got it: the run counts it, and the HUD tells.</summary>
+    /// <summary>Adds the collected loot to the run and shows it in the HUD.</summary>
     public static void AddLootDrop(ILootDrop lootDrop)
     {
         lootDrop.Initialize();
@@ -142,7 +142,7 @@ public sealed partial class Game
         PlayerManager.SavePlayerData(toCloud: false);
     }
 
-    // The order in which loot is listed: by kind, and the best of each kind first.
+    // The order of loot in lists: by type, then the best first.
 
     public static int SortLoot(ILootDrop a, ILootDrop b) =>
         (a, b) switch
@@ -171,7 +171,7 @@ public sealed partial class Game
         return better != 0 ? better : string.Compare(a.GetLootDropName(), b.GetLootDropName(), StringComparison.CurrentCulture);
     }
 
-    /// <summary>Only gear and chests have a rank among droplets.</summary>
+    /// <summary>Only gear and chests have a rarity among droplets.</summary>
     public static int GetLootDropRarity(ILootDrop? lootDrop) => lootDrop is GearInstance or ChestInst ? (int)lootDrop.GetLootDropRarity() : -1;
 
     public static int SortLootDroplets(LootDroplet a, LootDroplet b)

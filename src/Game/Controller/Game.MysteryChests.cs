@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Bonus chests: on the road the hero passes one now and then, and a boss leaves a great one.</summary>
+/// <summary>Mystery chests: the hero passes one on the road now and then, and a boss leaves a large one.</summary>
 public sealed partial class Game
 {
-    /// <summary>What drops waits at the edge of the screen, and in the next run if this one ends first.</summary>
+    /// <summary>A chest that drops waits at the edge of the screen, and moves to the next run if this one ends first.</summary>
     public static void CheckServerForMysteryChestDrop(MysteryChestType type) =>
         ServerManager.SendRequest(new CheckForMysteryChestDropRequest { function = "BattleService.CheckForMysteryChestDrop", type = type }, json =>
         {

@@ -8,7 +8,7 @@ public sealed partial class Game : IOrvApiServerCallbacks
             PlatformManager.PostDistanceRanScore(distance);
     }
 
-    // What the course of the game reports.
+    // Reports the start and end of game modes.
 
     static void SubmitModeStart(string modeName) => MetricManager.SubmitModeStart(modeName);
 
@@ -28,7 +28,7 @@ public sealed partial class Game : IOrvApiServerCallbacks
 
     static EndRunInterstitialData endRunInterstitial = new();
 
-    /// <summary>An advert has a dark and quiet stage.</summary>
+    /// <summary>While an advert shows, the game is dark and silent.</summary>
     static void AdvertCovers(bool watching)
     {
         if (watching)
@@ -43,10 +43,10 @@ public sealed partial class Game : IOrvApiServerCallbacks
         gameSettings.ChangeSoundEnabled(gameSettings.sFXEnabled);
     }
 
-    /// <summary>None comes by itself after such a run.</summary>
+    /// <summary>After a rewarded advert, no other advert follows at the end of the run.</summary>
     public static void WatchedRewardedAdDuringRun() => endRunInterstitial.WatchedRewardedAdDuringRun();
 
-    /// <summary>True when one has come.</summary>
+    /// <summary>Returns true when an advert was shown.</summary>
     public static bool ShowEndOfRunInterstitialAd() =>
         currentStartGameParams?.type != StartGameType.Raid && endRunInterstitial.TryShowingInterstitial() && ForceInterstitial();
 
@@ -62,7 +62,7 @@ public sealed partial class Game : IOrvApiServerCallbacks
         return true;
     }
 
-    /// <summary>Whether this floor of a raid offers an advert: the first comes after some floors, the others at shorter steps.</summary>
+    /// <summary>Whether this floor of a raid offers an advert: the first offer comes after some floors, later ones more often.</summary>
     public static bool CanShowRaidAdOpportunity()
     {
         if (
@@ -77,7 +77,7 @@ public sealed partial class Game : IOrvApiServerCallbacks
         return offers;
     }
 
-    // The servers, and what they say to everybody.
+    // Connections to the servers, and messages from them.
 
     void ConnectToServers()
     {
@@ -123,6 +123,6 @@ public sealed partial class Game : IOrvApiServerCallbacks
 
     public void SetNewVersionTime(int newVersionUnixStartTime) => CmpTopInfo.SetNewVersionStartTime(newVersionUnixStartTime);
 
-    /// <summary>The road stays open: everything but the server's own features goes on.</summary>
+    /// <summary>The player can go on playing: only the server's own features are missing.</summary>
     static void TellAboutServer(string title, string body) => UI.ShowConfirmation(new OkRequest { title = TEXT(title), body = TEXT(body) });
 }

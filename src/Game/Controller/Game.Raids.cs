@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>A raid run goes from floor to floor until the hero falls or turns back.</summary>
+/// <summary>A raid: the run goes from floor to floor until the hero dies or turns back.</summary>
 public sealed partial class Game
 {
-    /// <summary>The hub stands open, and no run is about to begin.</summary>
+    /// <summary>The hub is open, and no run is about to start.</summary>
     public static bool IsInHub => UI.IsInScreenGame() && !startingGame;
 
     static void SyncRaidProgress()
@@ -12,7 +12,7 @@ public sealed partial class Game
             MapRaids.SyncProgress(run.raidDistanceTotal, ref run.raidDistanceToSync);
     }
 
-    /// <summary>The wheel or an advert first, where the floor offers one.</summary>
+    /// <summary>Shows the wheel or an advert first on floors that offer one.</summary>
     static IEnumerator ClimbCR()
     {
         if (CanShowRaidAdOpportunity())

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>What revives a dead hero, and what it costs.</summary>
+/// <summary>The ways to revive a dead hero, and their prices.</summary>
 public sealed partial class Game
 {
     const float GaurdianAngelRest = 180;
     const float NotYetRest = 120;
     const int GaurdianAngelHealth = 100;
 
-    /// <summary>The first revive that the hero is entitled to.</summary>
+    /// <summary>Uses the first free revive that the hero has.</summary>
     static bool TryRevivingByItself(ScreenHUD hud)
     {
         if (player.HasStatusEffect(StatusEffectType.Life))
@@ -51,8 +51,8 @@ public sealed partial class Game
         return true;
     }
 
-    /// <summary>The hero will get up; health comes with that.</summary>
-    /// <param name="alternateHpAmount">0 gives what every revive gives.</param>
+    /// <summary>Marks the hero as revived; the health follows when the hero gets up.</summary>
+    /// <param name="alternateHpAmount">0 gives the usual health.</param>
     public static void RevivePlayer(Player player, ReviveType reviveType, int alternateHpAmount, bool skipPaletteAnim)
     {
         var hud = ScreenHUD.instance!;
@@ -67,7 +67,7 @@ public sealed partial class Game
         player.specialAttack.ResetSpecial();
     }
 
-    /// <summary>The ember rises out of the hero, bursts overhead and goes out.</summary>
+    /// <summary>The animation of the last-ditch revive: the ember rises out of the hero, bursts overhead and goes out.</summary>
     public static IEnumerator LastDitchCR(Player player)
     {
         const float flight = 1.5f;
@@ -88,7 +88,7 @@ public sealed partial class Game
 
     public static float ReviveHPAmount(Player player) => player.GetMaxHP() * Def.reviveHealthPercent / 100;
 
-    /// <summary>In gems; each in the same run costs more than the one before.</summary>
+    /// <summary>The price in gems, which rises with each revive in the same run.</summary>
     public static int GetCurrentGemReviveCost() =>
         (int)MathF.Ceiling(DefManager.iapShopData.gemToEnergyRatio * RunEnergyCost * 0.5f)
         + DefManager.globalPlayerDataFile.reviveGemGrowth * currentStats!.GetReviveCount(ReviveType.PaidGem);
@@ -103,7 +103,7 @@ public sealed partial class Game
 
     public static bool AdReviveReady() => PlayerManager.AdRevives > 0;
 
-    /// <summary>Until the day's adverts for revives come back.</summary>
+    /// <summary>The time until the daily adverts for revives are available again.</summary>
     public static string AdTimeRemainingFormatted() =>
         ServerManager.GetTimeSpanUntil(PlatformManager.saveData!.playerData.dailyResetUnixStamp).ToHMSTimeLeftString();
 }

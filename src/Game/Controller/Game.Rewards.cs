@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Gifts from everywhere but the road. The player has them, and they are saved, before anything is shown.</summary>
+/// <summary>Rewards from all sources but the road. They are granted and saved before anything is shown.</summary>
 public sealed partial class Game
 {
     const int MostRewardBits = 25;
@@ -105,7 +105,7 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>Who has the piece already gets a chest instead.</summary>
+    /// <summary>A player who already owns the piece gets a chest instead.</summary>
     static void KeepGearOr(GearInstance? gear, Rarity rarity)
     {
         if (gear is null)
@@ -125,7 +125,7 @@ public sealed partial class Game
         PlayerManager.AddChestInstance(chest);
     }
 
-    /// <summary>Grants a reward and shows it coming out of the sprite.</summary>
+    /// <summary>Grants a reward and shows it flying out of the sprite.</summary>
     public static void RewardPlayer(
         UISprite? sprite,
         RewardType type,
@@ -166,7 +166,7 @@ public sealed partial class Game
             ShowRewardBits(sprite, amount, currency);
     }
 
-    /// <summary>The sprite sparkles, and what was won flies from it to its counter.</summary>
+    /// <summary>The sprite sparkles, and the rewards fly from it to their counters.</summary>
     public static void ShowRewardBits(UISprite sprite, int rewardedAmount, CurrencyType currencyType)
     {
         sprite.Sparkle(10, 20, 0.05f);
@@ -175,7 +175,7 @@ public sealed partial class Game
             DelayedFunction(() => CmpUIAnim.MakeCurrencyCollectBurst(currencyType, place), i * RewardBitDelay);
     }
 
-    /// <summary>Takes over a heap of rewards and shows it; an empty one is over at once.</summary>
+    /// <summary>Takes over a set of rewards and shows them; an empty set finishes at once.</summary>
     public static void HandleRewards(
         RewardData? rewardData,
         Action? bonusPopupClosedCallback = null,
@@ -194,7 +194,7 @@ public sealed partial class Game
         UI.ShowBonusFoundPopup(rewardData, bonusPopupClosedCallback, itemTransferShowCallback, rewardSequenceFinished, chestOpenClip, showLevelUpEffect);
     }
 
-    /// <summary>How much gold a prize is worth at a level, in steps of 25.</summary>
+    /// <summary>The gold value of a prize at a level, in steps of 25.</summary>
     public static int GetRewardGoldValue(int multiplier, int level)
     {
         var gold = (int)(multiplier / 100f * ((level / 5 * 1.5f + 10) * (level - 1) + 300));

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Where the player's files lie.</summary>
+/// <summary>Saving and loading the player's files.</summary>
 public sealed partial class Game
 {
     static string? saveLocation;
 
-    /// <summary>The folder of all local files. Tests and the look tool give one of their own.</summary>
+    /// <summary>The folder of all local files. Tests and the Look tool set their own.</summary>
     public static string GetSaveLocation() =>
         saveLocation ??= Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
@@ -14,12 +14,12 @@ public sealed partial class Game
 
     public static void UseSaveLocation(string? folder) => saveLocation = folder;
 
-    // The files of the player's data folder.
+    // The path of the save file.
 
     public static string GetSaveFileLocation() => GetSaveLocation() + "/save.dat";
 
-    /// <summary>Writes a record. What goes wrong is logged and leaves the old file as it was.</summary>
-    /// <param name="fast">Without waiting for the disk.</param>
+    /// <summary>Writes a record. An error is logged and leaves the old file unchanged.</summary>
+    /// <param name="fast">Doesn't wait until the disk has written the file.</param>
     public static void SaveDataFile<T>(string filename, T data, bool encrypted, bool prettyPrint, bool toCloud, bool fast = false)
     {
         try
@@ -51,7 +51,7 @@ public sealed partial class Game
     public static T? LoadDataFile<T>(string filename, bool encrypted, out FileState state)
         where T : class
     {
-        // Without the key every file would seem damaged.
+        // Without the key every file would look damaged.
         if (encrypted)
             _ = CipherSettings.Current;
         var damaged = false;
@@ -79,7 +79,7 @@ public sealed partial class Game
 
     const long LeastFreeSpace = 16 * 1024 * 1024;
 
-    /// <summary>Warns a player whose disk is nearly full. Saving goes on as long as it can.</summary>
+    /// <summary>Warns a player whose disk is nearly full. Saving goes on as long as possible.</summary>
     public static void CheckForFreeSpace(long free)
     {
         if (free is >= 0 and < LeastFreeSpace)
@@ -97,7 +97,7 @@ public sealed partial class Game
             !toCloud && focus == GameFocus.AdventureMode
         );
 
-    /// <summary>The player's record, or a new one. Who left in the middle of the tutorial begins again, but stays the same player.</summary>
+    /// <summary>Loads the player's record, or creates a new one. A player who left during the tutorial starts it again with the same id.</summary>
     public static PlatformSaveData LoadPlatformData()
     {
         var data = LoadDataFile<PlatformSaveData>(GetSaveFileLocation(), true, out var state);
@@ -121,7 +121,7 @@ public sealed partial class Game
         return fresh;
     }
 
-    /// <summary>A record from the bytes of a save, or none when they are no such thing.</summary>
+    /// <summary>Reads a record from the bytes of a save; null when they are something else.</summary>
     public static PlatformSaveData? LoadDataFromBytes(byte[] DataBytes, bool Encrypted)
     {
         try
@@ -139,7 +139,7 @@ public sealed partial class Game
     public static PlatformSaveData? LoadDataFromCloud(byte[]? CloudBytes) =>
         CloudBytes is not null && LoadDataFromBytes(CloudBytes, true) is { version: > 0 } data ? data : null;
 
-    /// <summary>Makes a copy from elsewhere the player's record. The one it replaces stays beside the save.</summary>
+    /// <summary>Replaces the player's record by a copy from the cloud. The replaced record is kept beside the save.</summary>
     public static void ApplyCloudData(PlatformSaveData cloudData)
     {
         if (File.Exists(GetSaveFileLocation()))
@@ -155,7 +155,7 @@ public sealed partial class Game
 
     const int StartingInventoryRows = 60;
 
-    /// <summary>A new player: an Adventurer with the first gear and skills, a full day's allowances, and energy for the first runs.</summary>
+    /// <summary>A new player: an Adventurer with the first gear and skills, all daily allowances, and energy for the first runs.</summary>
     public static PlatformSaveData CreateDefaultSaveData()
     {
         var adventurer = NewClass(CharacterClass.Adventurer);
@@ -184,7 +184,7 @@ public sealed partial class Game
         };
     }
 
-    /// <summary>With the skills that cost nothing, and bare.</summary>
+    /// <summary>A new class with its free skills and no gear.</summary>
     public static CharacterClassInst NewClass(CharacterClass character)
     {
         var slots = new List<EquipSlot>();
@@ -253,7 +253,7 @@ public sealed partial class Game
         return data;
     }
 
-    /// <summary>Waits until there is a profile: what happens before is written with the next change.</summary>
+    /// <summary>Waits until a profile exists: earlier changes are written together with the next one.</summary>
     public static void SaveLocalDataToDisk()
     {
         if (PlayerManager.initialized)
@@ -270,9 +270,9 @@ public sealed partial class Game
         return data;
     }
 
-    // The copy in the cloud, and the question whether the player wants it back.
+    // The copy in the cloud, and the question whether the player wants to restore it.
 
-    /// <summary>Ends when there is no copy, or when the player has decided about it.</summary>
+    /// <summary>Finished when there is no copy, or when the player has decided.</summary>
     public static IEnumerator PerformCloudCheckCR()
     {
         var (answered, offered) = (false, false);
@@ -289,7 +289,7 @@ public sealed partial class Game
             yield return Wait.While(UI.IsBusyWithPopups);
     }
 
-    /// <summary>Asks whether the copy shall take the place of what the player has here.</summary>
+    /// <summary>Asks whether the copy should replace the local save.</summary>
     public static void LoadCloudPrompt(PlatformSaveData CloudData) =>
         UI.ShowConfirmation(
             new ConfirmRequest
@@ -314,7 +314,7 @@ public sealed partial class Game
         UI.ShowConfirmation(new OkRequest { title = TEXT("ui_common_success"), body = TEXT("ui_cloudsync_success_body") });
     }
 
-    /// <summary>Everything that stands open shows another player's things.</summary>
+    /// <summary>Refreshes all open views after another save was loaded.</summary>
     public static void RefreshViews()
     {
         if (UI.activePopup.OrNone() is { subType: not UISubType.PopupConfirm } popup)

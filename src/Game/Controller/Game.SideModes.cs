@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// What is played beside the road, inside a run. A minigame has its entrance, the curtains, the play, and the entrance again until the player
-/// leaves; a dungeon has a clock.
+/// Minigames and dungeons inside a run. A minigame has an entrance, curtains, the game, and the entrance again until the player leaves; a dungeon has
+/// a timer.
 /// </summary>
 public sealed partial class Game
 {
@@ -13,8 +13,8 @@ public sealed partial class Game
 
     public static bool InMinigame => currentMinigame is not null;
 
-    /// <param name="hideMiniEntrance">It begins without asking.</param>
-    /// <param name="instantStart">The player knows the rules.</param>
+    /// <param name="hideMiniEntrance">The game begins without the entrance.</param>
+    /// <param name="instantStart">Skips the introduction.</param>
     public static void StartMinigame(IMiniGame miniGame, bool hideMiniEntrance, bool instantStart)
     {
         ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
@@ -58,7 +58,7 @@ public sealed partial class Game
         miniGame.ShowUI();
     }
 
-    /// <summary>A stage has two curtains, or none.</summary>
+    /// <summary>A stage has two curtains or none.</summary>
     static IEnumerator OpenCurtainsCR()
     {
         if (GetCurrentPropsOfType(GenEffectType.curtain_red) is not [var one, var other])
@@ -77,12 +77,11 @@ public sealed partial class Game
     static void UpdateCurrentMinigame(float dt) => currentMinigame?.Tick(dt);
 
     /// <summary>
-    /// A play is decided: its score is recorded and its prizes are paid, whatever happens while its end is shown. To be asked again with the same
-    /// score does no harm.
+    /// The game is decided: records the score and pays the prizes before the ending is shown. A second call with the same score has no effect.
     /// </summary>
     public static void KeepScore(int miniGameId, int score) => PlayerManager.EndMinigame(miniGameId, score, null);
 
-    /// <summary>The end of a play has been shown. The entrance opens again, and tells of the prizes.</summary>
+    /// <summary>The ending was shown: the entrance opens again and lists the prizes.</summary>
     public static void EndMinigame(int miniGameId, int score) => PlayerManager.EndMinigame(miniGameId, score, succeeded =>
         {
             Audio.PlaySound(SoundFXType.MinigameWhistle);
@@ -102,7 +101,7 @@ public sealed partial class Game
         miniGame.Restart();
     }
 
-    /// <summary>Back to the door, or home.</summary>
+    /// <summary>Returns to the door on the road, or to the hub.</summary>
     public static void LeaveCurrentMinigame()
     {
         currentMinigame?.Cleanup();
@@ -116,21 +115,21 @@ public sealed partial class Game
 
     // Rushes
 
-    /// <summary>Also when its window has closed since the hero went in.</summary>
+    /// <summary>True also when the race's time window has closed during the run.</summary>
     public static bool InRush => Map.currentArea?.areaType == MapAreaType.Rush && Rushes.currentActiveRush is not null && Rushes.playerRushInstance is not null;
 
     // Dungeons
 
     public static bool InDungeon => currentDungeon is not null;
 
-    /// <summary>Its clock starts.</summary>
+    /// <summary>Starts the dungeon's timer.</summary>
     public static void EnterCurrentDungeon(DungeonId id)
     {
         if (DefManager.GetDungeonDef(id) is { } def)
             currentDungeon = new Dungeon(def, PlayerManager.dungeonData.GetInst((int)id));
     }
 
-    /// <summary>The detour behind a sign has nothing to offer: the hero goes on at the end of its area.</summary>
+    /// <summary>The dungeon isn't available: the hero continues at the end of its area.</summary>
     public static void SkipCurrentDungeon(GameModeChoiceNC component) => StartCR(SkipDungeonCR(component));
 
     static IEnumerator SkipDungeonCR(GameModeChoiceNC component)

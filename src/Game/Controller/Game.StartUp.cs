@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>The way from the first frame to the hub, item by item behind the loading screen.</summary>
+/// <summary>The start-up from the first frame to the hub, step by step behind the loading screen.</summary>
 public sealed partial class Game
 {
     const int ItemsToLoad = 12;
 
-    /// <summary>What stopped the start. The loading screen shows it; before and after that screen the program does.</summary>
+    /// <summary>The error that stopped the start. The loading screen shows it; before and after that screen the program does.</summary>
     static Exception? startFault;
 
     static ScreenLoad loading = null!;
 
-    /// <summary>Runs the start, and stops it at the first error.</summary>
+    /// <summary>Runs the start-up, and stops at the first error.</summary>
     IEnumerator InitCR()
     {
         using var steps = StartUp().GetEnumerator();
@@ -78,7 +78,7 @@ public sealed partial class Game
         yield return Wait.Until(() => loading.languageSelected);
     }
 
-    /// <summary>Counts an item and lets the bar be seen before the next one.</summary>
+    /// <summary>Counts a loading step, and waits so that the bar is drawn before the next one.</summary>
     static object? Loaded(string next)
     {
         loading.ItemLoaded();
@@ -154,7 +154,7 @@ public sealed partial class Game
         OrvMetrics.Init(PlatformManager.saveData!.playerData.playerMetrics);
         UI.SetActiveScreen(hub);
         BenchIt.End();
-        // A player whose save is lost is told before a new game begins.
+        // A player whose save is lost is told so before a new game begins.
         if (InTutorial && PlayerNotices.Count > 0)
             yield return PlayerNotices.WaitUntilRead();
         if (InTutorial)
@@ -192,7 +192,7 @@ public sealed partial class Game
             save.autoLogIn = false;
     }
 
-    /// <summary>New players are signed in by themselves. Only a player who may find an old save in the cloud has to wait for it.</summary>
+    /// <summary>New players are signed in automatically. Only players who may have an old save in the cloud have to wait for it.</summary>
     static IEnumerable<object?> SignIn(bool again)
     {
         if (!again && !InTutorial)
@@ -202,7 +202,7 @@ public sealed partial class Game
             yield return Wait.While(() => OrvSOCIAL.IsLoggingIn);
     }
 
-    /// <summary>Sees the one step on which a sign-in has ended.</summary>
+    /// <summary>Detects the step on which a sign-in has ended.</summary>
     void TickLogin()
     {
         if (WasLoggingIn && OrvSOCIAL.IsLoggedIn && PlatformManager.saveData is { } save)
@@ -212,16 +212,16 @@ public sealed partial class Game
         WasLoggingIn = OrvSOCIAL.IsLoggingIn;
     }
 
-    // Routines that belong to the controller: they outlive the object that started them.
+    // Routines that belong to the controller: they continue when the object that started them is gone.
 
     public static Routine StartCR(IEnumerator routine) => Routines.Start(routine);
 
-    /// <param name="startDelay">Seconds before it begins; a paused run doesn't count them.</param>
+    /// <param name="startDelay">Seconds before it begins, not counting pauses.</param>
     public static Routine StartCR(IEnumerator routine, Action? onFinish, float startDelay = 0) => StartCR(StartCRCallback(routine, onFinish, startDelay));
 
     public static Routine Run(IEnumerator routine) => Routines.Start(routine);
 
-    /// <summary>A routine of the run in progress: the clean-up of the scene ends it.</summary>
+    /// <summary>A routine of the current run: it ends with the clean-up of the scene.</summary>
     public static Routine StartRunCR(IEnumerator routine) => Routines.Start(routine, null, RoutineScope.Run);
 
     public static void StopCR(Routine? handle) => handle?.Stop();
@@ -233,7 +233,7 @@ public sealed partial class Game
         handle = null;
     }
 
-    /// <summary>Stops them all and empties the list.</summary>
+    /// <summary>Stops all of them and empties the list.</summary>
     public static void StopCRs(List<Routine> handles)
     {
         foreach (var handle in handles)
@@ -244,7 +244,7 @@ public sealed partial class Game
     /// <summary>Calls the action after that many seconds; at once, inside this call, for 0 or less.</summary>
     public static Routine? DelayedFunction(Action action, float seconds) => Routines.After(seconds, action);
 
-    /// <summary>The same on the clock of the run: a pause doesn't count, and the run's end is the end of it.</summary>
+    /// <summary>The same on the clock of the run: pauses don't count, and the end of the run cancels it.</summary>
     public static Routine? DelayedInRun(Action action, float seconds)
     {
         if (seconds > 0)
@@ -261,7 +261,7 @@ public sealed partial class Game
 
     public static Routine RunNextFrame(Action action) => Routines.NextStep(action);
 
-    /// <summary>Runs the code once a step, from its start on, until the condition fails.</summary>
+    /// <summary>Runs the code once a step until the condition is false.</summary>
     public static IEnumerator RunCodeWhileCR(Action code, Func<bool> condition)
     {
         while (condition())

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What happens in a step, in its order. World objects have no update of their own.</summary>
+/// <summary>The order of work in a step. Objects in the world have no update method of their own.</summary>
 public sealed partial class Game
 {
     const int MostFaults = 300;
@@ -8,7 +8,7 @@ public sealed partial class Game
     int faults;
     string? lastFault;
 
-    /// <summary>An exception costs the rest of its step and no more, unless it comes again and again.</summary>
+    /// <summary>An exception skips the rest of its step only, unless it is thrown again and again.</summary>
     public void Tick(float time)
     {
         if (startFault is not null && !loadComplete && (state != GameState.Loading || !ScreenLoad.instance.Exists()))
@@ -20,7 +20,7 @@ public sealed partial class Game
         }
         catch (Exception error) when (++faults < MostFaults)
         {
-            // The same one at every step would drown all else.
+            // The same error at every step would fill the log.
             var name = $"{error.GetType()} in {error.TargetSite}: {error.Message}";
             if (name != lastFault)
                 Log.Error("A step failed", error);
@@ -76,7 +76,7 @@ public sealed partial class Game
         BlessingManager.Tick();
     }
 
-    /// <summary>Backwards, so that a dead one can go and a new one waits for the next step.</summary>
+    /// <summary>Iterates backwards, so that dead objects can be removed and new ones wait for the next step.</summary>
     internal static void TickTickables()
     {
         for (var i = tickables.Count - 1; i >= 0; i--)
@@ -92,7 +92,7 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>By the state as it is now: what came before may have changed it.</summary>
+    /// <summary>Uses the present state: earlier work of the step may have changed it.</summary>
     static void TickState()
     {
         switch (state)
@@ -135,7 +135,7 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>Playing, and leaving on one's own will.</summary>
+    /// <summary>Work while playing, and while the run is being left.</summary>
     static void TickRun()
     {
         if (InTutorial)
@@ -235,7 +235,7 @@ public sealed partial class Game
         CameraController.Tick(dt);
     }
 
-    // The keys of a run. They do what touches do.
+    // The keys of a run. They have the same functions as touches.
 
     static void TickKeys()
     {
@@ -257,7 +257,7 @@ public sealed partial class Game
         TickDebug(dt);
     }
 
-    /// <summary>Clears the road for a developer who only wants to see it.</summary>
+    /// <summary>Removes monsters for developers who only want to see the road.</summary>
     static void TickDebug(float dt)
     {
         const float rest = 0.666f,

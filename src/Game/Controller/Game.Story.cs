@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Who meets the hero on the first road: the ember that will live in the hero, and Mona, who has lost an apple cart.</summary>
+/// <summary>Story scenes on the first road: the ember that joins the hero, and Mona, who has lost an apple cart.</summary>
 public sealed partial class Game
 {
     const float BeforeLine = 0.5f;
 
-    /// <summary>How long the cry for help stands over the road.</summary>
+    /// <summary>Seconds for which the cry for help is shown.</summary>
     const float CryTime = 1.8f;
 
     /// <summary>Seconds.</summary>
@@ -13,7 +13,7 @@ public sealed partial class Game
 
     static readonly Vector2 cryPlace = new(0, 5.2f);
 
-    /// <summary>A meeting ends with the run, and always lets the hero go on.</summary>
+    /// <summary>Starts a meeting. It ends with the run, and always lets the hero continue.</summary>
     public static void Meet(IEnumerator meeting) => StartRunCR(MeetCR(meeting));
 
     static IEnumerator MeetCR(IEnumerator meeting)
@@ -31,7 +31,7 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>Nobody talks during a fight: first the hero clears the road, and after a while hidden monsters are ignored.</summary>
+    /// <summary>Waits until the hero has cleared the road; after a while hidden monsters are ignored.</summary>
     static IEnumerator ClearRoadCR()
     {
         for (var waited = 0f; !player.IsAlive() || waited < LongestFight && ActorFactory.currentOnScreenMonsters.Exists(HoldsUp); waited += dt)
@@ -41,14 +41,14 @@ public sealed partial class Game
             if (HoldsUp(ActorFactory.activeMonsterList[i]))
                 ActorFactory.DespawnMonster(ActorFactory.activeMonsterList[i], i);
         }
-        // A hero who died meanwhile was revived running.
+        // A hero who died meanwhile was revived and is already running.
         player.StopWalking(0, () => player.PlayAnimation(Player.ANIM_IDLE));
     }
 
-    /// <summary>A boss waits until the hero arrives.</summary>
+    /// <summary>Bosses wait for the hero, so they don't delay a scene.</summary>
     static bool HoldsUp(Monster monster) => !monster.IsBoss;
 
-    /// <summary>The hero has stopped for the scene; it begins when no monster is in the way any more.</summary>
+    /// <summary>The hero has stopped for the scene, which begins as soon as no monster is in the way.</summary>
     public static void PlayScene(CutScene scene, Vector3 place) => StartRunCR(PlaySceneCR(scene, place));
 
     static IEnumerator PlaySceneCR(CutScene scene, Vector3 place)
@@ -66,8 +66,8 @@ public sealed partial class Game
     }
 
     /// <summary>
-    /// Behind the last boss the road goes on once, to where the story ends, before it leads home. Everything that the run has brought is the player's, and
-    /// saved, before the hero goes there. A player who was kept from seeing it is shown it after the next cleared area.
+    /// After the last boss the road continues once to the end of the story. All rewards of the run are granted and saved before. A player who missed
+    /// the ending sees it after the next cleared area.
     /// </summary>
     public static bool GoToEnding()
     {
@@ -89,7 +89,7 @@ public sealed partial class Game
     static bool IsReachedEnding(MapNodeDef? node) =>
         node is { nodeType: MapNodeType_NOT_USED.WorldEnd } && PlatformManager.saveData!.playerData.mapCompletion.GetCompletedArea(node.areaId) is not null;
 
-    /// <summary>One line, and the wait for the player to have read it.</summary>
+    /// <summary>Shows one line, and waits until the player has read it.</summary>
     static IEnumerator SayCR(string token, Character speaker, FtueStep? step = null)
     {
         var dialogDone = false;
@@ -149,7 +149,7 @@ public sealed partial class Game
         mona.PlayAnimation("Cheer", false);
         MetricManager.SubmitFtue(FtueStep.P1_ElderDialog_0_0);
         yield return Wait.Seconds(1);
-        // Only shown: it is the hero's sword, without the goblin on it.
+        // The ember is only shown here, without the goblin.
         if (
             CreateGenericDroplet(new Vector3(player.Position, 0), new GearInstance { id = -1, gearDefId = 0 }, LootItemTypes.TutorialGearDroplet, -1) is
             { } sword
@@ -165,7 +165,7 @@ public sealed partial class Game
         ShowRunHud();
     }
 
-    /// <summary>During the tutorial only health is shown, later the whole HUD.</summary>
+    /// <summary>During the tutorial only health is shown, afterwards the whole HUD.</summary>
     static void ShowRunHud()
     {
         if (ScreenHUD.instance.OrNone() is not { } hud)
@@ -188,7 +188,7 @@ public sealed partial class Game
             player.ContinueWalking();
     }
 
-    /// <summary>The ember enters the hero, who brightens to white; the light bursts, and the colours are normal again.</summary>
+    /// <summary>The ember enters the hero, who turns white; the light bursts, and the colours return to normal.</summary>
     public static IEnumerator EmberMergeCR(GenEffect ember)
     {
         const float before = 0.5f,

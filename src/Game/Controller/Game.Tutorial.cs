@@ -4,7 +4,7 @@ public sealed partial class Game
 {
     public static bool InTutorial => PlatformManager.saveData is { finishedTutorial: false };
 
-    /// <summary>A hero who dies in the tutorial gets up again, with a word about it; true when that is under way.</summary>
+    /// <summary>Revives a hero who dies in the tutorial, with a short message; returns true when that has started.</summary>
     public static bool TutorialRaisesHero()
     {
         if (!InTutorial)
@@ -13,7 +13,7 @@ public sealed partial class Game
         return true;
     }
 
-    /// <summary>None where the hero's weapon can't do what would be taught.</summary>
+    /// <summary>Null when the hero's weapon doesn't have the attack that would be taught.</summary>
     public static TutorialAction? CreateTutorialAction(TutorialActionNC nodeComponent)
     {
         if (nodeComponent.tutorialAction == TutorialActionNC.TutorialActionType.Charge && player.specialAttack.currentDef is null)
@@ -52,11 +52,11 @@ public sealed partial class Game
         currentTutorialActions.Clear();
     }
 
-    // The tips of the first runs: swing, guard, charge. And a word about the first thing that is thrown at the hero.
+    // The tips of the first runs: swing, guard and charge, and a tip about the first projectile.
 
     const float SeenLongEnough = 0.01f;
 
-    /// <summary>Counts the time of real running, and shows what is due, one tip at a time.</summary>
+    /// <summary>Counts the time in which the hero runs, and shows the next tip when it is due.</summary>
     static void TickTutorial(float dt)
     {
         if (inMeeting || !player.IsAlive() || UI.IsShowingPopup() || UI.SubScreenRequests.Count > 0 || state != GameState.Playing)
@@ -76,13 +76,13 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>Seconds that a gesture waits for somebody to try it on.</summary>
+    /// <summary>Seconds after which a tip shows even if the right moment hasn't come.</summary>
     const float LongestDelay = 12;
 
-    /// <summary>Units before the hero.</summary>
+    /// <summary>The distance at which a monster counts as near.</summary>
     const float NearEnough = 3.5f;
 
-    /// <summary>A guard is worth something when an attack is coming, and a charge when there is a monster to release it at.</summary>
+    /// <summary>The guard is taught when an attack is coming, and the charge when a monster is near.</summary>
     static bool IsTheMomentFor(SeenFlag gesture) =>
         gesture switch
         {
@@ -102,7 +102,7 @@ public sealed partial class Game
                 PointAtHalf(tip, Attacks.Left, Key.A, RaiseGuard);
                 break;
             default:
-                // From here on the hero can do everything.
+                // The tutorial is finished: all actions are available.
                 PlatformManager.saveData!.finishedTutorial = true;
                 MetricManager.SubmitFtue(FtueStep.P1_ReachedHills);
                 PlayerManager.SavePlayerData(toCloud: false);
@@ -121,13 +121,13 @@ public sealed partial class Game
         Right,
     }
 
-    /// <summary>Of the screen, in interface pixels: the frame leaves the top bar alone.</summary>
+    /// <summary>The height of the top bar in interface pixels, which the tip's frame leaves free.</summary>
     const float TopBar = 26;
 
-    /// <param name="act">Happens with the tap, while the run goes on.</param>
+    /// <param name="act">Called with the tap, while the run continues.</param>
     static void PointAtHalf(PopupTipContent tip, Attacks side, Key key, Action? act, Action? hold = null, Func<bool>? heldLongEnough = null)
     {
-        // Left-handed players have the halves changed over.
+        // For left-handed players the halves are swapped.
         var right = side == Attacks.Right != gameSettings.leftyMode;
         var middle = right ? UI.MidRight - new Vector2(UI.Width() / 4, 0) : UI.MidLeft + new Vector2(UI.Width() / 4, 0);
         var bar = TopBar * UI.RootScale.Y;
@@ -149,11 +149,11 @@ public sealed partial class Game
         tip.stages[0].key = key;
     }
 
-    /// <summary>Seconds that a goblin may take for its attack.</summary>
+    /// <summary>Seconds to wait for a goblin's attack.</summary>
     const float FirstGuard = 1;
 
     /// <summary>
-    /// The tip may have stopped the hero in a swing that nothing can cancel. The first guard waits for the attack that it is meant for.
+    /// The tip may have stopped the hero in a swing that can't be cancelled. The first guard waits for the attack that it is meant for.
     /// </summary>
     static void RaiseGuard()
     {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What hangs over the monsters follows them, and the nearer ones' lie before the others'.</summary>
+/// <summary>Sorts the bars above monsters: they follow their monsters, and nearer ones are drawn in front.</summary>
 public sealed partial class Game
 {
     static readonly List<Monster> byHeight = [];
@@ -43,7 +43,7 @@ public sealed partial class Game
             monster.hpBar?.SetDepth(ref depth);
             monster.statusEffectBar?.SetDepth(ref depth);
         }
-        // The nearest keep their places, the others make room.
+        // The nearest bars keep their positions, the others move out of the way.
         for (var i = byHeight.Count - 1; i >= 0; i--)
         {
             if (byHeight[i].hpBar is { IsShown: true } bar)
@@ -53,10 +53,10 @@ public sealed partial class Game
         placedBars.Clear();
     }
 
-    /// <summary>Removes the questions about the way.</summary>
+    /// <summary>Removes the signs that ask for the way.</summary>
     static void UICleanup() => ScreenHUD.instance.OrNone()?.HideSigns();
 
-    // The figures by which menus show the hero. Each stands far from every road, before a camera of its own that draws it into a texture.
+    // The figures that show the hero in menus. Each stands far from the road in front of its own camera, which draws it into a texture.
 
     const float DISPLAY_CAMERA_X_START = 350;
     const float DISPLAY_CAMERA_X_OFFSET = 5;
@@ -107,7 +107,7 @@ public sealed partial class Game
         return figure;
     }
 
-    /// <summary>A figure that looks like the hero and does nothing by itself.</summary>
+    /// <summary>A figure that looks like the hero and has no behaviour.</summary>
     public static DisplayPlayer MakeFigureOfHero()
     {
         var figure = Scene.Instantiate(
@@ -129,8 +129,8 @@ public sealed partial class Game
             camera.Object.SetActive(state);
     }
 
-    /// <summary>Draws the hero, and the hub's figure of the hero, with the gear of now.</summary>
-    /// <param name="data">None takes the profile's.</param>
+    /// <summary>Updates the appearance of the hero and of the hub's figure to the current gear.</summary>
+    /// <param name="data">Null uses the profile's gear.</param>
     public static void UpdateDisplayPlayer(PlayerDisplayData? data = null, string? anim = null)
     {
         if (!player.Exists())
@@ -139,7 +139,7 @@ public sealed partial class Game
         displayPlayer.OrNone()?.SetDisplayData(data ?? PlayerManager.displayData, anim ?? "FrontIdle", 1, false);
     }
 
-    /// <summary>The figure lies like the dead hero, and takes the hero's place: it can be seen over a black screen.</summary>
+    /// <summary>Replaces the dead hero by a figure in the same pose, which is visible over a black screen.</summary>
     public static void SwapInDisplayChar()
     {
         DelayedFunction(() => player.Object.SetActive(false), SwapTime);

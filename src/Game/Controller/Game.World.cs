@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Everything that stands on the road, a list a kind. Things come from their pools and go back to them.</summary>
+/// <summary>All objects on the road, one list per type. They come from pools and return to them.</summary>
 public sealed partial class Game
 {
     public static Obstacle CreateObstacle(ObstacleType type, Vector2 position)
@@ -85,7 +85,7 @@ public sealed partial class Game
         where T : WorldThing =>
         ObjectPooling.Spawn(template ?? throw new InvalidOperationException($"{typeof(T).Name} has no template"), new Vector3(position, 0))!;
 
-    /// <summary>Ticks the living; those that have gone leave in the same pass, and nobody after them is missed.</summary>
+    /// <summary>Ticks all objects of a list; those that have ended are removed in the same pass.</summary>
     static void UpdateThings<T>(List<T> things, float dt)
         where T : WorldThing
     {
@@ -166,7 +166,7 @@ public sealed partial class Game
 
     public static void ClearTrunks() => ClearThings(currentTrunks);
 
-    // What the hero, the companions and the player's finger ask about the things on the road.
+    // Queries about objects on the road, for the hero, companions and touches.
 
     public static bool ObstaclesWithinRadius(float radius, Vector2 position, out Vector2 firstPos, bool mustBeSlashable = false)
     {
@@ -189,7 +189,7 @@ public sealed partial class Game
         return found is not null;
     }
 
-    /// <summary>The lane of the right plate, or else the one in which the hero is.</summary>
+    /// <summary>The lane of the right plate, or the hero's lane without one.</summary>
     public static bool SwitchesWithinRadius(float radius, Vector2 position, out LanePosition lanePos)
     {
         var right = currentSwitches
@@ -213,7 +213,7 @@ public sealed partial class Game
         return found is not null;
     }
 
-    /// <summary>Of equals the one that has stood longest.</summary>
+    /// <summary>At equal distance, the one that was created first.</summary>
     static T? Nearest<T>(List<T> things, Vector2 to, Func<T, Vector2> placeOf, Predicate<T> counts)
         where T : WorldThing
     {
@@ -229,7 +229,7 @@ public sealed partial class Game
         return nearest;
     }
 
-    /// <summary>The part of the top speed that obstacles take at a place: one that stops the hero answers at once.</summary>
+    /// <summary>The factor by which obstacles reduce the top speed at a position; an obstacle that stops the hero ends the search.</summary>
     public static float ObstacleSpeedModifier(Vector2 worldPosition)
     {
         var modifier = 0f;
@@ -260,7 +260,7 @@ public sealed partial class Game
         return modifier;
     }
 
-    /// <summary>True when nothing further has to be asked.</summary>
+    /// <summary>Returns true when no further obstacle has to be checked.</summary>
     static bool Slows(bool stops, float speedModifier, ref float modifier)
     {
         modifier = stops ? 1 : speedModifier;
@@ -275,7 +275,7 @@ public sealed partial class Game
     public static PlayerControlNC? GetPlayerControlOfType(PlayerControlNC.PlayerControlType type) =>
         Map.currentSection.OrNone()?.currentNode?.GetPlayerControlOfType(type);
 
-    /// <summary>A finger that came down this step.</summary>
+    /// <summary>Whether a touch began in the area in this step.</summary>
     public static bool ClickingWithinRadius(Vector2 position, float radius)
     {
         // A tap that turns the page of a dialogue isn't meant for the crate behind it.
@@ -307,7 +307,7 @@ public sealed partial class Game
         return effect;
     }
 
-    /// <summary>They tick with the effects; here they only leave when the screen has passed them.</summary>
+    /// <summary>The props are ticked with the effects; here they are only removed when they have left the screen.</summary>
     public static void UpdateProps()
     {
         for (var i = currentProps.Count - 1; i >= 0; i--)

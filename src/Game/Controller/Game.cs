@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The game controller: starts the game, drives every step by the game's state, launches runs and ends them. All its public state is
-/// declared here.
+/// The game controller: starts the game, runs every step depending on the game's state, starts runs and ends them. All its public state is declared
+/// here.
 /// </summary>
 public sealed partial class Game : Singleton<Game>, IGame
 {
@@ -11,33 +11,33 @@ public sealed partial class Game : Singleton<Game>, IGame
     public static GameState state = GameState.Loading;
     public static GameFocus focus = GameFocus.MainMenu;
 
-    /// <summary>The controller's step time. It stands still while an advert shows.</summary>
+    /// <summary>The controller's step time; 0 while an advert shows.</summary>
     public static float dt = Clock.StepLength;
 
-    /// <summary>Free-standing things that are ticked in every state but Loading.</summary>
+    /// <summary>Objects that are ticked in every state except Loading.</summary>
     public static readonly List<ITicklish> tickables = [];
 
-    /// <summary>Raised on the step after the screen has another size.</summary>
+    /// <summary>Raised in the step after the screen's size has changed.</summary>
     public static event Action? onScreenSizeChange;
 
     // The start
 
-    /// <summary>The start is over; from now on leaving the window saves.</summary>
+    /// <summary>The start is complete; from now on leaving the window saves the game.</summary>
     public static bool loadComplete;
 
-    /// <summary>The process began without a save: some things greet a new player.</summary>
+    /// <summary>The process began without a save, so a new player is welcomed.</summary>
     public static bool FIRST_SESSION;
 
-    /// <summary>The gift for logging in is due. The view that shows it clears the flag.</summary>
+    /// <summary>The daily gift is due. The view that shows it resets the flag.</summary>
     public static bool RUN_DAILY_LOGIN;
 
-    /// <summary>There are free items that the player hasn't seen. The shop's button takes the flag back.</summary>
+    /// <summary>There are free items that the player hasn't seen. The shop's button resets the flag.</summary>
     public static bool regeneratedFreeItemsShowNotif;
 
-    /// <summary>Off again once a run has ended with it.</summary>
+    /// <summary>Allows an invitation to another game; reset when a run has ended with one.</summary>
     public static bool canShowGamePromo;
 
-    /// <summary>Off where somebody is known to be able to play.</summary>
+    /// <summary>False where the player is known to be experienced, such as in tests.</summary>
     public static bool teachesNewPlayers;
 
     // What belongs to the device, not to the player's account
@@ -47,14 +47,14 @@ public sealed partial class Game : Singleton<Game>, IGame
 
     // Content
 
-    /// <summary>Every definition text by the name of its file.</summary>
+    /// <summary>All definition files by name.</summary>
     public static Dictionary<string, string>? defsByFilename;
 
     public static EmberprintBonusDefs emberBonuses = null!;
     public static BonusEventsDataFile bonusEvents = null!;
     public static LootTableData lootTableData = new();
 
-    /// <summary>The attributes of stat lists, in their order.</summary>
+    /// <summary>The attributes in stat lists, in their order.</summary>
     public static readonly DisplayAttrib[] displayAttribs =
     [
         DisplayAttrib.ATK,
@@ -71,7 +71,7 @@ public sealed partial class Game : Singleton<Game>, IGame
 
     // The hero and the camera
 
-    /// <summary>The hero, from the end of the start-up on.</summary>
+    /// <summary>The hero; set at the end of the start-up.</summary>
     public static Player player = null!;
 
     public static CameraController cameraController = null!;
@@ -79,7 +79,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     public static Camera[] displayCameras = [];
     public static DisplayPlayer[] displayPlayers = [];
 
-    /// <summary>The one that the hub shows; also its camera.</summary>
+    /// <summary>The hub's figure of the hero, with its camera.</summary>
     public static DisplayPlayer displayPlayer = null!;
 
     public static Camera displayCamera = null!;
@@ -88,10 +88,10 @@ public sealed partial class Game : Singleton<Game>, IGame
 
     public static StartGameParams? currentStartGameParams;
 
-    /// <summary>None outside a run.</summary>
+    /// <summary>Null outside a run.</summary>
     public static GameStats? currentStats;
 
-    /// <summary>A launch is under way: until the hero is well on the road, nobody ends the level and no view takes clicks.</summary>
+    /// <summary>A run is starting: until the hero has covered some distance, the level can't end and views take no clicks.</summary>
     public static bool startingGame;
 
     public static bool inStartGameLaunchSequence;
@@ -104,25 +104,25 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>Automatic play: the hero fights without the player.</summary>
     public static bool autoModeEnabled;
 
-    /// <summary>Where the hero goes on after a side mode.</summary>
+    /// <summary>The node at which the hero continues after a side mode.</summary>
     public static MapNodeDef? nodeToWarpBackTo;
 
-    /// <summary>The dungeon that is being played.</summary>
+    /// <summary>The current dungeon.</summary>
     public static Dungeon? currentDungeon;
 
-    /// <summary>The one that is being played. It is stepped with the run.</summary>
+    /// <summary>The current minigame. It is ticked with the run.</summary>
     public static IMiniGame? currentMinigame;
 
-    /// <summary>The next minigame was chosen in the hub, and needs no entrance.</summary>
+    /// <summary>The next minigame was chosen in the hub and needs no entrance.</summary>
     public static bool startedMinigameFromScreen;
 
-    /// <summary>Where the hero stood before entering the present area.</summary>
+    /// <summary>The node where the hero was before the current area.</summary>
     public static MapNodeDef? lastNodeBeforeNewArea;
 
-    /// <summary>The next revive comes from above, and not from the ember.</summary>
+    /// <summary>The next revive shows an angel instead of the ember.</summary>
     public static bool angelicRevive;
 
-    /// <summary>The screen closes over the dead hero; the HUD stays until the results are asked for.</summary>
+    /// <summary>The screen closes over the dead hero; the HUD stays until the results open.</summary>
     public static bool gameOverInTransition;
 
     // Story
@@ -148,7 +148,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     public static readonly List<ClickWarp> currentClickWarps = [];
     public static readonly List<Emberprint> currentEmberprints = [];
 
-    /// <summary>Effects that decorate the road; they live in the list of effects too.</summary>
+    /// <summary>Decorative effects on the road; they are in the list of effects too.</summary>
     public static readonly List<GenEffect> currentProps = [];
 
     public static Color globalColor { get; private set; } = Color.White;
@@ -157,47 +157,47 @@ public sealed partial class Game : Singleton<Game>, IGame
 
     // Combat
 
-    /// <summary>The handler of the fight in progress.</summary>
+    /// <summary>The handler of the current boss fight.</summary>
     public static BossHandler? currentBoss;
 
-    /// <summary>The battle effects that are under way.</summary>
+    /// <summary>The active battle effects.</summary>
     public static readonly List<BattleEffect> battleEffects = [];
 
     /// <summary>The hero's bombs in the air.</summary>
     public static readonly List<BattleItemBomb> bombs = [];
 
-    /// <summary>Lent to every query of a step: what doesn't fit is not seen.</summary>
+    /// <summary>Shared buffer for the queries of a step; hits that don't fit are ignored.</summary>
     public static readonly Collider2D[] genericCollisionHits = new Collider2D[100];
 
     // Effects and bars
 
-    /// <summary>In the order in which they were made.</summary>
+    /// <summary>The effects in the order in which they were created.</summary>
     public static readonly List<GenEffect> currentGenEffects = [];
 
-    /// <summary>Sprites that an animated palette runs over.</summary>
+    /// <summary>Sprites with a running palette animation.</summary>
     public static readonly List<PaletteRenderer> currentPaletteAnims = [];
 
     public static readonly List<CmpHpBar> currentHPBars = [];
     public static readonly List<CmpEnemyStatusEffectBar> currentEnemyStatusEffectBars = [];
 
-    /// <summary>The HUD shows numbers while it is open.</summary>
+    /// <summary>Raised for each damage number; the HUD shows them while it is open.</summary>
     public static event Action<Vector3, string, DamageFontType>? DamageLabelCreated;
 
     // Loot
 
-    /// <summary>All the player's gear, as it was when the run began.</summary>
+    /// <summary>The player's gear at the start of the run.</summary>
     public static List<GearInstance> currentGear = [];
 
-    /// <summary>Rolled, and waiting to become loot. After adding, call <see cref="ProcessLootDrops"/>.</summary>
+    /// <summary>Rolled rewards that will become loot. After adding, call <see cref="ProcessLootDrops"/>.</summary>
     public static readonly List<Item> currentRewards = [];
 
-    /// <summary>Waits to be announced, one after another.</summary>
+    /// <summary>Loot that waits to be shown in the HUD, one after another.</summary>
     public static readonly Queue<ILootDrop> pendingLootDrops = [];
 
-    /// <summary>The droplets of the run, in the order in which they were made.</summary>
+    /// <summary>The droplets of the run in the order in which they were created.</summary>
     public static readonly List<LootDroplet> currentDroplets = [];
 
-    /// <summary>Lie around the dead hero while the player is asked: they show what would be lost.</summary>
+    /// <summary>Droplets around the dead hero while the revive is offered: they show what would be lost.</summary>
     public static List<LootDroplet> lootDroplets = [];
 
     int _screenWidth;
@@ -230,8 +230,8 @@ public sealed partial class Game : Singleton<Game>, IGame
     public static void SetGameState(GameState newState) => state = newState == GameState.Playing && pauses.Count > 0 ? GameState.Paused : newState;
 
     /// <summary>
-    /// Holds the run still until the token is disposed; it goes on when nobody holds one any more. In a routine write
-    /// <c>using var pause = Game.Pause("dialogue")</c>: it ends with the routine, however that ends.
+    /// Pauses the run until the token is disposed; it continues when no token is left. In a routine write <c>using var pause =
+    /// Game.Pause("dialogue")</c>: it ends with the routine, however that ends.
     /// </summary>
     public static IDisposable Pause(string owner)
     {
@@ -242,7 +242,7 @@ public sealed partial class Game : Singleton<Game>, IGame
         return token;
     }
 
-    /// <summary>Who holds the run still, for the log and the developer's screen.</summary>
+    /// <summary>The owners of all pause tokens, for the log and the developer's screen.</summary>
     public static IEnumerable<string> PausedBy => pauses.Select(token => token.Owner);
 
     sealed class PauseToken(string owner) : IDisposable
@@ -256,7 +256,7 @@ public sealed partial class Game : Singleton<Game>, IGame
         }
     }
 
-    /// <summary>Brings the run's summary up to date.</summary>
+    /// <summary>Updates the summary of the run.</summary>
     public static void SyncCurrrentBattleState(Action? callback)
     {
         if (focus == GameFocus.AdventureMode)
@@ -264,12 +264,12 @@ public sealed partial class Game : Singleton<Game>, IGame
         callback?.Invoke();
     }
 
-    // Small things that everybody needs.
+    // Small helpers.
 
-    /// <summary>How finely the height of things decides which lies in front.</summary>
+    /// <summary>Sorting steps per world unit of height.</summary>
     const float SortingSteps = 25;
 
-    /// <summary>Counts a timer down; true on the step on which it runs out. One that is already out never does.</summary>
+    /// <summary>Counts a timer down; returns true in the step in which it reaches 0.</summary>
     public static bool DecrementTimer(ref float timer, float dt)
     {
         if (timer <= 0)
@@ -278,7 +278,7 @@ public sealed partial class Game : Singleton<Game>, IGame
         return timer == 0;
     }
 
-    /// <summary>What stands lower lies in front.</summary>
+    /// <summary>Objects that are lower on the screen are drawn in front.</summary>
     public static int GetSortOrderDepending(Transform transform, float offsetY = 0) => -(int)MathF.Round((transform.Position.Y + offsetY) * SortingSteps);
 
     public static void SetSortOrderDepending(SpriteRenderer renderer, Transform transform, float offsetY = 0) =>
@@ -292,7 +292,7 @@ public sealed partial class Game : Singleton<Game>, IGame
 
     public static float WorldToScreenDistance(float distance) => distance * screenUnitsPerWorldUnit;
 
-    /// <summary>Where the pointer is in the world of the run.</summary>
+    /// <summary>The pointer's position in the world of the run.</summary>
     public static Vector2 WorldClickPos => mainCamera.ScreenToWorld(Input.Pointer).Vec2();
 
     [StaticReset]
@@ -344,7 +344,7 @@ public sealed partial class Game : Singleton<Game>, IGame
 
     static Routine? globalColorChange;
 
-    /// <summary>The last change that was asked for wins. The end of the run brings back the plain light.</summary>
+    /// <summary>Changes the light of the world. A later change replaces an earlier one, and the end of the run restores white.</summary>
     public static void GlobalColorChange(Color color, float time)
     {
         StopCR(ref globalColorChange);

@@ -2,7 +2,9 @@ using System.Diagnostics;
 
 namespace Emberway;
 
-/// <summary>One stopwatch for a block of code: <c>using (Bench.Begin("Block", showLog: true))</c>. A block inside another takes it over.</summary>
+/// <summary>
+/// A stopwatch for one block of code: <c>using (Bench.Begin("Block", showLog: true))</c>. A block inside another takes over the stopwatch.
+/// </summary>
 public sealed class Bench : IDisposable
 {
     static readonly Bench bench = new();
@@ -10,12 +12,12 @@ public sealed class Bench : IDisposable
     static string name = "";
     static bool debugLog;
 
-    /// <summary>What the last block took, in words.</summary>
+    /// <summary>The results of the last block as text.</summary>
     public static string results = "";
 
     public static TimeSpan lastTimeSpan;
 
-    /// <param name="showLog">Developers find the time in their log.</param>
+    /// <param name="showLog">Writes the time into the log for developers.</param>
     public static Bench Begin(string name, bool showLog)
     {
         (Bench.name, debugLog) = (name, showLog);
@@ -32,7 +34,7 @@ public sealed class Bench : IDisposable
             BenchIt.Log(results);
     }
 
-    /// <summary>The milliseconds are those of the whole time.</summary>
+    /// <summary>The milliseconds are the total time.</summary>
     public static string Describe(string name, TimeSpan time) =>
         FormattableString.Invariant($"[BENCH ({name})] ==> Min: {time.Minutes} Sec: {time.Seconds} Ms: {time.TotalMilliseconds}");
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Emberway;
 
-/// <summary>Samples of how long things take. They nest; the innermost open one ends first.</summary>
+/// <summary>Measures how long named samples take. Samples can be nested; the innermost one ends first.</summary>
 public sealed class BenchIt
 {
     static readonly Stack<BenchIt> benchStack = [];
@@ -12,13 +12,13 @@ public sealed class BenchIt
 
     BenchIt(string name) => SampleName = name;
 
-    /// <summary>Every sample so far, in the order in which they began.</summary>
+    /// <summary>All samples in the order in which they began.</summary>
     public static List<BenchIt> BenchList { get; } = [];
 
-    /// <summary>Each beginning and end is written into the log; on for developers.</summary>
+    /// <summary>Writes each beginning and end of a sample into the log; on for developers.</summary>
     public static bool IsManualLog { get; set; }
 
-    /// <summary>The report leaves out all samples whose names begin otherwise.</summary>
+    /// <summary>The report contains only samples whose names begin with this prefix.</summary>
     public static string TagPrefix { get; set; } = "";
 
     public string SampleName { get; }
@@ -41,7 +41,7 @@ public sealed class BenchIt
         Log("END:" + sample.SampleName);
     }
 
-    /// <summary>A sample around one step.</summary>
+    /// <summary>Measures one call.</summary>
     public static void Time(string sampleName, Action step)
     {
         Begin(sampleName);
@@ -49,11 +49,11 @@ public sealed class BenchIt
         End();
     }
 
-    /// <summary>Begins a sample that is called like the method that asks for it, and all that have led there.</summary>
+    /// <summary>Begins a sample that is named after the calling method and its callers.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     public static void Function() => Begin(GetFunctionName());
 
-    /// <summary>The calling functions, from the caller's caller outwards.</summary>
+    /// <summary>The names of the calling functions, from the inside out.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     public static string GetFunctionName() => string.Join('.', GetCallStack(2, fileInfo: false).Select(frame => frame.GetMethod()?.Name));
 
@@ -66,7 +66,7 @@ public sealed class BenchIt
             Engine.Log.Info($"{message}");
     }
 
-    /// <summary>Every sample with the wanted beginning, the longest first, a line each.</summary>
+    /// <summary>All samples with the prefix, one per line, the longest first.</summary>
     public static string LogOrderedBenches() =>
         string.Concat(
             BenchList

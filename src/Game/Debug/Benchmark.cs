@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>In place of <see cref="Bench"/>, marks a block that isn't timed now, and costs nothing.</summary>
+/// <summary>Replaces <see cref="Bench"/> for a block that isn't measured at the moment; does nothing.</summary>
 public sealed class Benchmark : IDisposable
 {
     static readonly Benchmark Instance = new();

@@ -6,7 +6,7 @@ public sealed class ButtonDebug : UIMotion
     const string CMP_NAME = "ButtonDebug";
     const float UpdateInterval = 1;
 
-    /// <summary>How strongly the button shows.</summary>
+    /// <summary>The button's opacity.</summary>
     public static float alpha = 1;
 
     UISprite sprite = null!;
@@ -17,7 +17,7 @@ public sealed class ButtonDebug : UIMotion
     [StaticReset]
     public static void Reset() => alpha = 1;
 
-    /// <summary>Over the hub and every run, for developers only.</summary>
+    /// <summary>Creates the button above the hub and every run; for developers only.</summary>
     public static void Place()
     {
         if (ScreenDebug.IsDeveloper)

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>A developer's small panel over everything: the frame rate, and on demand what machine this is.</summary>
+/// <summary>A small panel for developers: the frame rate and information about the machine.</summary>
 public sealed class DebugGUI : UIMotion
 {
     const string CMP_NAME = "DebugGUI";
     const float fpsUpdateInterval = 0.5f;
 
-    /// <summary>From here on a rate is bearable, and then good.</summary>
+    /// <summary>Frame rates from which the colour is yellow, and green.</summary>
     const float Bearable = 10;
     const float Good = 30;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The whole save, and what is given once and for all.</summary>
+/// <summary>Buttons for the whole save and for unique rewards.</summary>
 public sealed partial class ScreenDebug
 {
     const int GiftSize = 50;
@@ -16,7 +16,7 @@ public sealed partial class ScreenDebug
             OnClick("Gift_" + gift, () => LeaveFor(() => V3ServerCalls.ProcessSupportGifts([Example(gift)])));
     }
 
-    /// <summary>What support would send. Of gear it is a piece that the player lacks, if there is one.</summary>
+    /// <summary>An example of a gift from support. For gear it is a piece that the player doesn't own, if there is one.</summary>
     static SupportGiftData Example(eSupportGiftType gift) =>
         new()
         {

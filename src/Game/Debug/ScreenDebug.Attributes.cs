@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>All numbers of the hero, as they are at the moment when the tab is opened.</summary>
+/// <summary>The hero's attributes at the moment when the tab is opened.</summary>
 public sealed partial class ScreenDebug
 {
     const int AttributesTab = 6;

@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>Switches that hold until the game ends, and what happens to the hero at once.</summary>
+/// <summary>Switches that stay on until the game ends, and actions on the hero.</summary>
 public sealed partial class ScreenDebug
 {
     const float Plenty = 50000;
     const int HighestSpawnLevel = 100;
 
-    /// <summary>Times as fast, beyond the usual speed, at the right end of the slider.</summary>
+    /// <summary>The game's speed at the right end of the slider, as an addition to the normal speed.</summary>
     const float FastestTime = 10;
 
-    /// <summary>Less, and nobody would find the button again.</summary>
+    /// <summary>With a lower opacity nobody would find the button again.</summary>
     const float FaintestButton = 0.01f;
 
     const int GoldRain = 10;
@@ -52,7 +52,7 @@ public sealed partial class ScreenDebug
 
     static bool InRun => Game.state is GameState.Playing or GameState.Paused;
 
-    /// <summary>What new monsters are dipped in.</summary>
+    /// <summary>The palette animation for new monsters.</summary>
     public static AnimPaletteData? MonsterPalette =>
         rainbowMode ? Game.Def.animPaletteDefs.rainbowAnim
         : matrixMode ? Game.Def.animPaletteDefs.matrixAnim
@@ -104,7 +104,7 @@ public sealed partial class ScreenDebug
 
     static void ToggleInstaKill() => instaMonsterKill = !instaMonsterKill;
 
-    /// <summary>The monsters that are tinted already keep it until it has run through.</summary>
+    /// <summary>Monsters that are already tinted keep the animation until it ends.</summary>
     static void Dip(bool on, AnimPaletteData palette)
     {
         if (Hero is IHeroFigure hero)
@@ -164,7 +164,7 @@ public sealed partial class ScreenDebug
         Hide();
     }
 
-    /// <summary>A popup in place of this screen; a run goes on when it has closed.</summary>
+    /// <summary>Replaces this screen by a popup; the run continues when the popup has closed.</summary>
     static IEnumerator OpenPopupCR(UISubType popup, Action open)
     {
         using var pause = Game.Pause(popup.ToString());

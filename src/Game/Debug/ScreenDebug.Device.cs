@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Adverts, reminders and rights: what the game asks of the device.</summary>
+/// <summary>Adverts, reminders and permissions.</summary>
 public sealed partial class ScreenDebug
 {
     const string Placement = "default";
@@ -18,7 +18,7 @@ public sealed partial class ScreenDebug
         OnClick("RequestPermission", RequestPermission);
     }
 
-    /// <summary>As if the player had touched one: it is counted, and leads to the tab that it was about.</summary>
+    /// <summary>Simulates a click on a reminder: it is counted and opens its tab.</summary>
     static void OpenByReminder()
     {
         LocalNotificationManager.openedBy =

@@ -82,7 +82,7 @@ public sealed partial class ScreenDebug
         );
     }
 
-    /// <summary>Every class is left with what a new player wears.</summary>
+    /// <summary>Every class keeps the gear of a new player.</summary>
     static void DeleteAllGear()
     {
         foreach (var gear in PlayerManager.GetAllGear().Where(gear => !PlayerManager.startingGear.Contains(gear.gearDefId)))
@@ -102,7 +102,7 @@ public sealed partial class ScreenDebug
         RefreshHub();
     }
 
-    /// <summary>A gift that wants a word when it has come.</summary>
+    /// <summary>Sends a request, and shows a message when the gift has arrived.</summary>
     static void Ask(BaseServerRequest request, string title, string body) =>
         ServerManager.SendRequest(
             request,

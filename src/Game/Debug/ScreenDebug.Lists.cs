@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What there is to choose from or to read: made once, with the screen.</summary>
+/// <summary>The lists to choose from, filled when the screen is created.</summary>
 public sealed partial class ScreenDebug
 {
     void SetUpLists()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the player owns and has reached.</summary>
+/// <summary>The player's possessions and progress.</summary>
 public sealed partial class ScreenDebug
 {
     const int AllEnergy = 999999;
@@ -22,7 +22,7 @@ public sealed partial class ScreenDebug
         OnClick("DiscoverAllBtn", DiscoverAll);
     }
 
-    /// <summary>The screen hides the top bar, so what its buttons change is told here.</summary>
+    /// <summary>This screen hides the top bar, so the changed values are shown here.</summary>
     static string DescribePlayer() =>
         $"""
             Gold: {PlayerManager.Gold}, Gems: {PlayerManager.Gems}
@@ -56,7 +56,7 @@ public sealed partial class ScreenDebug
         ScreenGame.instance.OrNone()?.CheckForNewNotifications();
     }
 
-    /// <summary>Every area counts as won, and the class knows every ability.</summary>
+    /// <summary>Marks every area as won, and unlocks all abilities of the class.</summary>
     static void UnlockNodes()
     {
         var map = PlatformManager.saveData!.playerData.mapCompletion;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Doors to what only a server, or nobody yet, opens for players.</summary>
+/// <summary>Buttons for views that otherwise only a server opens, or nothing does yet.</summary>
 public sealed partial class ScreenDebug
 {
-    /// <summary>Seconds until what the banners announce.</summary>
+    /// <summary>Seconds until the event that a banner announces.</summary>
     const int BannerNotice = 630;
 
     void SetUpViews()
@@ -13,7 +13,7 @@ public sealed partial class ScreenDebug
         OnClick("Invitation", () =>
             LeaveFor(() => UI.PopupRequests.Enqueue(new PopupGamePromoRequest { gamePromo = new GamePromoDef { FollowURL = "https://example.org/game" } }))
         );
-        // About the last piece that was found.
+        // Uses the newest piece of gear.
         OnClick("DeleteGear", () => LeaveFor(() => PopupGearDetails.ShowDeleteGearPopup(PlayerManager.GetAllGear()[^1], null, null)));
         OnClick("Maintenance", () => LeaveFor(() => CmpTopInfo.SetMaintenanceModeStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
         OnClick("DebugShop", () => LeaveFor(() => UI.ShowSubScreen(UISubType.SubScreenDebugShop)));
@@ -35,7 +35,7 @@ public sealed partial class ScreenDebug
         OnClick("NewVersion", () => LeaveFor(() => CmpTopInfo.SetNewVersionStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
     }
 
-    /// <summary>The curtain of a dungeon, as minigames have theirs: it stands on the road only.</summary>
+    /// <summary>The entrance of a dungeon, like that of a minigame; it works on the road only.</summary>
     static void ShowDungeonDoor()
     {
         var (ready, id) = (InRun, DungeonId.GoblinFortress);
@@ -55,7 +55,7 @@ public sealed partial class ScreenDebug
 
     static void Refuse(string reason) => UI.ShowText(reason, UI.Main_T.Position, UILabelColorType.Red);
 
-    /// <summary>They belong to the hub.</summary>
+    /// <summary>Opens views that are only available in the hub.</summary>
     static void LeaveFor(Action open)
     {
         Hide();

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The developer's screen. It lies over all others, holds a run still, and changes whatever a developer wants to see changed.
-/// Each tab of the template has its buttons in a part of this class.
+/// The developer's screen. It covers all other views, pauses a run and can change almost everything. Each tab of the template has its buttons in a
+/// part of this class.
 /// </summary>
 public sealed partial class ScreenDebug : UIBase
 {
@@ -12,10 +12,10 @@ public sealed partial class ScreenDebug : UIBase
     readonly List<(UILabel Label, Func<string> Text)> captions = [];
     readonly List<DebugTab> tabContents = [];
 
-    /// <summary>From the settings file: players never have it.</summary>
+    /// <summary>Set in the settings file; players never have it.</summary>
     public static bool IsDeveloper { get; set; }
 
-    /// <summary>The tab that is open, also the next time.</summary>
+    /// <summary>The open tab, also for the next time.</summary>
     public static int currentSelectionIndex;
 
     [StaticReset]
@@ -56,7 +56,7 @@ public sealed partial class ScreenDebug : UIBase
 
     void OnClick(string button, Action action) => Part<OrvButton>(button).Subscribe(action);
 
-    /// <summary>A button whose caption tells how things stand.</summary>
+    /// <summary>A button whose caption shows the current state.</summary>
     void OnClick(string button, Func<string> caption, Action action)
     {
         OnClick(button, action);

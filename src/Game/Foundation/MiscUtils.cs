@@ -25,7 +25,7 @@ public static class MiscUtils
             _ => size + bytes,
         };
 
-    /// <summary>What the process has taken and what the game's objects need of it.</summary>
+    /// <summary>The memory of the process, and the part that the game's objects use.</summary>
     public static string GetMemoryLog(bool shortHand)
     {
         using var process = Process.GetCurrentProcess();
@@ -56,7 +56,7 @@ public static class MiscUtils
 
     public static bool GenericEquals<T>(T a, T b) => EqualityComparer<T>.Default.Equals(a, b);
 
-    /// <summary>Copies every field of the declared type; what the fields refer to is shared.</summary>
+    /// <summary>Copies every field of the declared type; objects in the fields are shared.</summary>
     public static void ReflectiveShallowCopy<T>(T dst, T src)
         where T : class
     {
@@ -77,7 +77,7 @@ public static class MiscUtils
         return sum;
     }
 
-    /// <summary>A grid of points that grows from its first corner, each shaken by up to the radius, which is measured in cells.</summary>
+    /// <summary>A grid of points from its first corner, each moved by a random offset up to the radius, which is measured in cells.</summary>
     public static List<Vector3> ScatterPoints(float centerX, float centerY, float width, float height, int rows, int cols, float radius)
     {
         var points = new List<Vector3>();
@@ -95,22 +95,22 @@ public static class MiscUtils
 
     public static void Snap(Transform it) => Snap(it.Object);
 
-    /// <summary>Puts the object and everything below it on whole local places.</summary>
+    /// <summary>Rounds the local positions of the object and everything below it.</summary>
     public static void Snap(SceneObject it)
     {
         foreach (var transform in it.GetAllInChildren<Transform>())
             transform.LocalPosition = transform.LocalPosition.Round();
     }
 
-    /// <summary>Moves every widget on the object and below it forward by that much, or to that depth.</summary>
+    /// <summary>Increases the depth of every widget on the object and below it by a value, or sets it.</summary>
     public static void SetDepthRecursive(Component it, int value, bool increment)
     {
         foreach (var widget in it.Object.GetAllInChildren<UIWidget>())
             widget.Depth = increment ? widget.Depth + value : value;
     }
 
-    /// <summary>The lines that hold a word, of every manifest that came with the program; all lines without one.</summary>
-    /// <param name="folder">Where to look; the program's own unless it matters.</param>
+    /// <summary>The lines that contain a word, from all manifest files of the program; all lines without a word.</summary>
+    /// <param name="folder">The folder to search; by default the program's own.</param>
     public static string GetCombinedManifestContent(string? match, string? folder = null)
     {
         var content = new StringBuilder();

@@ -2,7 +2,7 @@ namespace Emberway.Utils;
 
 public static class Objects
 {
-    /// <summary>A record of its own with the same value in every stored field, curves included.</summary>
+    /// <summary>Creates an independent copy with the same stored fields, curves included.</summary>
     public static T DeepCopyViaJson<T>(T original) => Json.Read<T>(Json.Write(original), $"copy of {typeof(T).Name}");
 
     public static T DeepCopy<T>(T original) => DeepCopyViaJson(original);

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The hero as menus, cut scenes and leaderboards show it. The figure wears what it is told, and never fights.</summary>
+/// <summary>The figure of the hero in menus, cut scenes and leaderboards. It wears the given gear and never fights.</summary>
 public sealed class DisplayPlayer : Component, IHeroFigure
 {
-    /// <summary>Only the cameras of the menus see it.</summary>
+    /// <summary>The layer that only the menus' cameras show.</summary>
     public const int LAYER = 10;
 
     public GearArmor Armor_GearArmor = null!;
@@ -32,7 +32,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
 
     protected override void OnCreate() => InstaFinderUtils.BindAll(this, Object);
 
-    /// <summary>Called once by the maker.</summary>
+    /// <summary>Called once by the creator.</summary>
     public void Init()
     {
         Body_PaletteRenderer.paletteSprite = Game.Def.paletteRefs.GetPlayerPalette();
@@ -67,7 +67,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
         PlayAnimation(animationName, speedMultiplier, ignoreAlt);
     }
 
-    /// <summary>Frozen on one frame.</summary>
+    /// <summary>Shows a single frame.</summary>
     public void SetDisplayDataAndSetFrame(PlayerDisplayData displayData, string animationName, int frameIndex)
     {
         ApplyAppearance(displayData);
@@ -94,7 +94,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
         }
     }
 
-    /// <summary>Runs the colour over the whole figure from one to the other.</summary>
+    /// <summary>Changes the colour of the whole figure from the first to the second.</summary>
     public Routine FlashPlayer(Vector4 from, Vector4 to, float time, Curve? curve = null) => Routines.Start(FlashPlayerCR(from, to, time, curve), Object);
 
     IEnumerator FlashPlayerCR(Vector4 from, Vector4 to, float time, Curve? curve)
@@ -119,7 +119,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
             layer.Apply();
     }
 
-    /// <summary>In menus the figure carries no weapon.</summary>
+    /// <summary>In menus the figure has no weapon.</summary>
     public void UseInBattle(bool on)
     {
         var layer = on ? Layer.Default : LAYER;
@@ -132,7 +132,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
         Weapon_SpriteRenderer.Color = Color.White.WithAlpha(on ? 1 : 0);
     }
 
-    /// <summary>New armour and helmets light up.</summary>
+    /// <summary>New armour and helmets flash.</summary>
     public void FlashChanged(EquipSlotType[] pieces)
     {
         const float brightness = 0.8f,
@@ -143,7 +143,7 @@ public sealed class DisplayPlayer : Component, IHeroFigure
             highlights[2].Highlight(Color.White, brightness, time, Game.Def.curves.flashCurve);
     }
 
-    /// <summary>Once, and comes to rest.</summary>
+    /// <summary>Plays the cheering clip once.</summary>
     public void Cheer(PlayerDisplayData worn)
     {
         SetDisplayData(worn, "class_change");

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What one kind of ground does under the hero's feet.</summary>
+/// <summary>The effects of one type of ground under the hero's feet.</summary>
 public class FootstepEffect
 {
     public Palette? paletteSprite;
@@ -14,7 +14,7 @@ public class FootstepEffect
     public OrvAnimationClip? idle;
     public OrvAnimationClip? running;
 
-    /// <summary>The hero wades: the ground is drawn around the feet, in place of the shadow.</summary>
+    /// <summary>The hero wades: the ground is drawn over the feet, and the shadow is hidden.</summary>
     public bool CoversFeet => onEnterBG != GenEffectType.None && onEnterFG != GenEffectType.None && idle is not null && running is not null;
 
     public void AddClips(OrvAnimator? animatorFG)

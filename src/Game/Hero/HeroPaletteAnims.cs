@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Colours that run over the whole hero, over the weapon or over the rest.</summary>
+/// <summary>Palette animations over the whole hero, over the weapon or over the rest.</summary>
 public static class HeroPaletteAnims
 {
     public static void PlayArmorPaletteAnim(this IHeroFigure figure, AnimPaletteData data) =>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero's layers, in a run or in a menu.</summary>
+/// <summary>The layers of the hero's sprite, in a run or in a menu.</summary>
 public interface IHeroFigure
 {
     /// <summary>Body, armour and helmet.</summary>

@@ -5,10 +5,10 @@ public sealed partial class Player
 {
     public readonly BattleAbility?[] _abilities = new BattleAbility?[4];
 
-    /// <summary>The ability in use.</summary>
+    /// <summary>The ability that is being used.</summary>
     public BattleAbility? _currentAbility;
 
-    /// <summary>Cast without being equipped.</summary>
+    /// <summary>Abilities that were cast without being equipped.</summary>
     public readonly List<BattleAbility> castedNonEquippedAbilities = [];
 
     IEnumerable<BattleAbility> EquippedAbilities => _abilities.OfType<BattleAbility>();
@@ -28,7 +28,7 @@ public sealed partial class Player
         castedNonEquippedAbilities.Add(ability);
     }
 
-    /// <summary>The weapon's clip has come to the moment of the running ability.</summary>
+    /// <summary>Called at the frame of the clip at which the current ability takes effect.</summary>
     public void EnableAbility()
     {
         if (_currentAbility is null)
@@ -45,7 +45,7 @@ public sealed partial class Player
 
     public bool HasAbilityOnCooldown() => Array.Exists(_abilities, ability => ability?.IsOnCooldown() == true);
 
-    /// <summary>Ability points come back by themselves.</summary>
+    /// <summary>Ticks the abilities, and regenerates ability points.</summary>
     void UpdateAbilities(float dt)
     {
         ModifyAP(GetAttributeValue(Attrib.AbilityPointRegen) * dt, playGainEffect: false, showNegativeDmgNumber: false, showNumber: false);
@@ -60,7 +60,7 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>Whatever they were doing is over, and undone.</summary>
+    /// <summary>Ends all abilities and removes their effects.</summary>
     public void ResetBattleAbilities()
     {
         foreach (var ability in EquippedAbilities.Concat(castedNonEquippedAbilities))
@@ -75,7 +75,7 @@ public sealed partial class Player
             ability.FinishCooldown();
     }
 
-    /// <summary>True when there was one to make ready.</summary>
+    /// <summary>Returns true when an ability was on cooldown.</summary>
     public bool ResetRandomBattleAbilityCooldowns()
     {
         if (EquippedAbilities.Where(ability => ability.IsOnCooldown()).ToList().RandElement() is not { } resting)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Playing clips: body and gear move together, and a super form has clips of its own.</summary>
+/// <summary>Plays the hero's clips: body and gear move together, and super forms have clips of their own.</summary>
 public sealed partial class Player
 {
     public const string ANIM_IDLE = "Idle";
@@ -15,7 +15,7 @@ public sealed partial class Player
     public const string ANIM_DODGE = "dodge";
     public const string ANIM_CHEER = "cheer";
 
-    /// <summary>What a super form plays when the hero's own clips are asked for; it knows no others.</summary>
+    /// <summary>The clips that a super form plays instead of the hero's own; all others are ignored.</summary>
     static readonly Dictionary<string, string> _regularAnimationToSuperAnimationMap = new()
     {
         [ANIM_IDLE] = SuperAnimationRefs.ANIM_IDLE,
@@ -25,7 +25,7 @@ public sealed partial class Player
         [ANIM_DODGE] = SuperAnimationRefs.ANIM_DODGE,
     };
 
-    /// <summary>The hero's clip while standing.</summary>
+    /// <summary>The clip that plays while the hero stands.</summary>
     public string currentIdleAnimName = ANIM_IDLE;
 
     public string CurrentAnimation => Body_OrvAnimator.CurrentAnimation;
@@ -65,7 +65,7 @@ public sealed partial class Player
         return clip;
     }
 
-    /// <summary>Shows one frame of a clip and stays there. A layer without the clip keeps what it shows.</summary>
+    /// <summary>Shows one frame of a clip and stays on it. A layer without the clip isn't changed.</summary>
     public static void SetAnimationFrame(Gear[] allGear, OrvAnimator body, string animation, int frame, bool forcePlay, float speedMultiplier)
     {
         Hold(body);
@@ -114,7 +114,7 @@ public sealed partial class Player
             Object.SendMessage(data.stringValue);
     }
 
-    /// <summary>Whatever the clip was, the hero runs on.</summary>
+    /// <summary>After any clip the hero continues to run.</summary>
     void OnFinishedAnimation(string animName, string animationKey)
     {
         var swung = _isNormalAttack || animName is ANIM_ATTACK or ANIM_ATTACK_2;
@@ -130,7 +130,7 @@ public sealed partial class Player
             CastRandomAbilityForFree();
     }
 
-    /// <summary>Only when the hero is free.</summary>
+    /// <summary>Plays only when the hero isn't doing anything else.</summary>
     public OrvAnimationClip? PlayCheerAnimation() => IsSuperNotActive() && CurrentAnimation is ANIM_RUN or ANIM_IDLE ? PlayAnimation(ANIM_CHEER) : null;
 
     public void PlayForwardCheer(float time, Action? onFinished) => PlayAnimForTime(time, "loading_dance", onFinished);
@@ -138,7 +138,7 @@ public sealed partial class Player
     public Routine PlayAnimForTime(float time, string animationName, Action? onFinished) =>
         Routines.Start(PlayAnimForTimeCR(time, animationName, onFinished), Object);
 
-    /// <summary>Whatever interrupts the clip, it comes back until the time is over.</summary>
+    /// <summary>If another clip interrupts it, the clip starts again until the time is over.</summary>
     public IEnumerator PlayAnimForTimeCR(float time, string animationName, Action? onFinished)
     {
         for (var left = time; left > 0; left -= Game.dt)

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The chains of special swings that the weapon offers.</summary>
+/// <summary>The weapon's chains of special swings.</summary>
 public sealed partial class Player
 {
     public readonly AttackChain attackChain = new();
     public List<AttackChainDef> attackChainsToPickFrom = [];
 
-    /// <summary>None during a plain swing.</summary>
+    /// <summary>Null during a plain swing.</summary>
     public AttackChainPhase? curAttackChainPhase;
 
     public void RefreshAttackChain()

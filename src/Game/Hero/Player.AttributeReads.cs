@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How others read the hero's attributes: a few depend on health, on the fight and on luck.</summary>
+/// <summary>Attributes as other classes read them: a few depend on the hero's health, on the fight and on luck.</summary>
 public sealed partial class Player
 {
     const int FewMonsters = 3;
@@ -43,7 +43,7 @@ public sealed partial class Player
 
     public int GetLevel() => _classInst is null ? 1 : ClampedPowerLevelVal(_classInst.level);
 
-    /// <summary>Some places allow the hero no more than a certain level.</summary>
+    /// <summary>Some areas limit the hero's level.</summary>
     public int ClampedPowerLevelVal(int level) => GetFirstStatusEffectOfType(StatusEffectType.PowerLevel) is { } limit ? Math.Min(level, limit.level) : level;
 
     public SkillInst? GetSkill(int skillDefId) => _classInst?.GetSkillInstance(skillDefId);

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The hero's numbers, and where they come from.</summary>
+/// <summary>The hero's attributes and their sources.</summary>
 public sealed partial class Player
 {
     public const float DEFAULT_CRITICAL_DAMAGE = 1.25f;
 
-    /// <summary>A refresh puts a new set in its place: don't keep it.</summary>
+    /// <summary>A refresh replaces this object: don't store it.</summary>
     public Attributes attributes = new();
 
     /// <summary>The gear at the last refresh.</summary>
@@ -17,8 +17,8 @@ public sealed partial class Player
     public override Attributes GetAttributes() => attributes;
 
     /// <summary>
-    /// Adds up everything anew, a new hero's life included. Health and ability points stay as they are, as far as the new maxima allow, and so does
-    /// what status effects, abilities and the super form add.
+    /// Calculates all attributes again. Health and ability points stay as far as the new maxima allow, and so do the bonuses from status effects,
+    /// abilities and the super form.
     /// </summary>
     public Attributes RefreshAttributes()
     {
@@ -33,7 +33,7 @@ public sealed partial class Player
         return attributes;
     }
 
-    /// <summary>The same sum with that piece in place of the equipped one.</summary>
+    /// <summary>The attributes with that piece in place of the equipped one.</summary>
     public Attributes GetPlayerAttributesWithOtherGear(GearInstance other)
     {
         if (_classInst is null)
@@ -99,7 +99,7 @@ public sealed partial class Player
         set.SetBaseValue(Attrib.EvaluatedElementalExlusivityBonus, ElementalExclusivity(set));
     }
 
-    /// <summary>For what a super form gives while it lasts: unlike a bonus on the set, it outlives a refresh.</summary>
+    /// <summary>A bonus of a super form: unlike a bonus on the attribute set, it survives a refresh.</summary>
     public void AddRunBonus(RawAttributeBonus bonus)
     {
         runBonuses.Add(bonus);
@@ -112,7 +112,7 @@ public sealed partial class Player
         attributes.RemoveRawBonus(bonus);
     }
 
-    /// <summary>The reward for using nothing but fire, ice and lightning.</summary>
+    /// <summary>A bonus for heroes who use only fire, ice and lightning.</summary>
     public void CheckElementalExclusivity() => attributes.SetBaseValue(Attrib.EvaluatedElementalExlusivityBonus, ElementalExclusivity(attributes));
 
     float ElementalExclusivity(Attributes set)

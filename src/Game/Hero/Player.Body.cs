@@ -1,9 +1,11 @@
 namespace Emberway;
 
-/// <summary>The hero's place and size.</summary>
+/// <summary>The hero's position and size.</summary>
 public sealed partial class Player
 {
-    /// <summary>What the hero fills of the frames, which leave room for every swing. The hero stands on the middle of the lower edge.</summary>
+    /// <summary>
+    /// The size of the body in the sprite's frame, which has room for every swing. The hero stands on the middle of the lower edge.
+    /// </summary>
     const float BodySize = 1.125f;
 
     public Vector2 Position => Transform.Position.Vec2();
@@ -28,7 +30,7 @@ public sealed partial class Player
 
     public Bounds ColliderBounds => new(new Vector3(ColliderCenter, 0), new Vector3(Radius, Radius, 0));
 
-    /// <summary>An effect that keeps its place beside the running hero.</summary>
+    /// <summary>Creates an effect that stays beside the running hero.</summary>
     public GenEffect Carry(GenEffectType type, Vector2 place, float speed = 1)
     {
         var effect = Game.CreateGenEffect(place, type, speedMultiplier: speed);
@@ -36,6 +38,6 @@ public sealed partial class Player
         return effect;
     }
 
-    /// <summary>A hit doesn't push the hero out of the screen.</summary>
+    /// <summary>Below this height a hit no longer pushes the hero back, so that the hero stays on the screen.</summary>
     public float KnockBackCutoffY => CameraController.Min.Y + Game.Def.knockBackCutoffY;
 }

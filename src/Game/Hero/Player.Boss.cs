@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Meeting a boss: the hero is held in front of it until one of them dies.</summary>
+/// <summary>Boss fights: the hero is stopped in front of the boss until one of them dies.</summary>
 public sealed partial class Player
 {
     bool withinBossRangeBoss;
 
-    /// <summary>The hero has met the boss and is held in front of it.</summary>
+    /// <summary>The hero has reached the boss and is stopped in front of it.</summary>
     public bool encounteredAndFacingBoss;
     bool _notDamagedDuringBoss;
 

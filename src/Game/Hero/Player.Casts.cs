@@ -23,7 +23,7 @@ public sealed partial class Player
             PlayWithFire(ability);
     }
 
-    /// <summary>The same again and again: each time it rests less.</summary>
+    /// <summary>Casting the same ability repeatedly reduces its cooldown each time.</summary>
     void ChainCast(BattleAbility ability)
     {
         var id = ability.AbilityDef?.id ?? NoAbility;
@@ -32,7 +32,7 @@ public sealed partial class Player
         ability.ReduceCooldown(MathF.Max(BattleAbility.GetModifiedCooldownTime(this, ability.AbilityDef) * 0.1f, 1) * _chainCastSkillCastAmount);
     }
 
-    /// <summary>Two in quick succession give points back.</summary>
+    /// <summary>Two abilities in quick succession restore points.</summary>
     void Surge(float points)
     {
         if (_mindSurgeSkillTimer <= 0)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What gear and skills do to an attacker, and against the hit.</summary>
+/// <summary>Effects of gear and skills against an attacker and the hit.</summary>
 public sealed partial class Player
 {
     const float ShieldRadius = 1.5f;
@@ -10,7 +10,7 @@ public sealed partial class Player
     int _omniHelmHitCounter;
     int _thunderPlateHitCounter;
 
-    /// <summary>True when the hit never arrives.</summary>
+    /// <summary>Returns true when the hit is prevented.</summary>
     bool AnswerAttacker(DamageData damageData, Monster attacker)
     {
         if (HasAttribVal(Attrib.FreezeEnemyOnTakeDamageChance) && RollsFinely(Attrib.FreezeEnemyOnTakeDamageChance))
@@ -99,7 +99,7 @@ public sealed partial class Player
             monster.AddDamageForce(new(0, PushOfFrost / MathF.Max(0.01f, monster.monsterDef.knockbackMultiplier)), true);
     }
 
-    /// <summary>The first that works ends it.</summary>
+    /// <summary>Only the first effect that applies is used.</summary>
     public void CheckForDamageReductionEffects(DamageData damageData)
     {
         if (damageData is { damageElement: DamageElement.Physical, attackType: AttackType.Melee } && Rolls(Attrib.IndomitableChance))
@@ -124,7 +124,7 @@ public sealed partial class Player
         damageData.amount = 0;
     }
 
-    /// <summary>The hit that makes the crown appear is stopped by it already.</summary>
+    /// <summary>The crown already blocks the hit that creates it.</summary>
     bool StopWithCrown()
     {
         if (!HasStatusEffect(StatusEffectType.NobleCrown) && _nobleCrownTimer <= 0 && HasAttribVal(Attrib.NobleCrown))

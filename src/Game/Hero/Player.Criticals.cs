@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Critical hits, and what the hero adds to an element.</summary>
+/// <summary>Critical hits, and bonuses for elements.</summary>
 public sealed partial class Player
 {
     const float CriticalCurve = 0.6f;
 
-    /// <summary>Percent. A rate as high as the target's resistance gives the least chance.</summary>
+    /// <summary>In percent. A rate equal to the target's resistance gives the lowest chance.</summary>
     public float GetCriticalChance(Actor monster)
     {
         var rate = GetAttributeValue(Attrib.CriticalRate) / MathF.Max(1, monster.GetAttributeValue(Attrib.CriticalResist));
@@ -25,7 +25,7 @@ public sealed partial class Player
         finalDamage *= factor;
     }
 
-    /// <summary>With the skill, every missing percent of health makes a physical critical hit harder.</summary>
+    /// <summary>With the skill, each missing percent of health increases physical critical damage.</summary>
     float FightingSpirit() =>
         GetSkill(SkillDef.FIGHTING_SPIRIT_DEF_ID) is null
             ? 0

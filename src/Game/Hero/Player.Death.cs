@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The hero's death: stumbling on, falling, lying for a moment, and then counting as dead.</summary>
+/// <summary>The hero's death: the hero stumbles, falls, lies for a moment and then counts as dead.</summary>
 public sealed partial class Player
 {
     const float DEATH_WAIT_TIME = 1;
 
-    /// <summary>By then the hero lies, whatever the clip is doing.</summary>
+    /// <summary>After this time the hero counts as lying, even if the clip is still playing.</summary>
     const float LongestFall = 2;
 
     float _deathWaitTime;
@@ -18,7 +18,7 @@ public sealed partial class Player
         if (IsAlive() || BossIsBeaten)
             return;
         CleanupSuperAbility();
-        // Ability points always grow a little, so they are hardly ever at zero.
+        // Ability points regenerate all the time, so they are hardly ever exactly 0.
         if (EquippedAbilities.Any() && EquippedAbilities.All(ability => !ability.HasEnoughAP()))
             PlayerStatManager.IncrementStat(PlayerStat.NoApAfterKoOrDungeonCompletion, 1);
         RefreshRatios();

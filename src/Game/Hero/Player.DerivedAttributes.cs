@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What strength, intelligence, vitality and dexterity add to other attributes.</summary>
+/// <summary>Bonuses from strength, intelligence, vitality and dexterity to other attributes.</summary>
 public sealed partial class Player
 {
-    /// <summary>A status effect may have changed what the rest is worked out from.</summary>
+    /// <summary>A status effect may have changed an attribute that others depend on.</summary>
     void RefreshDerivedValues()
     {
         if (_classInst is null)
@@ -15,7 +15,7 @@ public sealed partial class Player
         ClampCurrentHp();
     }
 
-    /// <summary>Every full ten points are worth a little more, strength's twice over.</summary>
+    /// <summary>Every full ten points give a little more, for strength twice as much.</summary>
     static void Derive(Attributes set, List<RawAttributeBonus> given)
     {
         var def = Game.Def;
@@ -57,7 +57,7 @@ public sealed partial class Player
 
     static float DefenceOf(float vitality) => 2 * vitality + 0.05f * Tens(vitality);
 
-    /// <summary>The defence that vitality gives.</summary>
+    /// <summary>The defence from vitality.</summary>
     public float GetVitIncrease()
     {
         var vitality = GetAttributeValue(Attrib.Vitality);

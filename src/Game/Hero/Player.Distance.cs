@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the distance brings, and where a level ends.</summary>
+/// <summary>Rewards for distance, and the end of a level.</summary>
 public sealed partial class Player
 {
     const float RESTORATION_SKILL_DISTANCE = 25;
@@ -11,11 +11,11 @@ public sealed partial class Player
     float shieldGainEvery100m;
     float _restorationSkillDistanceTicker;
 
-    /// <summary>Takes damage in place of health.</summary>
+    /// <summary>Absorbs damage before health is lost.</summary>
     public float currentShield;
     public float maxShield;
 
-    /// <summary>The time of the story doesn't count as the run's.</summary>
+    /// <summary>The distance during story scenes doesn't count.</summary>
     static bool Listens => Game.state == GameState.Cutscene || PopupDialog.IsOpenOrComing;
 
     /// <summary>The time that is shown at the end is the one that counts for the record.</summary>
@@ -61,7 +61,7 @@ public sealed partial class Player
             currentShield = maxShield = shield;
     }
 
-    /// <summary>Unlike the other rewards, this one keeps what is left over.</summary>
+    /// <summary>Unlike the other rewards, this one keeps the remaining distance.</summary>
     void Restore(float travelled)
     {
         _restorationSkillDistanceTicker += travelled;

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class Player
 {
-    /// <summary>Cheers until the results have come down.</summary>
+    /// <summary>Plays the cheering clip until the results are shown.</summary>
     public IEnumerator DungeonVictoryCR()
     {
         while (!ScreenDungeonComplete.wipedIn)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The levels of the effects that attributes trigger.</summary>
+/// <summary>Levels of the effects that attributes trigger.</summary>
 public sealed partial class Player
 {
-    /// <summary>Gear, skills and status effects that give the attribute each name a level; one of them is drawn.</summary>
+    /// <summary>Each piece of gear, skill and status effect with the attribute has its own level for it; one of them is chosen at random.</summary>
     public int GetLevelForAttribEffect(Attrib attribute)
     {
         var levels = new List<int>();

@@ -22,16 +22,16 @@ public sealed partial class Player
     public event Action<Breakable>? OnCollisionBreakable;
     public event Action? onPlayerInput;
 
-    /// <summary>Asked when a monster's attack reaches the hero: a listener that returns true has taken it instead.</summary>
+    /// <summary>Called when a monster's attack reaches the hero; a listener that returns true has blocked it.</summary>
     public event Func<Monster, bool>? OnMonsterAttackAttempt;
 
-    /// <summary>The minecart decides whether the hero is between two lanes.</summary>
+    /// <summary>Set by the minecart: whether the hero is between two lanes.</summary>
     public Func<bool>? CustomIsSwitchingLanes;
 
     public Func<bool>? CustomLaneSwapLeft;
     public Func<bool>? CustomLaneSwapRight;
 
-    /// <summary>Something that circles the hero has taken the hit.</summary>
+    /// <summary>An object that circles the hero has taken the hit.</summary>
     public bool CollisionWithProtection(Monster? monster)
     {
         if (!monster.Exists() || OnMonsterAttackAttempt is not { } asked)
@@ -52,7 +52,7 @@ public sealed partial class Player
 
     public void HitBreakable(Breakable breakable) => OnCollisionBreakable?.Invoke(breakable);
 
-    /// <summary>The player has done something: automatic play starts waiting anew.</summary>
+    /// <summary>The player has made an input: automatic play starts to wait again.</summary>
     public void CausedInput()
     {
         if (Game.autoModeEnabled)

@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>A short guard: it is raised, holds for a moment and closes.</summary>
+/// <summary>A short guard: it is raised, holds for a moment and ends.</summary>
 public sealed partial class Player
 {
     const float GuardDepth = 0.15f;
     const float BurstDelay = 0.6f;
     const float BurstRadius = 1.35f;
 
-    /// <summary>By then the guard is up, whatever its animation is doing.</summary>
+    /// <summary>After this time the guard counts as raised, even if the animation is still playing.</summary>
     const float LongestRaise = 0.6f;
 
     static readonly Vector2 guardPosOffset = new(0, 0.45f);
 
-    /// <summary>From the tap until the guard closes.</summary>
+    /// <summary>True from the tap until the guard ends.</summary>
     public bool isBlocking;
     float _blockActiveTime;
     float _blockCooldownTime;
@@ -24,8 +24,8 @@ public sealed partial class Player
 
     public bool IsBlocking => isBlocking;
 
-    /// <param name="ignoreBlockRules">Neither the rest after the last guard nor an ability stands in its way.</param>
-    /// <param name="longer">Seconds for which it holds beyond its usual time.</param>
+    /// <param name="ignoreBlockRules">Allows the guard during its cooldown and during an ability.</param>
+    /// <param name="longer">Additional seconds for which the guard holds.</param>
     public void Block(bool ignoreBlockRules = false, float longer = 0)
     {
         if (InOutpost || isBlocking || _blockActiveTime > 0 || _blockCooldownTime > 0 && !ignoreBlockRules || !IsAlive() || !CanGuard())
@@ -92,7 +92,7 @@ public sealed partial class Player
         );
     }
 
-    /// <summary>Now it holds for its time.</summary>
+    /// <summary>The guard is raised, and its duration starts.</summary>
     public void BlockActivationFinished()
     {
         if (!isBlocking || _blockActiveTime > 0)
@@ -115,7 +115,7 @@ public sealed partial class Player
         _guardDisappear = ShowGuard(GenEffectType.Guard_disappear);
     }
 
-    /// <summary>Also when a hit has broken it.</summary>
+    /// <summary>Also called when a hit has broken the guard.</summary>
     void DropGuard()
     {
         isBlocking = false;

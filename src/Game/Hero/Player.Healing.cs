@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Getting health and ability points, and losing the latter.</summary>
+/// <summary>Gaining health and ability points, and spending the latter.</summary>
 public sealed partial class Player
 {
     static readonly Vector3 _hpLabelOffset = new(0, 0.1f, 0);
     static readonly Vector3 _apLabelOffset = new(0, -0.4f, 0);
 
-    /// <summary>After a revive, health fills up by itself; healing meanwhile raises the mark that it fills up to.</summary>
+    /// <summary>After a revive, health rises gradually; healing meanwhile raises its target value.</summary>
     public bool inRefillLife;
 
     float _brillianceMantleTimer;
@@ -29,7 +29,7 @@ public sealed partial class Player
         MadeNoise();
     }
 
-    /// <summary>The number shown is what was asked for, not what found room.</summary>
+    /// <summary>The displayed number is the requested amount, even if less was needed.</summary>
     public void ModifyAP(float amount, bool playGainEffect, bool showNegativeDmgNumber, bool showNumber)
     {
         var wasLow = isLowAP;
@@ -76,7 +76,7 @@ public sealed partial class Player
 
     Vector3 LabelPlace => new(CenterPos, 0);
 
-    // How healing and ability points are shown.
+    // Displays healing and ability points.
 
     void ShowHeal()
     {

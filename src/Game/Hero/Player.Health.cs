@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Health and ability points: the current values are attributes too, in the base value of their own.</summary>
+/// <summary>Health and ability points. The current values are attributes too, stored as base values.</summary>
 public sealed partial class Player
 {
     const float LOW_RATIO = 0.35f;
@@ -10,7 +10,7 @@ public sealed partial class Player
     public float _apRatio;
     public bool _invincible;
 
-    /// <summary>Hits are computed and shown, but take nothing.</summary>
+    /// <summary>Hits are calculated and displayed, but cost no health.</summary>
     public bool DebugNoDamage { get; set; }
 
     public bool isLowHealth => _hpRatio <= LOW_RATIO;
@@ -67,7 +67,7 @@ public sealed partial class Player
         _apRatio = Ratio(GetCurrentAP(), GetMaxAP());
     }
 
-    /// <summary>A maximum of 0 is an empty bar.</summary>
+    /// <summary>0 for a maximum of 0.</summary>
     static float Ratio(float current, float maximum) => maximum > 0 ? current / maximum : 0;
 
     public void ClampCurrentHp() => SetCurrentHP(GetCurrentHP());
@@ -78,7 +78,7 @@ public sealed partial class Player
 
     public void ResetAP() => SetCurrentAP(GetMaxAP());
 
-    /// <summary>For a new run. From floor to floor of a raid the hero keeps health and ability points.</summary>
+    /// <summary>For a new run. Between the floors of a raid the hero keeps health and ability points.</summary>
     public void ResetHPAndAP()
     {
         if (Game.currentStartGameParams?.type == StartGameType.Raid && MapRaids.currentFloor != 1)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What an unblocked hit costs the hero, and the last chances.</summary>
+/// <summary>The health that an unblocked hit costs, and effects that prevent death.</summary>
 public sealed partial class Player
 {
     const float KNOCKBACK_DISTANCE = 0.1f;
@@ -50,7 +50,7 @@ public sealed partial class Player
         return DamageCalculation(damageData, defense, magicDefense, GetReceiveDamageTypePercentModifiers(damageData) / 100);
     }
 
-    /// <summary>A shield that breaks lets the rest through.</summary>
+    /// <summary>Damage beyond the shield's strength passes through.</summary>
     float AbsorbByShield(float damage)
     {
         if (currentShield <= 0)
@@ -102,7 +102,7 @@ public sealed partial class Player
             OnHim(GenEffectType.BarrierHitEffect);
     }
 
-    /// <summary>A mana shield takes ability points in place of health, and ends with them.</summary>
+    /// <summary>A mana shield uses ability points instead of health, and ends when they are used up.</summary>
     bool PayWithPoints(float loss)
     {
         if (GetFirstStatusEffectOfType(StatusEffectType.ManaShield) is not { } shield)
@@ -113,7 +113,7 @@ public sealed partial class Player
         return true;
     }
 
-    /// <summary>What happens when health falls below a mark.</summary>
+    /// <summary>Effects that start when health falls below a limit.</summary>
     void AnswerLowHealth(float healthLeft)
     {
         var ratio = Ratio(Math.Clamp(healthLeft, 0, GetMaxHP()), GetMaxHP());
@@ -158,8 +158,8 @@ public sealed partial class Player
             AddStatusEffect(new StatusEffect(StatusEffectType.DarkVigil, this, LevelOf(Attrib.DarkVigilEffect)));
     }
 
-    /// <summary>Whole points, and never none.</summary>
-    /// <param name="health">The present health: an answer to the hit may have healed the hero.</param>
+    /// <summary>Whole points, at least 1.</summary>
+    /// <param name="health">The present health, which may be higher than before the hit.</param>
     void Lose(DamageData damageData, Monster? attacker, float health, float loss)
     {
         var points = MathF.Max(Game.Def.minimumDamageAmount, MathF.Truncate(loss));
@@ -184,7 +184,7 @@ public sealed partial class Player
         KnockbackPlayer(damageData, false);
     }
 
-    /// <summary>Returns the health that is left: only the first chance that the hero is entitled to is tried.</summary>
+    /// <summary>Returns the remaining health. Only the first available effect is used.</summary>
     float TryLastChance()
     {
         var timers = Game.Def.gearPerkTimers;
@@ -224,7 +224,7 @@ public sealed partial class Player
         AddStatusEffect(protection);
     }
 
-    /// <summary>Back down the road, but not out of the screen.</summary>
+    /// <summary>Pushes the hero back down the road, but not off the screen.</summary>
     void KnockbackPlayer(DamageData damageData, bool forced)
     {
         if (inStopWalkingCR || encounteredAndFacingBoss || !damageData.knockBack && !forced || Transform.Position.Y <= KnockBackCutoffY)

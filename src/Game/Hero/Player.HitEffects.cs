@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What gear, skills and relics do when the weapon has hit.</summary>
+/// <summary>Effects of gear, skills and relics after a hit with the weapon.</summary>
 public sealed partial class Player
 {
     const float MagicOfHands = 0.2f;
@@ -55,7 +55,7 @@ public sealed partial class Player
         m.TakeDamage(again, null);
     }
 
-    /// <summary>The damage is the element's alone, without the bonuses of the hero's own hits; the kill counts as the hero's.</summary>
+    /// <summary>Adds damage of an element only, without the bonuses for the hero's own hits; a kill counts as the hero's.</summary>
     void AddElement(Monster m, float amount, DamageElement element)
     {
         if (amount > 0 && m.IsAlive())
@@ -134,7 +134,7 @@ public sealed partial class Player
         );
     }
 
-    /// <summary>The weapon has taken a monster's health.</summary>
+    /// <summary>Called when the weapon has reduced a monster's health.</summary>
     public void OnMonsterTakeMeleeDamage(float hpRemoved)
     {
         if (Utils.Random.PassesRandomRoll(GetAttributeValue(Attrib.GainHpOnMonsterDamageChance)))

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The items that the hero has taken into the run.</summary>
+/// <summary>The items that the hero carries in the run.</summary>
 public sealed partial class Player
 {
     readonly BattleItem?[] _battleItems = new BattleItem?[EquipSlot.MAX_ITEM_SLOTS];
@@ -19,7 +19,7 @@ public sealed partial class Player
 
     public int GetNumberOfItemsOnCooldown() => _battleItems.Count(item => item?.IsOnCooldown() == true);
 
-    /// <summary>True when there was one to make ready.</summary>
+    /// <summary>Returns true when an item was on cooldown.</summary>
     public bool ResetRandomItemCooldowns()
     {
         if (_battleItems.Where(item => item?.IsOnCooldown() == true).ToList().RandElement() is not { } item)
@@ -28,7 +28,7 @@ public sealed partial class Player
         return true;
     }
 
-    /// <summary>An item of no group cools down alone.</summary>
+    /// <summary>An item without a group has its own cooldown.</summary>
     public void SetBattleItemCooldownForType(ItemSharedCooldownType group, float cooldown, ItemInst used)
     {
         foreach (var item in _battleItems)
@@ -77,13 +77,13 @@ public sealed partial class Player
 
     public void ReduceBattleCooldownsByPercentOfBaseCooldown(float fraction) => battleTool?.ReduceCooldownByPercent(fraction);
 
-    // A magic bow in front of the hero, for shots that no equipped bow makes.
+    // A magic bow in front of the hero, for arrows that no equipped bow shoots.
 
     const int ReleaseClip = 2;
 
     Living<GenEffect> bow;
 
-    /// <summary>The bow is drawn and released. One that is still there is used again.</summary>
+    /// <summary>Draws and releases the bow. A bow that is still visible is reused.</summary>
     public void ShootBowEffect()
     {
         if (bow.Value is not { } shown)
@@ -97,11 +97,11 @@ public sealed partial class Player
         shown.PlayClipIndex(ReleaseClip, onAnimationFinished: shown.Kill);
     }
 
-    // Something that is ready waits for the player to point at its target.
+    // True while an ability or item waits for the player to choose a target.
 
     public bool IsInCastMode() => IsBattleItemInCastMode() || IsAbilityInCastMode();
 
-    /// <summary>An ability comes before an item.</summary>
+    /// <summary>Abilities are handled before items.</summary>
     public void HandleActiveActionInCastMode(Vector3 worldPosition)
     {
         if (Array.Find(_abilities, ability => ability?.IsInCastMode() == true) is { } ability)

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>Off the ground: thrown up by a hit, or hopping with the minecart.</summary>
+/// <summary>Jumps: after some hits, and with the minecart.</summary>
 public sealed partial class Player
 {
     const float OnGroundHeight = 0.2f;
 
     public bool airborne;
 
-    /// <summary>The height of the body; the shadow stays below.</summary>
+    /// <summary>The body's height above the ground, where the shadow stays.</summary>
     public float jumpHeight;
     float currentJumpHeightMax;
     float currentJumpAirTimeMax;
@@ -16,7 +16,7 @@ public sealed partial class Player
 
     public bool OnGround => jumpHeight <= OnGroundHeight;
 
-    /// <param name="jumpAmount">From 0, the lowest, to 1.</param>
+    /// <param name="jumpAmount">From 0 for the lowest jump to 1 for the highest.</param>
     public void Jump(float jumpAmount)
     {
         var amount = Math.Clamp(jumpAmount, 0, 1);
@@ -36,7 +36,7 @@ public sealed partial class Player
         UpdateJumpHeight();
     }
 
-    /// <summary>Takes the place of a hop that is still under way.</summary>
+    /// <summary>Replaces a jump that is still in progress.</summary>
     public void Hop(float hopHeight, float hopTime, Curve? alternateCurve = null)
     {
         Game.StopCR(ref hop);

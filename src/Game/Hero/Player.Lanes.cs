@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero keeps to the middle of the road. Others ask here where its lanes are.</summary>
+/// <summary>The hero always runs in the middle of the road. Other classes get the lanes' positions here.</summary>
 public sealed partial class Player
 {
     const float LANE_TRANSITION_TIME = 0.15f;
@@ -20,7 +20,7 @@ public sealed partial class Player
 
     public Vector3 CenterLanePosition => LaneAt(LanePosition.CenterLane);
 
-    /// <summary>The hero never changes lanes.</summary>
+    /// <summary>Always false: the hero doesn't change lanes.</summary>
     public bool MoveLeftOneLane() => false;
 
     public bool MoveRightOneLane() => false;
@@ -57,7 +57,7 @@ public sealed partial class Player
         parasites.Remove(loosened);
     }
 
-    /// <summary>Returns how far the hero is from one lane to the other.</summary>
+    /// <summary>Returns the hero's offset while changing lanes.</summary>
     float ChangeLane(float dt)
     {
         if (state != PlayerState.SwitchingLanes || currentLane == _targetLane || !IsAlive())
@@ -93,7 +93,7 @@ public sealed partial class Player
 
     public Vector3 RandomPlayerOutsideLanePos() => LaneAt(Utils.Random.Bool() ? LanePosition.LeftLane : LanePosition.RightLane);
 
-    /// <summary>The middle of the road at that height; off the road it is the hero's own place.</summary>
+    /// <summary>The middle of the road at that height; outside the road, the hero's own position.</summary>
     public float GetLaneXPositionFromCurrentY(float y)
     {
         if (!Map.currentSection.Exists() || !Map.nextSection.Exists())

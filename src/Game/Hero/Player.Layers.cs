@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How the hero is drawn: body, armour, helmet and weapon one over the other, or a super form in their place.</summary>
+/// <summary>The layers of the hero's sprite: body, armour, helmet and weapon, or a super form instead.</summary>
 public sealed partial class Player
 {
     const int WEAPON_SORT_ORDER = -2;
@@ -39,7 +39,7 @@ public sealed partial class Player
         RefreshEquipment();
     }
 
-    /// <summary>Applies the profile's gear, and computes the attributes anew.</summary>
+    /// <summary>Applies the profile's gear and calculates the attributes again.</summary>
     public void RefreshEquipment()
     {
         var held = Weapon_GearWeapon.GearDef;
@@ -51,10 +51,10 @@ public sealed partial class Player
         RefreshAttributes();
     }
 
-    /// <summary>Each class begins in a tunic of its own colours; the row before is a jerkin's.</summary>
+    /// <summary>The palette row of the first class's tunic; the row before belongs to a jerkin.</summary>
     const int FirstClassTunic = 2;
 
-    /// <summary>Without such a weapon the present one stays; without a helmet the hair shows.</summary>
+    /// <summary>An unknown weapon leaves the present one; without a helmet the hair is shown.</summary>
     public static void UpdateEquipment(PlayerDisplayData displayData, Gear gearArmor, Gear gearHelmet, Gear gearWeapon)
     {
         if (DefManager.GetGearDef(displayData.weaponDefId) is { } weapon)
@@ -95,7 +95,7 @@ public sealed partial class Player
         superAbility?.ClipFinished(animationKey);
     }
 
-    /// <summary>A dead hero lies under everything that still stands.</summary>
+    /// <summary>A dead hero is drawn below everything that still stands.</summary>
     public void UpdateSortOrders()
     {
         playerSortOrder = Game.GetSortOrderDepending(Transform);
@@ -146,7 +146,7 @@ public sealed partial class Player
         Helmet_SpriteRenderer.Color = Body_SpriteRenderer.Color = Armor_SpriteRenderer.Color = Weapon_SpriteRenderer.Color = color;
     }
 
-    /// <summary>The menus' figure takes the hero's place at death, and lies on the same shadow.</summary>
+    /// <summary>At death the menus' figure replaces the hero, on the same shadow.</summary>
     public void SetShadowLocalY(float localY)
     {
         Shadow_T.LocalPosition = Shadow_T.LocalPosition.SetY(localY);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where a level ends: its last section belongs to the hero alone, or to the boss.</summary>
+/// <summary>The end of a level: in its last section the hero meets only the boss, or nobody.</summary>
 public sealed partial class Player
 {
     void CheckLevelEnd()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the present fight adds to the hero's damage, in percent.</summary>
+/// <summary>Bonuses to the hero's damage from the current fight, in percent.</summary>
 public sealed partial class Player
 {
     const int Crowd = 10;

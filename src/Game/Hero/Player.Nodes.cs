@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Special places of the road: an outpost, a fork, a portal.</summary>
+/// <summary>Special nodes of the road: outposts, forks and portals.</summary>
 public sealed partial class Player
 {
     public bool InOutpost => NodeType == MapNodeType_NOT_USED.Outpost;
@@ -9,7 +9,7 @@ public sealed partial class Player
 
     MapNodeType_NOT_USED NodeType => onSection.OrNone()?.currentNode?.nodeType ?? MapNodeType_NOT_USED.Normal;
 
-    /// <summary>The area that the run was started in.</summary>
+    /// <summary>The area in which the run started.</summary>
     public MapAreaDef? currentArea => Game.currentStartGameParams?.area;
 
     public void SpecialNodeCheck(MapNodeType_NOT_USED newNodeType)
@@ -50,7 +50,7 @@ public sealed partial class Player
         Game.playerCanUseInput = playerCanUseInput;
     }
 
-    /// <summary>A warp leaves a special place as a step over its edge does.</summary>
+    /// <summary>A warp leaves a special node in the same way as running does.</summary>
     public void LeaveNode()
     {
         (leavingOutpost, reachedOutpostCenter) = (false, false);
@@ -61,7 +61,7 @@ public sealed partial class Player
 
     public void MadeWarpZoneChoice(WarpPortalNC portal) => WarpPortal.Warp(portal);
 
-    /// <summary>The player has chosen a way at the fork.</summary>
+    /// <summary>Called when the player has chosen a way at the fork.</summary>
     public void MadeNodeChoice(MapNodeDef choice)
     {
         ContinueWalking();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The orbiting armours, one of each kind.</summary>
+/// <summary>The pieces that circle the hero, one armour per type.</summary>
 public sealed partial class Player
 {
     OrbitingArmor? frostArmor;
@@ -8,7 +8,7 @@ public sealed partial class Player
     OrbitingArmor? bladeArmor;
     OrbitingArmor? flameArmor;
 
-    /// <summary>New blades and flames take the place of the old ones; the others are only filled up.</summary>
+    /// <summary>New blades and flames replace the old ones; other types are only refilled.</summary>
     public void AddOrbitingArmor(
         OrbitingArmorType armorType,
         int level,

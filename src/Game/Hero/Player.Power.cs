@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How hard and how fast the hero strikes, before the target's defence.</summary>
+/// <summary>The hero's damage and attack speed, before the target's defence.</summary>
 public sealed partial class Player
 {
     const float LeastAttackTime = 0.05f;
@@ -8,11 +8,11 @@ public sealed partial class Player
 
     public GearInstance? WeaponInst => _classInst?.GetWeapon();
 
-    /// <summary>Seconds of a plain swing; 0 without a weapon.</summary>
+    /// <summary>The duration of a plain swing in seconds; 0 without a weapon.</summary>
     public static float GetAttackTime(Attributes ret, GearInstance? weaponInst) =>
         weaponInst is null ? 0 : Hastened(ret, DefManager.GetGlobalGearValues().GetWeaponSubtypeStats(weaponInst.GearDef.subtype)?.attackRate ?? 0);
 
-    /// <summary>Seconds of a swing of a chain whose clip is meant to last that long.</summary>
+    /// <summary>The duration in seconds of a chain's swing whose clip has a fixed length.</summary>
     public static float GetAttackChainTime(Attributes ret, float baseAnimTime) => Hastened(ret, baseAnimTime);
 
     static float Hastened(Attributes set, float time)
@@ -24,7 +24,7 @@ public sealed partial class Player
         return MathF.Max(time * (1 - decrease / 100), MathF.Max(DefManager.GetMinimumAttackTime(), LeastAttackTime));
     }
 
-    /// <summary>What menus compare weapons by, computed from the given set and not from the present gear.</summary>
+    /// <summary>The values by which menus compare weapons, for the given attributes and weapon.</summary>
     public void SetAttackAndDpsValues(Attributes ret, GearInstance? weaponInst)
     {
         var time = GetAttackTime(ret, weaponInst);
@@ -33,7 +33,7 @@ public sealed partial class Player
             ret.SetBaseValue(Attrib.DPS, (UsesMagicDamage(weaponInst.GearDef.attackElement) ? GetMATK(ret, weaponInst) : GetATK(ret, weaponInst)) / time);
     }
 
-    /// <summary>The hero's damage a second with that weapon.</summary>
+    /// <summary>The hero's damage per second with that weapon.</summary>
     public float GetDPSWith(GearInstance weapon) => GetPlayerAttributesWithOtherGear(weapon).GetAttributeValue(Attrib.DPS);
 
     public float GetATK() => GetATK(attributes, WeaponInst);
@@ -61,11 +61,11 @@ public sealed partial class Player
         return (1 + set.GetAttributeValue(Attrib.DamageMod) / 100) * (set.GetAttributeValue(Attrib.MagicDamage) + bonus);
     }
 
-    /// <summary>Steel, poison and wounds strike with the one attack, every other element with the other.</summary>
+    /// <summary>Physical damage, poison and bleeding use the physical attack, all other elements the magic attack.</summary>
     public static bool UsesMagicDamage(DamageElement attackElement) =>
         attackElement is not (DamageElement.Physical or DamageElement.Poison or DamageElement.Bleed);
 
-    /// <summary>A weapon's damage in somebody's hands.</summary>
+    /// <summary>The damage of a weapon with the given attributes.</summary>
     public static float GetDamage(Attributes attribute, GearInstance? weapon, Player? player)
     {
         var flat = Value(Attrib.Damage) + Value(Attrib.CurrentAP) * Value(Attrib.ApToAttackIncrease) + Value(Attrib.BonusDamage);
@@ -91,7 +91,7 @@ public sealed partial class Player
         float Value(Attrib name) => attribute.GetAttributeValue(name);
     }
 
-    /// <summary>Percent that skills add to that kind of weapon.</summary>
+    /// <summary>The bonus of skills for that type of weapon, in percent.</summary>
     public static float GetWeaponMasteryMultiplier(Attributes attributes, GearDef? weaponDef) =>
         weaponDef?.subtype switch
         {
@@ -104,7 +104,7 @@ public sealed partial class Player
             _ => 0,
         };
 
-    /// <summary>The sum over all effects of that type that somebody carries.</summary>
+    /// <summary>The sum over all effects of that type on the actor.</summary>
     public static float GetStatusEffectValueOnActor(Actor actor, StatusEffectType type, Attrib attrib)
     {
         var sum = 0f;

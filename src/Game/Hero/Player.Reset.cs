@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A new run, or a new place in one.</summary>
+/// <summary>Resets the hero for a new run or a new place in it.</summary>
 public sealed partial class Player
 {
     public void Reset()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Getting up again.</summary>
+/// <summary>Reviving the hero.</summary>
 public sealed partial class Player
 {
     public int freeRevivesUsed;
@@ -43,7 +43,7 @@ public sealed partial class Player
         inReviveSequence = false;
     }
 
-    /// <summary>Healing meanwhile raises the mark, and so lengthens the filling.</summary>
+    /// <summary>Healing meanwhile raises the target value, and so extends the refill.</summary>
     IEnumerator RefillLife(float amount)
     {
         destinationHealth = amount;
@@ -60,7 +60,7 @@ public sealed partial class Player
 
     void AddToDestinationHealth(float moreHealth) => destinationHealth = Math.Clamp(destinationHealth + moreHealth, 0, GetMaxHP());
 
-    /// <summary>A cherub comes down on a beam of light.</summary>
+    /// <summary>A cherub descends on a beam of light.</summary>
     public IEnumerator AngleicReviveCR(float reviveHealth)
     {
         Audio.PlaySound(SoundFXType.BattleReviveSequence);
@@ -79,7 +79,7 @@ public sealed partial class Player
         PostRevive(reviveHealth);
     }
 
-    /// <summary>It sways down to the hero, and glints.</summary>
+    /// <summary>The cherub swings down to the hero, and glints.</summary>
     IEnumerator CherubCR()
     {
         const float height = 4,
@@ -112,10 +112,10 @@ public sealed partial class Player
             Later(type, new Vector2(xOffset + Rng.Range(-0.5f, 0.5f), Rng.Range(0, 1.5f)), Rng.Range(0.6f, 1f));
     }
 
-    /// <summary>At the hero's place of that moment.</summary>
+    /// <summary>Creates the effect after a delay, at the hero's position by then.</summary>
     void Later(GenEffectType type, Vector2 offset, float delay) => Game.DelayedInRun(() => Game.CreateGenEffect(Position + offset, type), delay);
 
-    /// <summary>The ember burns up, and the hero gets up.</summary>
+    /// <summary>The ember bursts, and the hero gets up.</summary>
     public IEnumerator EmberReviveCR(float reviveHealth)
     {
         var burst = Game.CreateGenEffect(CenterPos, GenEffectType.EmberRevive);

@@ -1,24 +1,24 @@
 namespace Emberway;
 
-/// <summary>Running up the road: how fast, how far, and from section to section.</summary>
+/// <summary>Running: speed, distance and the change from section to section.</summary>
 public sealed partial class Player
 {
     const float TUTORIAL_ACCELERATION = 2;
     const float DEATH_DECCELERATION = -4;
     const float OutpostReached = 0.9f;
 
-    /// <summary>The speed with nothing in the way, refreshed at each step: the camera follows by it.</summary>
+    /// <summary>The highest speed without obstacles, updated at each step; the camera follows with it.</summary>
     public static float maxPlayerSpeed;
 
     public MapSection? onSection;
     public float distanceOnSection;
     public float walkVelocity;
 
-    /// <summary>The real speed at this step.</summary>
+    /// <summary>The actual speed in this step.</summary>
     public float finalVelocity;
     public float currentAcceleration = 1;
 
-    /// <summary>The player has sent the hero on from the outpost.</summary>
+    /// <summary>The player has pressed Continue at the outpost.</summary>
     public bool leavingOutpost;
     public bool reachedOutpostCenter;
     public float outpostCenteredDelay;
@@ -33,7 +33,7 @@ public sealed partial class Player
         StirUpGround(travelled);
         if (Body_OrvAnimator.CurrentAnimationKey != ANIM_RUN)
             return;
-        // The clip of that name is the standing one while the hero stands: ask for it again, so that it changes at once.
+        // While the hero stands, the running clip is replaced by the standing one: playing it again applies the change at once.
         PlayAnimation(ANIM_RUN);
         if (InRunAnimation)
             SetAnimationSpeed(CurrentRunSpeedAnimationMult);
@@ -58,14 +58,14 @@ public sealed partial class Player
             EnterNextSection();
     }
 
-    /// <summary>What slows the hero takes a part of the full speed, but boosts count on what is left.</summary>
+    /// <summary>Obstacles reduce the full speed; boosts are applied to the remaining speed.</summary>
     float TopSpeed(float dt)
     {
         var speed = maxPlayerSpeed;
         var atOutpost = OutpostStop(dt);
         onSection!.GetTilesFromWorldPos(Transform.Position, out var ground, out _, out _, out _);
         var held = atOutpost + _sceneStoppingForce + Game.BreakableSpeedModifier(NeckPos) + Game.ObstacleSpeedModifier(NeckPos);
-        // There are no fights at an outpost, so nothing may slow the hero there.
+        // There are no fights at an outpost, so monsters must not slow the hero there.
         var monsters = InOutpost ? 0 : GetMonsterModifier(dt);
         if (GetAttributeValue(Attrib.IgnoreEnemySlowdown) is > 0 and var ignored)
             monsters *= ignored;
@@ -83,7 +83,7 @@ public sealed partial class Player
         return bonus;
     }
 
-    /// <summary>0 lets the hero run, 1 holds the hero on the stop line.</summary>
+    /// <summary>0 lets the hero run, 1 stops the hero on the stop line.</summary>
     float OutpostStop(float dt)
     {
         if (leavingOutpost || !InOutpost)
@@ -101,7 +101,9 @@ public sealed partial class Player
         return 1;
     }
 
-    /// <summary>Puts the hero where the distance says, and returns how much of the section is done. A dying hero is never moved back.</summary>
+    /// <summary>
+    /// Moves the hero to the position for the distance, and returns the progress within the section. A dying hero never moves back.
+    /// </summary>
     float Advance(float dt)
     {
         var change = ChangeLane(dt);
@@ -127,7 +129,7 @@ public sealed partial class Player
 
     void EnterNextSection()
     {
-        // The level spawns the next section when the camera has left the last one; until then the hero waits at the end.
+        // The next section is created when the camera has left the previous one; until then the hero waits at the end.
         var next = Map.nextSection;
         if (!next.Exists() || next == onSection || Map.PansIntoNext)
             return;

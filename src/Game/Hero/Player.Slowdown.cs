@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>Monsters close to the hero slow the run, the longer the more.</summary>
+/// <summary>Nearby monsters slow the hero, and more so the longer they are near.</summary>
 public sealed partial class Player
 {
     const float EngagementDistance = 3;
 
     float currentMonsterSlowTick;
 
-    /// <summary>The part of the full speed that monsters take; asked once a step.</summary>
+    /// <summary>The reduction of the speed by monsters; called once a step.</summary>
     float GetMonsterModifier(float dt)
     {
-        // Monsters stand still there, and the hero may be unable to reach them.
+        // At special nodes monsters stand still, and the hero may be unable to reach them.
         if (OnSpecialNode)
             return 0;
         currentMonsterSlowTick -= dt;
@@ -20,7 +20,7 @@ public sealed partial class Player
         var sum = 0f;
         foreach (var monster in ActorFactory.activeMonsterList)
         {
-            // Who sleeps beside the road holds nobody up: some can't be reached from it.
+            // Sleeping monsters beside the road don't slow the hero: some are out of reach.
             if (monster.IsAlive() && !monster.innocent)
                 sum += SlowdownBy(monster, grows);
         }

@@ -25,10 +25,10 @@ public sealed partial class Player
         PlaceSpecialAttack(0);
     }
 
-    /// <summary>It rises with the hero's body.</summary>
+    /// <summary>Moves the effect to the height of the hero's body.</summary>
     void PlaceSpecialAttack(float height) => specialAttack.Transform.LocalPosition = new Vector3(0, height + SPECIAL_ATTACK_LOCAL_Y, 0);
 
-    /// <summary>The touch has ended. A phase without a pose of its own is let loose with a plain swing.</summary>
+    /// <summary>Called when the touch ends. A phase without its own pose is released with a plain swing.</summary>
     public void UseSpecialAttack()
     {
         if (specialAttack.currentSpecialAttackPhase is not { playWeaponSpecialAnimation: true })
@@ -38,7 +38,7 @@ public sealed partial class Player
 
     public bool CantUseTool() => !IsToolReady || !CanCancelAnimation("tool");
 
-    /// <summary>Only a swing may still stand in its way.</summary>
+    /// <summary>True when only a swing may still delay the tool.</summary>
     public bool IsToolReady =>
         battleTool is not null && Game.playerCanUseInput && !HasToolOnCooldown() && IsAlive() && !IsUsingAbility() && !Game.IsPaused() && !isSleepingOrStunned;
 }

@@ -1,19 +1,19 @@
 namespace Emberway;
 
-/// <summary>What is special about status effects on the hero.</summary>
+/// <summary>Status effects on the hero, as far as they differ from those on monsters.</summary>
 public sealed partial class Player
 {
     Living<GenEffect> _nobleCrownEffect;
     Living<GenEffect> _nobleCrownShieldEffect;
     Living<GenEffect> _darkVigilHitEffect;
 
-    /// <summary>Where maxima change, the hero keeps the same part of them.</summary>
+    /// <summary>When a maximum changes, the hero keeps the same percentage of it.</summary>
     public override bool AddStatusEffect(StatusEffect statusEffect)
     {
         if (!statusEffect.def.isPositive && Invincible)
             return false;
         var (health, points) = (_hpRatio, _apRatio);
-        // One effect may be given to many actors: each changes only its own copy.
+        // One effect may be passed to several actors: each needs its own copy.
         statusEffect = statusEffect.Unbound();
         if (!base.AddStatusEffect(statusEffect))
             return false;
@@ -53,7 +53,7 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>The effect moves with the hero.</summary>
+    /// <summary>Creates an effect that moves with the hero.</summary>
     Living<GenEffect> OnHim(GenEffectType type, int paletteVariation = -1) => new(Game.CreateGenEffect(Position, type, paletteVariation, Transform));
 
     void WebRandomButton()
@@ -94,7 +94,7 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>Somewhere on the hero's body, in its own space.</summary>
+    /// <summary>A random point on the hero's body, in the body's space.</summary>
     public Vector2 GetRandomLocalParasiteStickLocation()
     {
         var place = (Body_T.Position.Vec2() + Game.Def.parasiteStickOffset).RandomXYOffset(Game.Def.parasiteStickSize);

@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>Stopping for a scene, a sign or a portal.</summary>
+/// <summary>Stops the hero for a scene, a sign or a portal.</summary>
 public sealed partial class Player
 {
     const float AsGoodAsStopped = 0.9f;
 
-    /// <summary>0 lets the hero run, 1 holds the hero.</summary>
+    /// <summary>0 lets the hero run, 1 stops the hero.</summary>
     float _sceneStoppingForce;
     bool inStopWalkingCR;
     Action? onStopped;
 
-    /// <summary>Stops the hero over that distance, then calls back. A second caller during the stop is called too.</summary>
+    /// <summary>Stops the hero over that distance, then calls back. Further calls meanwhile get their callbacks too.</summary>
     public void StopWalking(float stopDist, Action? onFullyStopped = null)
     {
         if (stopDist <= 0 || finalVelocity <= 0)

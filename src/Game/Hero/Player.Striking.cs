@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>What a hit of the weapon does to a monster.</summary>
+/// <summary>Hits of the weapon on monsters.</summary>
 public sealed partial class Player
 {
     const float PushOfWeapon = 0.1f;
     const float LightJolt = 0.04f;
     const float HardJolt = 0.08f;
 
-    /// <summary>True when the swing is done with that monster: it was hit, or missed.</summary>
-    /// <param name="onFinalDamage">Gets the packet, taken or not.</param>
+    /// <summary>Returns true when the monster was hit or missed, so that this swing needn't test it again.</summary>
+    /// <param name="onFinalDamage">Called with the packet, whether it caused damage or not.</param>
     public bool WeaponDamageMonster(Monster m, Action<DamageData>? onFinalDamage = null)
     {
         var blow = new DamageData
@@ -68,11 +68,11 @@ public sealed partial class Player
         (blow.amount, blow.damageElement) = (amount, enchanted ? DamageElement.Magical : element);
     }
 
-    /// <summary>Percent.</summary>
+    /// <summary>In percent.</summary>
     float ChainBonus(AttackChainPhase phase) =>
         phase.damageMultiplier + (phase.dmgMultiplierIncreasedBySkill ? GetAttributeValue(Attrib.AttackChainPowerMultiplier) * 100 : 0);
 
-    /// <summary>What can't be seen can't be hit.</summary>
+    /// <summary>Invisible monsters can't be hit.</summary>
     bool Misses(Monster m)
     {
         if (GetAttributeValue(Attrib.WeaponCantMiss) != 0)
@@ -96,7 +96,7 @@ public sealed partial class Player
             m.AddStatusEffect(new StatusEffect(StatusEffectType.Drain, this, 1));
     }
 
-    /// <summary>What a boss judges a hit by: everything that the present fight adds to it included.</summary>
+    /// <summary>The damage that some bosses react to, including all bonuses of the current fight.</summary>
     public float GetFinalWeaponDamage(Monster m) => GetDamage(attributes, WeaponInst, this) * (1 + GetInGameDamageModifiers(m) / 100);
 
     public float GetModifiedKnockbackForce(float knockback) => knockback * (1 + GetAttributeValue(Attrib.KnockbackIncrease) / 100);

@@ -5,11 +5,13 @@ public sealed partial class Player
 {
     public BattleSuperAbility? superAbility;
 
-    /// <summary>None until the class has learnt a super form.</summary>
+    /// <summary>Null until the class has learnt its super form.</summary>
     public BattleSuperAbility? GetSuperAbilityForClass(CharacterClass characterClass) =>
         GetAttributeValue(Attrib.UnlockedSuper) > 0 ? BattleSuperAbility.Create(characterClass, this) : null;
 
-    /// <summary>A new form takes over the charge of the old one. One that begins full lacks a point, so that the next gain is seen to complete it.</summary>
+    /// <summary>
+    /// A new form takes over the old one's charge. One that starts full has one point less, so that the next gain visibly completes it.
+    /// </summary>
     public void CreateSuperButton(bool fullCharge)
     {
         var charge = fullCharge ? float.MaxValue : superAbility?.CurrentCharge ?? 0;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What may come of a swing besides its cut.</summary>
+/// <summary>Additional effects of a swing.</summary>
 public sealed partial class Player
 {
     const int TRUE_ATTACK_COUNT = 5;
@@ -11,7 +11,7 @@ public sealed partial class Player
     int trueAttackCounter;
     bool _freeCastWaits;
 
-    /// <summary>In this order, each for itself.</summary>
+    /// <summary>Each effect is checked on its own, in this order.</summary>
     public void CheckAttackEffects()
     {
         if (Rolls(Attrib.AutoBombOnAttackChance))
@@ -112,7 +112,7 @@ public sealed partial class Player
         Shoot(ProjectileType.TrueAttack, GetLevel());
     }
 
-    /// <summary>A bomb that isn't taken from the bag.</summary>
+    /// <summary>Throws a bomb that isn't taken from the bag.</summary>
     public void ThrowBomb(int bombDefId)
     {
         if (BattleItem.Create(new ItemInst { itemDefId = bombDefId, count = 1 }) is not { } bomb)
@@ -131,7 +131,9 @@ public sealed partial class Player
             .SetDamageDataAndRadiusIncrease(assault.damageData.GetGrowthClone(level), assault.radiusIncrease);
     }
 
-    /// <summary>Abilities that want a target wait for the player. A swing under way comes to its end first, for the ability's clip would cut it short.</summary>
+    /// <summary>
+    /// Abilities that need a target wait for the player. A swing in progress ends first, because the ability's clip would interrupt it.
+    /// </summary>
     public void CastRandomAbilityForFree()
     {
         _freeCastWaits = _isNormalAttack && IsAttacking;
@@ -150,7 +152,7 @@ public sealed partial class Player
             Shoot(drawn.type, GetLevel());
     }
 
-    /// <summary>Relics that answer to a swing.</summary>
+    /// <summary>Relics with an effect on swings.</summary>
     void RollRelics()
     {
         if (

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>A tap swings the weapon.</summary>
+/// <summary>Swinging the weapon by a tap.</summary>
 public sealed partial class Player
 {
     const int GruntChance = 25;
 
-    /// <summary>The two plain swings take turns, also from run to run.</summary>
+    /// <summary>The two plain swings alternate, also across runs.</summary>
     bool _weaponFlip;
     bool _isDoubleStriking;
     int _tripleStrikeSwingsLeft;
@@ -14,7 +14,7 @@ public sealed partial class Player
 
     public bool WeaponEnabled => _weaponColliderObject.ActiveInTree;
 
-    /// <summary>The weapon's reach, chains, combo and special attack, as far as skills allow.</summary>
+    /// <summary>Sets up the weapon's range, chains, combo and special attack, depending on the hero's skills.</summary>
     void TakeUpWeapon()
     {
         var weapon = WeaponInst?.GearDef;
@@ -25,8 +25,8 @@ public sealed partial class Player
         specialAttack.Init(SpecialAttackDefs.GetDefOfId(weapon?.specialAttackId ?? -1), this);
     }
 
-    /// <param name="fromDoubleStrike">The second of two quick swings.</param>
-    /// <param name="fromTripleStrike">One of the two that follow the first.</param>
+    /// <param name="fromDoubleStrike">This is the second of two quick swings.</param>
+    /// <param name="fromTripleStrike">This is one of the two swings that follow the first.</param>
     public void UseWeapon(bool fromDoubleStrike = false, bool fromEviscerate = false, bool fromTripleStrike = false, bool isFromAutoMode = false)
     {
         var follows = fromDoubleStrike || fromTripleStrike;
@@ -48,7 +48,7 @@ public sealed partial class Player
         Swing(ChooseSwing(isFromAutoMode), fromEviscerate);
     }
 
-    /// <param name="asAbility">It is an ability itself, and may come while another burns on.</param>
+    /// <param name="asAbility">The swing is an ability itself, and may start while another one is active.</param>
     bool CanSwing(bool follows, bool asAbility) =>
         state == PlayerState.Alive
         && (asAbility || _currentAbility is null or { canUseWeaponDuring: true })
@@ -81,7 +81,7 @@ public sealed partial class Player
         MadeNoise();
     }
 
-    /// <summary>So fast that the clip takes as long as the attack. Empty hands keep the clip's own speed.</summary>
+    /// <summary>The clip's speed, so that it lasts as long as the attack. Without a weapon the clip keeps its own speed.</summary>
     float SwingSpeed(string clip)
     {
         var ofChain = curAttackChainPhase is { animation: not (PlayerAnimations.Attack or PlayerAnimations.attack_2) };
@@ -100,7 +100,10 @@ public sealed partial class Player
             _tripleStrikeSwingsLeft = 2;
     }
 
-    /// <summary>True when another swing has followed at once. Swings of a chain end so too, or a weapon without plain ones would stay quick for ever.</summary>
+    /// <summary>
+    /// Returns true when another swing has followed at once. Swings of a chain end here too; otherwise a weapon without plain swings would keep the
+    /// increased speed.
+    /// </summary>
     bool FinishSwing()
     {
         if (HasAttribVal(Attrib.Anticipation))
@@ -124,7 +127,7 @@ public sealed partial class Player
         return false;
     }
 
-    /// <summary>Whether a swing, a guard or a tool may cancel the present clip.</summary>
+    /// <summary>Whether a swing, a guard or a tool may interrupt the current clip.</summary>
     public bool CanCancelAnimation(string from) =>
         _characterClass == CharacterClass.Mage && IsSuperActive()
         || CurrentAnimation
@@ -139,7 +142,7 @@ public sealed partial class Player
                 or ANIM_RUN
                 or ANIM_GUARD;
 
-    /// <summary>The weapon's clip has come to the frame that hits.</summary>
+    /// <summary>Called at the frame of the clip at which the weapon hits.</summary>
     public void UseAttack()
     {
         if (GetFirstStatusEffectOfType(StatusEffectType.Slash) is { } slash)

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>A hit on the hero: what stops it, what answers it, and what is left of it, in this order.</summary>
+/// <summary>A hit on the hero: what blocks it, what reacts to it and the remaining damage, in this order.</summary>
 public sealed partial class Player
 {
     const int ProtectedLevel = 2;
 
     static readonly Vector2 wordOffset = new(0, 1);
 
-    /// <summary>True when it has cost health, or ability points in its place.</summary>
+    /// <summary>Returns true when the hit has cost health, or ability points instead.</summary>
     public override bool TakeDamage(DamageData damageData, Action? onBlocked)
     {
         if (!IsAlive() || Game.IsPaused() || Game.state == GameState.Cutscene)
@@ -67,7 +67,7 @@ public sealed partial class Player
         Say("ui_battle_dodge", UIInGameLabelType.Block, wordOffset);
     }
 
-    /// <summary>Shows an effect on the hero once more, or for the first time.</summary>
+    /// <summary>Restarts an effect on the hero, or creates it.</summary>
     Living<GenEffect> Replay(Living<GenEffect> shown, GenEffectType type)
     {
         if (shown.Value is not { } still)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One step of the hero, in its order.</summary>
+/// <summary>The order of the hero's work in a step.</summary>
 public sealed partial class Player
 {
     public bool isSleeping;

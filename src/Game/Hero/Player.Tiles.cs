@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The ground under the hero, and what hangs above.</summary>
+/// <summary>The tiles under the hero, and those above.</summary>
 public sealed partial class Player
 {
     Tile? currentGroundTile;
@@ -9,7 +9,7 @@ public sealed partial class Player
     Tile? currentOverTile;
     Vector2 tileCell;
 
-    /// <summary>The last tile that has affected the hero.</summary>
+    /// <summary>The last tile that has given a status effect to the hero.</summary>
     public Tile? currentStatusEffectTile;
 
     void UpdateCurrentTiles()
@@ -19,7 +19,7 @@ public sealed partial class Player
         var (before, wasUnder) = (tileCell, currentCeilingTile);
         tileCell = CellBelow();
         onSection.GetTilesFromWorldPos(Transform.Position, out currentGroundTile, out currentObjectTile, out currentCeilingTile, out currentOverTile);
-        // A tile acts once when the hero comes onto it, not at every step.
+        // A tile takes effect once when the hero enters it, not at every step.
         if (tileCell != before)
             MapSection.GetStatusEffectFromTile(currentObjectTile, this);
         ShowGround();

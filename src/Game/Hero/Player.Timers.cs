@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The rests that gear, skills and relics need between two effects, in seconds.</summary>
+/// <summary>Cooldowns of effects from gear, skills and relics, in seconds.</summary>
 public sealed partial class Player
 {
     float _mindSurgeSkillTimer;
@@ -30,11 +30,11 @@ public sealed partial class Player
     float _rootRelicTimer;
     float _instantKillTimer;
 
-    /// <summary>Armed by a hit; when it runs out, first aid heals the hero.</summary>
+    /// <summary>Started by a hit; when it ends, first aid heals the hero.</summary>
     float _firstAidTimer;
     public float mysteryChestSpawnTimer;
 
-    /// <summary>0 to 100: each kill brings the next piece of gear nearer.</summary>
+    /// <summary>From 0 to 100: each kill brings the next piece of gear closer.</summary>
     public float gearDropTicker;
 
     void TickTimers(float dt)

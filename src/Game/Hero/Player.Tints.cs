@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Short colours over the whole hero: a hit, something used, a target.</summary>
+/// <summary>Short tints over the whole hero, for hits, used items and targets.</summary>
 public sealed partial class Player
 {
     const float FlashTime = 0.1f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the hero leaves on the ground, and what the ground does around the hero's feet.</summary>
+/// <summary>Footprints, dust and other effects of the ground.</summary>
 public sealed partial class Player
 {
     public FootStepType footStepType;
@@ -11,7 +11,7 @@ public sealed partial class Player
     float nextSpawnDist;
     public bool playFootStepSFX = true;
 
-    /// <summary>Nothing happens when the ground is of the same kind as before.</summary>
+    /// <summary>Nothing changes when the ground is of the same type as before.</summary>
     public void SetTrailType(FootStepType newType, int footStepPaletteVariant)
     {
         if (newType == footStepType)

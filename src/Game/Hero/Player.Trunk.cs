@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>At an outpost the hero throws the loot into a trunk, which brings it home at once.</summary>
+/// <summary>At an outpost the hero throws the loot into a trunk, which secures it at once.</summary>
 public sealed partial class Player
 {
     const float ThrowHeight = 2;
@@ -8,7 +8,7 @@ public sealed partial class Player
 
     public void OnNearbyTrunkOpen(Trunk trunk) => Game.StartRunCR(OutpostTrunkDumpCR(trunk));
 
-    /// <summary>Loot that finds no room in the bags stays with the hero, at risk.</summary>
+    /// <summary>Loot without room in the bags stays with the hero and can be lost.</summary>
     IEnumerator OutpostTrunkDumpCR(Trunk trunk)
     {
         var run = Game.currentStats!;
@@ -30,7 +30,7 @@ public sealed partial class Player
         stillThere.Value?.Close();
     }
 
-    /// <summary>In a high arc; false when there is nothing to throw.</summary>
+    /// <summary>Throws one thing in a high arc; returns false when there is nothing to throw.</summary>
     bool ThrowInto(Living<Trunk> trunk, GearInstance gear)
     {
         if (trunk.Value is not { } goal || Game.CreateGearDroplet(new Vector3(CenterPos + Game.Def.trunkDefs.throwOrbOffset, 0), gear, -1) is not { } orb)

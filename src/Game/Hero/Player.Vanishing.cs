@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>Being out of reach, and out of sight, for a time.</summary>
+/// <summary>Makes the hero invisible and invulnerable for a time.</summary>
 public sealed partial class Player
 {
-    /// <summary>Each protects the hero until it removes its own protection, whatever else protects the hero meanwhile.</summary>
+    /// <summary>Each protection lasts until its own owner removes it, whatever else protects the hero.</summary>
     readonly HashSet<object> protectors = [];
 
     public void Protect(object protector) => protectors.Add(protector);
 
     public void EndProtection(object protector) => protectors.Remove(protector);
 
-    /// <summary>Until the hero reappears, nothing sees or hurts the hero.</summary>
+    /// <summary>Until the hero reappears, monsters neither see nor hurt the hero.</summary>
     public void Vanish(object protector)
     {
         Protect(protector);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A swing hurts what its weapon touches, frame by frame.</summary>
+/// <summary>The hit area of a swing, frame by frame.</summary>
 public sealed partial class Player
 {
     const string WeaponTag = "playerWeapon";
@@ -19,10 +19,10 @@ public sealed partial class Player
     int totalHitMonstersInAttack;
     int _currentWeaponFrame = NoFrame;
 
-    /// <summary>The clip in which the weapon hits; none while an ability or a super form does.</summary>
+    /// <summary>The clip in which the weapon hits; null while an ability or a super form strikes.</summary>
     string? swingClip;
 
-    /// <summary>Each strike has its number: a thing on the road takes each of them once.</summary>
+    /// <summary>The number of the current strike: an object on the road takes each strike once.</summary>
     public int weaponSwingId;
 
     bool _isNormalAttack => swingClip is not null;
@@ -35,11 +35,11 @@ public sealed partial class Player
         _weaponCircleCollider = _weaponColliderObject.Add<CircleCollider2D>();
     }
 
-    /// <summary>A clip without such places strikes nothing.</summary>
+    /// <summary>A clip without hit areas hits nothing.</summary>
     public void SetWeaponColliderInfo(string animationName, Func<Monster, bool> collisionCallback) =>
         Arm(_weaponColliderData?.GetAnimation(animationName)?.frames, collisionCallback);
 
-    /// <summary>Ends the swing under way, which would otherwise disarm the ability as soon as its own clip is seen to be over.</summary>
+    /// <summary>Ends the current swing, whose end would otherwise also end the ability's hit area.</summary>
     public void SetAbilityColliderInfo(PlayerAnimations animation, Func<Monster, bool> collisionCallback)
     {
         ClearWeaponColliderInfo();
@@ -77,10 +77,10 @@ public sealed partial class Player
         weaponSwingId++;
     }
 
-    /// <summary>Once a frame of the clip, however long it is shown.</summary>
+    /// <summary>Tests once per frame of the clip, however long the frame is shown.</summary>
     void TestWeaponHits()
     {
-        // A guard or a spell has cut the swing short: its frames must not strike in the weapon's name.
+        // A guard or a spell has interrupted the swing: its frames must not hit.
         if (_isNormalAttack && (CurrentAnimation != swingClip || !Body_T.Object.ActiveSelf))
             ClearWeaponColliderInfo();
         if (_weaponColliderFrames is not { } frames)
@@ -134,7 +134,7 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>Each strike takes a monster once; one that hasn't taken it may be tried again on a later frame.</summary>
+    /// <summary>Each strike hits a monster once; a monster that wasn't affected may be tested again on a later frame.</summary>
     public void WeaponHitMonster(Monster monster)
     {
         if (!monster.IsAlive() || _hitMonsters.ContainsKey(monster.instanceId) || _weaponCollisionCallback?.Invoke(monster) != true)
@@ -146,14 +146,14 @@ public sealed partial class Player
             monster.AddStatusEffect(new StatusEffect(StatusEffectType.Amplify, this, GetLevel()));
     }
 
-    /// <summary>Things of the road count as monsters do.</summary>
+    /// <summary>Objects on the road count as well as monsters.</summary>
     public void CountHit()
     {
         comboAttack.Hit();
         attackChain.Hit();
     }
 
-    /// <summary>A monster stays amplified only while every strike meets it.</summary>
+    /// <summary>A monster keeps its damage bonus only while every strike hits it.</summary>
     public void ClearHitMonsters()
     {
         if (_isNormalAttack && HasAttribVal(Attrib.CompoundEffect))
@@ -167,7 +167,7 @@ public sealed partial class Player
         _hitMonsters.Clear();
     }
 
-    /// <summary>The swing is over. True when it has met a monster.</summary>
+    /// <summary>Ends the swing; returns true when it has hit a monster.</summary>
     public bool ClearWeaponColliderInfo()
     {
         var hit = totalHitMonstersInAttack > 0;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero in the world. There is one for the whole process; each run resets it.</summary>
+/// <summary>The hero in the world. There is one object for the whole process; each run resets it.</summary>
 public sealed partial class Player : Actor, IHeroFigure
 {
     internal const string Clips = "character";
@@ -52,7 +52,7 @@ public sealed partial class Player : Actor, IHeroFigure
         SpawnInPerkBuddies();
     }
 
-    /// <summary>The hero's routines end with the object; what they kept must not wait for them.</summary>
+    /// <summary>The hero's routines end with the object, so their states are reset here.</summary>
     protected override void OnDisable()
     {
         ResetStop();
@@ -83,7 +83,7 @@ public sealed partial class Player : Actor, IHeroFigure
 
     public GearInstance? HelmetInst => _classInst?.GetHelmet();
 
-    /// <summary>What conditions on the road ask.</summary>
+    /// <summary>Values for conditions in the road's content.</summary>
     public int GetConditionalValue(Condition condition) => ConditionValues.Get(this, condition);
 
     // Companions that run with the hero.
@@ -106,7 +106,7 @@ public sealed partial class Player : Actor, IHeroFigure
             companion.Tick(dt);
     }
 
-    // Coming into an area of the map.
+    // Raised when the hero enters another area of the map.
 
     public event Action<MapAreaDef>? OnNewAreaEntered;
 
@@ -122,7 +122,7 @@ public sealed partial class Player : Actor, IHeroFigure
         OnNewAreaEntered?.Invoke(newArea);
     }
 
-    /// <summary>The music of the hero's node, or else that of the area.</summary>
+    /// <summary>The music of the hero's node, or of the area.</summary>
     public MusicType GetCurrentMusic() =>
         onSection.OrNone()?.currentNode is { music: not MusicType.NONE and var own } ? own : currentArea?.music ?? MusicType.NONE;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The names are those of the clips that the hero and all gear must have.</summary>
+/// <summary>The names of the clips that the hero and all gear need.</summary>
 public enum PlayerAnimations
 {
     FrontIdle = 0,

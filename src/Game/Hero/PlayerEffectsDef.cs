@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the hero's feet stir up, by the ground.</summary>
+/// <summary>The effects under the hero's feet, by type of ground.</summary>
 public class PlayerEffectsDef : OrvData
 {
     public FootstepEffect dust = new();
@@ -8,7 +8,7 @@ public class PlayerEffectsDef : OrvData
     public FootstepEffect liquid = new();
     public Vector2 bowOffsetPos;
 
-    /// <summary>Ground of no kind is dusty.</summary>
+    /// <summary>Ground without a type has dust.</summary>
     public FootstepEffect GetEffect(FootStepType type) =>
         type switch
         {

@@ -15,7 +15,7 @@ public static class CurrencyTypeExtensions
             _ => "",
         };
 
-    /// <summary>Only the currencies of festivals have one.</summary>
+    /// <summary>Only event currencies have a large icon.</summary>
     public static string GetLargeIconName(this CurrencyType currency) =>
         currency switch
         {
@@ -24,7 +24,7 @@ public static class CurrencyTypeExtensions
             _ => "",
         };
 
-    /// <summary>Energy never lies about.</summary>
+    /// <summary>Energy has no droplet.</summary>
     public static LootItemTypes GetLootItemType(this CurrencyType currency) =>
         currency switch
         {

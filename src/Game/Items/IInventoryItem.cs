@@ -1,15 +1,15 @@
 namespace Emberway;
 
 /// <summary>
-/// Whatever can stand in an inventory slot. The slots, shops and windows work through this alone; where a thing has nothing
-/// of its own to say, it is an ordinary one that can't be worn, bought or counted down.
+/// Anything that can be in an inventory slot. Slots, shops and windows only use this interface; the default methods describe an item that can't be
+/// equipped or bought and has no countdown.
 /// </summary>
 public interface IInventoryItem
 {
-    /// <summary>Prepares the thing once it is loaded or made; a waiting badge is taken over here.</summary>
+    /// <summary>Called after the item was loaded or created; also takes over a pending "new" badge.</summary>
     void Initialize();
 
-    /// <summary>In the atlas of the interface.</summary>
+    /// <summary>The name of the icon in the interface's atlas.</summary>
     string GetIconSpriteName();
 
     bool IsEquipped(CharacterClassInst character);
@@ -22,10 +22,10 @@ public interface IInventoryItem
 
     int GetBaseLevel(CharacterClassInst character) => 0;
 
-    /// <summary>The level shown, after bonuses.</summary>
+    /// <summary>The level for display, including bonuses.</summary>
     int GetModifiedLevel(CharacterClassInst character) => GetBaseLevel(character);
 
-    /// <param name="equipRuleViolationText">Why not; empty when there is nothing to say.</param>
+    /// <param name="equipRuleViolationText">The reason why it can't be equipped; may be empty.</param>
     bool CanEquip(CharacterClassInst character, out string equipRuleViolationText)
     {
         equipRuleViolationText = "";
@@ -36,29 +36,29 @@ public interface IInventoryItem
 
     Rarity GetRarity() => Rarity.None;
 
-    /// <summary>The player chooses one of several slots for it.</summary>
+    /// <summary>True when the player has to choose one of several slots.</summary>
     bool HasEquipMode() => false;
 
     bool DO_NOT_USE_IsNew(CharacterClassInst character) => false;
 
     void DO_NOT_USE_ClearNewFlag(CharacterClassInst character) { }
 
-    /// <summary>0 when nobody noted it.</summary>
+    /// <summary>0 when the time is unknown.</summary>
     int GetCreationUnixTime() => 0;
 
     bool ShowTrashIcon() => false;
 
     bool ShowDetailsIcon() => false;
 
-    /// <summary>Plays over the icon.</summary>
+    /// <summary>An animation over the icon.</summary>
     UIAnimationType GetOverlayAnimation() => UIAnimationType.NONE;
 
     string GetCountdownTimeLeft() => "";
 
-    /// <summary>From 1 at the start to 0 at the end.</summary>
+    /// <summary>The remaining part of the countdown, from 1 to 0.</summary>
     float GetCountdownPercentLeft() => 0;
 
-    /// <summary>The slot has to be drawn anew on every step.</summary>
+    /// <summary>True when the slot has to be redrawn every step.</summary>
     bool HasUITick() => false;
 
     MerchantItemType GetMerchantType() => MerchantItemType.NONE;
@@ -71,18 +71,18 @@ public interface IInventoryItem
 
     int GetMerchantGemBuyCost() => GetMerchantBuyCost();
 
-    /// <summary>-1 when there is no merchant to sell to.</summary>
+    /// <summary>-1 outside a merchant's shop.</summary>
     int GetMerchantSellCost() => 0;
 
     void SetFromMerchantShop() { }
 
     bool InMerchantShop() => false;
 
-    /// <summary>Fills a window of details, as the class sees the thing.</summary>
+    /// <summary>Fills the details window with the values for that class.</summary>
     void SetUIInfoDetails(UIDetailsRefs refs, CharacterClassInst classInst) { }
 
     string GetItemName();
 
-    /// <summary>What a class's equip slot holds for this thing.</summary>
+    /// <summary>The id by which a class's equip slot refers to this item.</summary>
     long GetEquipInstanceId();
 }

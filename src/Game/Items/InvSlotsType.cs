@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a row of slots holds.</summary>
+/// <summary>The content of a row of slots.</summary>
 public enum InvSlotsType
 {
     None = -1,

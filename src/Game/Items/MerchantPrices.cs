@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What merchants pay. They buy only while the player stands in their shop.</summary>
+/// <summary>The prices that merchants pay. They only buy while the player is in their shop.</summary>
 public static class MerchantPrices
 {
-    /// <summary>-1 without a merchant.</summary>
+    /// <summary>-1 outside a merchant's shop.</summary>
     public static int SellCost(int buyCost) => ScreenShop.content?.merchantDef is null ? -1 : PaidFor(buyCost);
 
-    /// <summary>A share of the price, but never nothing.</summary>
+    /// <summary>A percentage of the price, but at least 1.</summary>
     public static int PaidFor(float buyCost) => Math.Max(1, (int)(DefManager.GetGlobalGearValues().costValues.sellRate / 100 * buyCost));
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a rarity looks and sounds like.</summary>
+/// <summary>The names, colours and sounds of the rarities.</summary>
 public static class RarityExtensions
 {
     public static string LocalizedName(this Rarity rarity) => Game.TEXT($"ui_common_rarity_{Lower(rarity)}");

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What live operations take off the price of a run.</summary>
+/// <summary>Discounts on the energy cost of a run.</summary>
 public static class EnergyDiscount
 {
-    /// <summary>The factor for a run of that zone and difficulty; none when the price is as written.</summary>
+    /// <summary>The factor for a run in that zone at that difficulty; null when there is no discount.</summary>
     public static float? For(LiveOps? live, int zoneId, MapModeDifficulty difficulty)
     {
         if (live is null)

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The shop's free items of the hour and which of them were taken.</summary>
+/// <summary>The current free items of the shop, and which of them were collected.</summary>
 public sealed class FreeItemsInst
 {
     public const int TOTAL_OPS = 4;
 
-    /// <summary>A longer wait comes from a clock that was set back.</summary>
+    /// <summary>A longer remaining time means that the clock was set back.</summary>
     const int LongestWait = 86400;
 
     public int generatedTimestamp;
@@ -21,7 +21,7 @@ public sealed class FreeItemsInst
 
     public bool HasCollected(int index) => collectedIndexes.Contains(index);
 
-    /// <summary>One after the other.</summary>
+    /// <summary>The items can only be collected in order.</summary>
     public bool CanCollect(int index) => index < opportunities.Count && !HasCollected(index) && (index == 0 || HasCollected(index - 1));
 
     public void Collect(int index)
@@ -30,7 +30,7 @@ public sealed class FreeItemsInst
         PlayerManager.SavePlayerData(toCloud: false);
     }
 
-    /// <summary>Until there are new ones. They wait for the first to be taken.</summary>
+    /// <summary>The time until the items are replaced. Null until the first one is collected, since untouched items aren't replaced.</summary>
     public TimeSpan? TimeLeft =>
         collectedIndexes.Count == 0 ? null : ServerManager.GetTimeSpanUntil(generatedTimestamp + DefManager.iapShopData.freeItems.refreshTimer);
 

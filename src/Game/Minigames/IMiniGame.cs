@@ -1,26 +1,26 @@
 namespace Emberway;
 
-/// <summary>A game that is played on a stage beside the road. The controller starts it, steps it and ends it.</summary>
+/// <summary>A minigame that is played on a stage beside the road. The controller starts, updates and ends it.</summary>
 public interface IMiniGame
 {
-    /// <summary>Sets the stage. The controller opens the curtains when this has run to its end.</summary>
+    /// <summary>Prepares the stage. The controller opens the curtains when the routine has ended.</summary>
     IEnumerator Init(MinigameDef def, MapSection minigameSection, Player player, bool instantStart);
 
-    /// <summary>Removes what a play has created.</summary>
+    /// <summary>Removes all objects that the game has created.</summary>
     void Cleanup();
 
-    /// <summary>Another play on the same stage.</summary>
+    /// <summary>Starts another game on the same stage.</summary>
     void Restart();
 
-    /// <summary>Ends the play as if it were lost. False when none is running.</summary>
+    /// <summary>Ends the game as if the player had lost. Returns false when no game is running.</summary>
     bool Quit();
 
     void Tick(float dt);
 
-    /// <summary>Last step of the start: from here on the player can play.</summary>
+    /// <summary>The last step of the start: the player can play from now on.</summary>
     void ShowUI();
 
-    /// <summary>Whether the ceiling over the stage has to go first.</summary>
+    /// <summary>True when the ceiling over the stage has to fade out first.</summary>
     bool FadeCielingOut();
 
     /// <summary>Also called on a stage without curtains.</summary>

@@ -2,15 +2,15 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The player's minigames: what was discovered and won, and when the next play is free.</summary>
+/// <summary>The player's progress in all minigames: discoveries, prizes, and the time of the next free game.</summary>
 public sealed class MinigameData
 {
     const int SecondsAnHour = 3600;
 
-    /// <summary>What earlier versions wrote in place of a count.</summary>
+    /// <summary>The value that earlier versions saved instead of a count.</summary>
     const int Uncounted = 9999;
 
-    /// <summary>Plays so far.</summary>
+    /// <summary>The number of games played.</summary>
     public int bonusPlayCount;
     public int prizeResetTimestampUnix;
     public int freePlayTimestampUnix;
@@ -18,7 +18,7 @@ public sealed class MinigameData
     public MinigameInst[] minigameInsts = [];
     public List<OneTimePrizeInst> oneTimePrizeInsts = [];
 
-    /// <summary>The player has them, and will be told at the entrance.</summary>
+    /// <summary>Prizes that the player has received but that haven't been shown yet. The entrance screen shows them.</summary>
     [JsonIgnore]
     public readonly List<RewardDef> untoldPrizes = [];
 
@@ -51,7 +51,7 @@ public sealed class MinigameData
         minigameInsts = [.. _minigameInsts.Values];
     }
 
-    /// <summary>Keeps the best score. A period of prizes that has run out makes room for the next.</summary>
+    /// <summary>Stores the score if it is the best one. Starts a new period for prizes when the old one has ended.</summary>
     public void RecordScore(MinigameDef def, int score)
     {
         if (GetInst(def.id) is { } inst && score > inst.highestScore)
@@ -61,7 +61,10 @@ public sealed class MinigameData
             UpdateClaimedPrizes(now + DefManager.miniGameDataFile.prizeResetTimeHours * SecondsAnHour, def.id, [], []);
     }
 
-    /// <summary>The next prize that the best score has earned: those by score once a period, the others once for good.</summary>
+    /// <summary>
+    /// Returns the next prize that the best score has earned, and marks it as claimed. Prizes for scores can be won once per period, one-time prizes
+    /// only once.
+    /// </summary>
     public MinigamePrizeDef? TakeNextPrize(MinigameDef def)
     {
         if (GetInst(def.id) is not { } inst)

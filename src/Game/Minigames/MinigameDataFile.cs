@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All minigames, and what a play costs.</summary>
+/// <summary>The definitions of all minigames, and the price of a game.</summary>
 public class MinigameDataFile : BaseDataFile
 {
     public MinigameDef[] minigames = [];
@@ -11,17 +11,17 @@ public class MinigameDataFile : BaseDataFile
     public float gemCostPerSecond = 1;
     public int gemChargeCost = 10;
 
-    /// <summary>A play costs by the seconds until the next free one.</summary>
+    /// <summary>The price depends on the seconds until the next free game.</summary>
     public bool useTimeScalingCost;
     public int cooldownTimeMinutes;
     public int maxFreeCharges;
 
-    /// <summary>How long a prize that was won stays won.</summary>
+    /// <summary>Hours until prizes can be won again.</summary>
     public int prizeResetTimeHours;
 
     Dictionary<int, MinigameDef>? minigamesById;
 
-    /// <summary>Gems for playing now instead of waiting for the next free play.</summary>
+    /// <summary>The price in gems for playing before the next free game.</summary>
     public int GemCost =>
         useTimeScalingCost
             ? Math.Max(1, (int)MathF.Ceiling(gemCostPerSecond * ServerManager.GetSecondsUntil(PlayerManager.minigameData.freePlayTimestampUnix)))
@@ -36,7 +36,7 @@ public class MinigameDataFile : BaseDataFile
         return null;
     }
 
-    /// <summary>For the definition editor: games by id, prizes by score.</summary>
+    /// <summary>For the definition editor: sorts minigames by id and prizes by score.</summary>
     public override void ProcessDataForDefEditor()
     {
         minigames = [.. minigames.OrderBy(minigame => minigame.id)];

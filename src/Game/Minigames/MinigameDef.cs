@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A game that can be played on a stage of its own.</summary>
+/// <summary>A minigame with its own stage.</summary>
 public class MinigameDef
 {
     const int DiscoveredFirst = 100_000;
@@ -9,14 +9,14 @@ public class MinigameDef
     public int id;
     public MinigameType type;
 
-    /// <summary>The record of the type's own settings.</summary>
+    /// <summary>The id of the settings for this type of minigame.</summary>
     public int typeDefId;
     public int areaId;
 
-    /// <summary>From the hub it begins at once, without its rules.</summary>
+    /// <summary>When started from the hub, the game begins at once without showing its rules.</summary>
     public bool instaStart;
 
-    /// <summary>What stands beside the host at the entrance.</summary>
+    /// <summary>The object beside the host at the entrance.</summary>
     public string propPieceSpriteName = "";
     public MinigamePrizeDef[] oneTimePrizes = [];
     public MinigamePrizeDef[] prizes = [];
@@ -28,7 +28,7 @@ public class MinigameDef
 
     public string RulesIcon => $"minigame_icon_rules_{id}";
 
-    /// <summary>On the sign beside the road.</summary>
+    /// <summary>The icon on the sign beside the road.</summary>
     public string SignIcon => $"icon_sign_{type.ToString().ToLowerInvariant()}";
 
     public string Name => Game.TEXT($"minigame_name_{id}");
@@ -39,10 +39,10 @@ public class MinigameDef
 
     public string RulesTitle => Game.TEXT($"minigame_rules_title_{id}");
 
-    /// <param name="ruleIndex">There are three.</param>
+    /// <param name="ruleIndex">0 to 2.</param>
     public string GetRule(int ruleIndex) => Game.TEXT($"minigame_rules_{id}_{ruleIndex}");
 
-    /// <summary>None for a type that has no game.</summary>
+    /// <summary>Null for a type without an implementation.</summary>
     public IMiniGame? GetMinigameInst() =>
         type switch
         {
@@ -52,6 +52,6 @@ public class MinigameDef
             _ => null,
         };
 
-    /// <summary>The higher, the earlier in the list.</summary>
+    /// <summary>Minigames with a higher value come first in the list.</summary>
     public int SortScore() => (!disabled && PlayerManager.minigameData.HasDiscoveredMinigame(id) ? DiscoveredFirst : 0) + (disabled ? 0 : DisabledLast) - id;
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The player's record of a minigame. Having one means having discovered it.</summary>
+/// <summary>The player's progress in a minigame. It only exists for minigames that the player has discovered.</summary>
 public sealed class MinigameInst
 {
     public int minigameDefId;
@@ -10,7 +10,7 @@ public sealed class MinigameInst
     public int curRank;
     public int prevRank;
 
-    /// <summary>Prizes by score that were won since they last came back.</summary>
+    /// <summary>The prizes for scores that were won in the current period.</summary>
     public int[] claimedPrizeIds = [];
 
     [JsonIgnore]
@@ -19,7 +19,7 @@ public sealed class MinigameInst
     [JsonIgnore]
     public List<MinigamePrizeDef> unClaimedOneTimePrizes = [];
 
-    /// <summary>The ranking doesn't know the best score yet.</summary>
+    /// <summary>The best score hasn't been sent to the ranking yet.</summary>
     [JsonIgnore]
     public bool betterLocalScore;
 
@@ -39,6 +39,6 @@ public sealed class MinigameInst
         return this;
     }
 
-    /// <summary>The score itself is in the record already, with its prizes: see <see cref="MinigameData.RecordScore"/>.</summary>
+    /// <summary>The score and its prizes have already been stored by <see cref="MinigameData.RecordScore"/>.</summary>
     public void UpdateWithNewScore(int newScore) => Init();
 }

@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>The first finger, or the mouse, as the games on a stage read it.</summary>
+/// <summary>The first touch or the mouse, as minigames read it.</summary>
 static class PrimaryTouch
 {
     static Touch? First => Input.Touches.Count > 0 ? Input.Touches[0] : null;
 
-    /// <summary>Came down in this step.</summary>
+    /// <summary>The touch began in this step.</summary>
     public static bool WentDown => First is { Phase: TouchPhase.Began };
 
     public static bool IsHeld => First is { Phase: TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary };
 
-    /// <summary>Left in this step. A touch that was taken away doesn't count as let go.</summary>
+    /// <summary>The touch was released in this step; a cancelled touch doesn't count.</summary>
     public static bool WasReleased => First is { Phase: TouchPhase.Ended };
 }

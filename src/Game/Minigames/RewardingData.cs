@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How the slot machine and the prize wheel turn.</summary>
+/// <summary>The settings for the slot machine and the prize wheel.</summary>
 public class RewardingData : OrvData
 {
     public SlotMachineArgs slotMachine = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Makes the actors of a run, and knows every monster that lives.</summary>
+/// <summary>Creates the actors of a run and keeps the list of all active monsters.</summary>
 public static class ActorFactory
 {
     const int MonsterLayer = 9;
@@ -11,12 +11,12 @@ public static class ActorFactory
     static readonly Dictionary<int, Monster> activeMonsters = [];
     static readonly Dictionary<(int, BossDef), BossHandler> loadedBosses = [];
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>All active monsters, in the order in which they were created.</summary>
     public static readonly List<Monster> activeMonsterList = [];
 
-    /// <param name="alternateStateDef">Takes the place of the definition's own.</param>
-    /// <param name="useActiveMonsterList">Without it the monster is only to be looked at: nobody ticks it, and it is never pooled.</param>
-    /// <param name="alternatePalette">-1 keeps the definition's.</param>
+    /// <param name="alternateStateDef">Replaces the state list of the monster's definition.</param>
+    /// <param name="useActiveMonsterList">False creates a monster for display only: it isn't ticked or pooled.</param>
+    /// <param name="alternatePalette">-1 uses the palette row of the definition.</param>
     public static Monster? CreateMonster(
         MonsterDef def,
         int level,
@@ -71,7 +71,7 @@ public static class ActorFactory
         return new SceneObject(name).Add<Monster>();
     }
 
-    /// <summary>Lets them drop in from the top of the screen, one after the other.</summary>
+    /// <summary>Spawns monsters one after another at the top of the screen.</summary>
     public static IEnumerator CreateMonsters(int monsterId, int count, int level, int spawnedAreaId, bool canBeElite)
     {
         for (var i = 0; i < count; i++)
@@ -97,7 +97,7 @@ public static class ActorFactory
         monsterStack.Push(monster);
     }
 
-    /// <summary>A boss's handler is made once and kept for the next fight.</summary>
+    /// <summary>The boss's handler. It is created once and reused in later fights.</summary>
     public static BossHandler? GetBossFromDef(int id, BossDef bossDef, Transform parent)
     {
         if (!loadedBosses.TryGetValue((id, bossDef), out var handler) || !handler.Exists())
@@ -135,14 +135,14 @@ public static class ActorFactory
         return Scene.Instantiate(template).Get<Player>()!;
     }
 
-    // The living monsters that the player sees, and what others ask about them.
+    // The living monsters on the screen.
 
     public static readonly List<Monster> currentOnScreenMonsters = [];
 
-    /// <summary>Of each kind there is one at a time.</summary>
+    /// <summary>Summoning sequences in progress, at most one of each kind.</summary>
     public static readonly List<MonsterSummon> currentMonsterSummonSequences = [];
 
-    /// <summary>Once a step: monsters that come later in it join at the next.</summary>
+    /// <summary>Called once a step. Monsters that are created later in the step are included in the next one.</summary>
     public static void UpdateActiveMonstersOnScreen()
     {
         currentOnScreenMonsters.Clear();
@@ -156,7 +156,7 @@ public static class ActorFactory
         }
     }
 
-    /// <summary>The nearest first, those among them that are just dying included.</summary>
+    /// <summary>Returns the monsters on the screen by distance, the nearest first. Dying monsters are included.</summary>
     public static List<KeyValuePair<Monster, float>> GetOnScreenMonstersClosestToPlayer(Vector3 playerPosition, float maxDist)
     {
         var found = new List<KeyValuePair<Monster, float>>();
@@ -175,7 +175,7 @@ public static class ActorFactory
     public static Monster? RandomActiveMonsterOnScreen(Predicate<Monster>? predicate = null) =>
         (predicate is null ? currentOnScreenMonsters : currentOnScreenMonsters.FindAll(predicate)).RandElement();
 
-    /// <summary>True when the array is full; else it holds those that were found.</summary>
+    /// <summary>Fills the array with matching monsters on the screen. Returns true when the array is full.</summary>
     public static bool TryGetActiveMonsterCollection(Monster[]? array, Predicate<Monster> predicate)
     {
         if (array is not { Length: > 0 })

@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>Moves a monster by the same way each step, or by less and less.</summary>
+/// <summary>A force that moves a monster by the same amount each step, or by less and less.</summary>
 public struct Force(Vector2 forceVector, Vector2 deccel, float time)
 {
     public Vector2 forceVector = forceVector;
 
-    /// <summary>A second; 0 keeps the force as it is.</summary>
+    /// <summary>The deceleration per second; 0 keeps the force constant.</summary>
     public Vector2 deccel = deccel;
 
     public float time = time;
 
-    /// <summary>It runs out to nothing and never turns round.</summary>
+    /// <summary>Reduces the force down to 0; it never reverses.</summary>
     public bool TryApplyDecceleration(float dt)
     {
         if (deccel == Vector2.Zero)

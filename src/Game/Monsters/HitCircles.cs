@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Further circles in which a large monster can be hit, besides its body: arms, a head, a tail. Most monsters have none.</summary>
+/// <summary>Additional hit circles of a large monster, such as arms, a head or a tail. Most monsters have none.</summary>
 public sealed class HitCircles
 {
     public readonly List<CircleCollisionObj> circleColliders = [];
@@ -11,7 +11,9 @@ public sealed class HitCircles
             circle.UpdateWorldPos();
     }
 
-    /// <summary>One swing hits a monster once, however many circles it passes through.</summary>
+    /// <summary>
+    /// Returns true when the hero's weapon hits one of the circles. A swing hits the monster only once, even if it touches several circles.
+    /// </summary>
     public bool HitWithPlayerWeapon()
     {
         foreach (var circle in circleColliders)

@@ -1,17 +1,17 @@
 namespace Emberway;
 
-/// <summary>What its state list can ask of it.</summary>
+/// <summary>The actions that a monster's state list can choose.</summary>
 public sealed partial class Monster
 {
     public MonsterStateAction lastStateAction;
 
-    /// <summary>What it found at its last look; others read it.</summary>
+    /// <summary>The results of the latest AI tick; other code reads them too.</summary>
     public bool _isInAttackBounds;
     public bool _willDoDamageToPlayer;
     public bool _canMeleeAttack;
     public bool _canRangedAttack;
 
-    /// <summary>Called on every step as long as the decision stands.</summary>
+    /// <summary>Called every step while the state list keeps choosing this action.</summary>
     public void DoAction(MonsterStateAction action, float dt, bool isAiTick)
     {
         switch (action)
@@ -69,7 +69,7 @@ public sealed partial class Monster
             TryPlayAnimation(MonsterAnimations.WALK, null, moveLeftAnimFlipOnX);
     }
 
-    /// <summary>After a strike it strolls about for a while before it comes again.</summary>
+    /// <summary>After an attack the monster wanders for a while before it approaches again.</summary>
     void AttackWithBlade(float dt, bool isAiTick)
     {
         GoToAttackPos(dt);

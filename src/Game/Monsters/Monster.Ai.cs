@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Who decides for it: its state list, its master, or nobody.</summary>
+/// <summary>What controls the monster: its state list, its master, or nothing.</summary>
 public sealed partial class Monster
 {
-    /// <summary>How far a follower strays from its master's side.</summary>
+    /// <summary>How far a follower may stray from its place beside its master.</summary>
     const float BuddyStray = 0.5f;
 
     public readonly MonsterStateManager stateManager = new();

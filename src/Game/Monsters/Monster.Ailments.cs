@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Status effects on it, and healing.</summary>
+/// <summary>The monster's status effects, and healing.</summary>
 public sealed partial class Monster
 {
     Living<GenEffect> _stunEffect;
@@ -14,7 +14,7 @@ public sealed partial class Monster
         if (type == StatusEffectType.Stun)
             ShowStars(statusEffect.totalDuration);
         var isNew = !HasStatusEffect(type);
-        // One effect may be given to many actors: each changes only its own copy.
+        // The same effect may be applied to many actors, so each of them works with its own copy.
         statusEffect = statusEffect.Unbound();
         if (!base.AddStatusEffect(statusEffect))
             return false;
@@ -60,7 +60,7 @@ public sealed partial class Monster
             PlayPaletteAnim(tints.yellowAnim, statusEffect.currentDuration);
     }
 
-    /// <summary>The number shown is what was asked for, not what found room.</summary>
+    /// <summary>The number shown is the full amount, even if less health was missing.</summary>
     public override void HealHP(float amount, bool playEffect)
     {
         SetBase(Attrib.CurrentHealth, MathF.Min(CurHP + amount, MaxHP));
@@ -69,7 +69,7 @@ public sealed partial class Monster
         Game.CreateDamageLabel(HeadPos, amount, DamageFontType.HealHP);
     }
 
-    // How it slows the hero. Most of it is computed by the hero, and kept here.
+    // Slowing the hero down during a fight. The hero computes most of these values and stores them here.
 
     public bool engageMentZoneActive;
     public bool applyingPlayerSlow;

@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>The places that it wants to be at.</summary>
+/// <summary>The positions that the monster moves to.</summary>
 public sealed partial class Monster
 {
     public Vector2 optimalAttackPosition;
 
-    /// <summary>Where it may shoot or cast from.</summary>
+    /// <summary>The area from which the monster may shoot or cast.</summary>
     public Bounds attackBounds;
 
     Bounds wanderBounds;
 
-    /// <summary>Its playground moves up the road with the hero.</summary>
+    /// <summary>The centre of the area in which the monster wanders. It moves up the road with the hero.</summary>
     Vector3 WanderCenter()
     {
         if (!targetPlayer.Exists())
@@ -21,7 +21,7 @@ public sealed partial class Monster
 
     public Vector2 GetWanderPos() => wanderBounds.RandomPointWithinBounds() + Offsets.originOffset;
 
-    /// <summary>Up the road. A monster that has left the screen is gone for good.</summary>
+    /// <summary>The target of a fleeing monster, up the road. Once off the screen, the monster is removed.</summary>
     public Vector2 GetRunAwayPos()
     {
         if (!spriteRenderer.Bounds.Intersects(CameraController.worldBounds))
@@ -29,7 +29,7 @@ public sealed partial class Monster
         return new Vector2(LaneX(LanePosition.CenterLane, Position.Y), Position.Y + CameraController.worldBounds.Extents.Y / 2);
     }
 
-    /// <summary>Where the hero will be in a moment, by the present speed.</summary>
+    /// <summary>The position for a melee attack, allowing for the hero's current speed.</summary>
     public Vector2 GetMeleeFinalAttackPos()
     {
         var hero = targetPlayer!.Transform.Position;
@@ -40,14 +40,14 @@ public sealed partial class Monster
 
     public Vector2 GetAttackPosFromPos(Vector2 pos, Vector2 offset, float randomRadius) => pos + Rng.InsideUnitCircle * randomRadius + offset;
 
-    /// <summary>A box on a lane, that far in front of the hero.</summary>
+    /// <summary>Sets the attack area: a box on a lane, at the given range in front of the hero.</summary>
     void SetAttackBounds(float rangeMin, float rangeMax, float width, LanePosition lane)
     {
         var y = targetPlayer!.Transform.Position.Y + Offsets.originOffset.Y + targetPlayer.finalVelocity + (rangeMin + rangeMax) / 2;
         attackBounds = Bounds.FromSize(new Vector3(LaneX(lane, y) + Offsets.originOffset.X, y, 0), new Vector3(2 * width, MathF.Abs(rangeMax - rangeMin), 0));
     }
 
-    /// <summary>Off the road there is no lane to keep to.</summary>
+    /// <summary>The lane's X position at that height. Off the road it is the hero's X position.</summary>
     float LaneX(LanePosition lane, float y) =>
         Map.GetCurrentSection(new Vector3(0, y, 0)).OrNone() is { } section
             ? section.PosOnPathFromWorldPos(new Vector3(0, y, 0), lane, out _).X
@@ -71,7 +71,7 @@ public sealed partial class Monster
 
     void TryGoToOptimalAttackRange() => GoTo(new Vector3(optimalAttackPosition, 0), false);
 
-    /// <summary>Close enough to where it wants to be.</summary>
+    /// <summary>True when the monster is close enough to its attack position.</summary>
     public bool InOptimalAttackRange() => Vector2.Distance(Position.Vec2(), optimalAttackPosition) <= 1;
 
     public bool InAttackBounds() => attackBounds.Contains(Position);

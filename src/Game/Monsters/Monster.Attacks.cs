@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Beginning an attack. The frames of its clip say when it strikes.</summary>
+/// <summary>Starting an attack. The frames of the clip decide when it hits.</summary>
 public sealed partial class Monster
 {
-    /// <summary>How much of a hundred the second strike must leave to the first.</summary>
+    /// <summary>The percentage of melee attacks that use the first attack clip when there are two.</summary>
     const int FirstBlowShare = 50;
 
     const int HealerId = 2;
@@ -46,7 +46,7 @@ public sealed partial class Monster
 
     public void ClearQueueAnimation() => orvAnimator.ClearQueued();
 
-    /// <summary>A healer waits until a monster needs healing.</summary>
+    /// <summary>A healer uses its ability only while a monster on the screen needs healing.</summary>
     bool MeetsAbilitySpecifics(string abilityKey) =>
         monsterDef.id != HealerId || abilityKey != MonsterAnimations.ABILITY_0 || ActorFactory.currentOnScreenMonsters.Exists(IsPatient);
 
@@ -69,7 +69,7 @@ public sealed partial class Monster
             Game.CreateDamageLabel(BodyPos, amount, DamageFontType.HealAP);
     }
 
-    /// <summary>Wakes it when the hero is near.</summary>
+    /// <summary>Called when the hero makes noise nearby: wakes the monster.</summary>
     void PlayerMadeNoise()
     {
         if (

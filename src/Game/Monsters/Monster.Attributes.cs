@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Its numbers: those of its definition at its level, and what an elite has more.</summary>
+/// <summary>The monster's attributes: the values of its definition for its level, and the bonuses of an elite.</summary>
 public sealed partial class Monster
 {
     readonly Attributes attributes = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The bars that the HUD hangs over it.</summary>
+/// <summary>The bars that the HUD shows above the monster.</summary>
 public sealed partial class Monster
 {
     public CmpHpBar? hpBar;
@@ -8,7 +8,7 @@ public sealed partial class Monster
 
     static Transform? HudRoot => ScreenHUD.instance.OrNone()?.Transform;
 
-    /// <summary>What is alive never shows 0.</summary>
+    /// <summary>The health shown; at least 1 while the monster is alive.</summary>
     int ShownHP =>
         CurHP switch
         {

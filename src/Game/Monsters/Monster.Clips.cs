@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Its clips, and the actions that last as long as a clip.</summary>
+/// <summary>The monster's clips, and the actions that last as long as a clip.</summary>
 public sealed partial class Monster
 {
     MonsterAnimations? anims;
@@ -9,7 +9,7 @@ public sealed partial class Monster
     public event Action? startedAction;
     public event Action? endedAction;
 
-    /// <summary>It is in the middle of something that mustn't be interrupted: planning waits.</summary>
+    /// <summary>True during an action that mustn't be interrupted; the AI waits meanwhile.</summary>
     public bool DoingAction
     {
         get => _doingAction;
@@ -25,8 +25,8 @@ public sealed partial class Monster
     public void DoneDoingAction() => DoingAction = false;
 
     /// <summary>
-    /// False when there is no such clip; the callback is then called at once, else once at the clip's end. With its shield gone, a monster
-    /// plays the damaged form of the clip where it has one.
+    /// Returns false when there is no such clip, and calls the callback at once; otherwise the callback is called when the clip ends. A monster whose
+    /// shield is broken plays the damaged version of the clip if there is one.
     /// </summary>
     public bool TryPlayAnimation(string animationKey, Action? callBack = null, bool flipOnX = false, bool forcePlay = false)
     {
@@ -47,7 +47,7 @@ public sealed partial class Monster
         return true;
     }
 
-    /// <summary>Written out, for this is asked for on every step.</summary>
+    /// <summary>A switch instead of string operations, because this is called every step.</summary>
     static string? DamagedKey(string key) =>
         key switch
         {
@@ -65,7 +65,7 @@ public sealed partial class Monster
     public bool TryPlayAnimations(string animation1, string animation2, string animation3, Action? callback = null) =>
         TryPlayAnimation(animation1, () => TryPlayAnimations(animation2, animation3, callback));
 
-    /// <summary>Stands or walks: nobody waits for that to end, so an action that it cuts off is over.</summary>
+    /// <summary>Plays a looping clip for standing or walking. Nothing waits for its end, so an interrupted action counts as finished.</summary>
     void PlayLoop(string animation)
     {
         if (TryPlayAnimation(animation))
@@ -74,14 +74,14 @@ public sealed partial class Monster
 
     public void ApplyColorOffset(Vector4 offset) => paletteRenderer.ApplyColorOffset(offset);
 
-    /// <param name="playCount">-1 has no end.</param>
+    /// <param name="playCount">-1 repeats the animation until it is stopped.</param>
     public void PlayPaletteAnim(AnimPaletteData data, int playCount) => paletteRenderer.PlayPaletteAnim(data, playCount, FinishedPaletteAnim);
 
     public void PlayPaletteAnim(AnimPaletteData data, float playTime) => paletteRenderer.PlayPaletteAnim(data, playTime, FinishedPaletteAnim);
 
     public void PlayPaletteAnim(AnimPaletteData data) => paletteRenderer.PlayPaletteAnim(data, FinishedPaletteAnim);
 
-    /// <summary>After every other tint an elite glows again.</summary>
+    /// <summary>After any other tint has ended, an elite's glow starts again.</summary>
     void FinishedPaletteAnim()
     {
         if (isElite)

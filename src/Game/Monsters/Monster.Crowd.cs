@@ -1,16 +1,16 @@
 namespace Emberway;
 
 /// <summary>
-/// Monsters that strike at the hero from one spot are drawn side by side, so that each of them can be seen. Only the pictures and bars
-/// stand apart: who reaches whom is decided by their real places.
+/// Monsters that attack the hero from the same spot are drawn side by side, so that all of them are visible. Only sprites and bars are moved: hits
+/// use the real positions.
 /// </summary>
 public sealed partial class Monster
 {
-    // How much room a picture needs beside and behind another.
+    // The space that a sprite needs beside and behind another one.
     const float RoomBeside = 0.55f;
     const float RoomBehind = 0.4f;
 
-    // How far it may stand from its real place. Towards the hero it would hide what the hero does.
+    // The greatest distance between a sprite and its real position. Sprites aren't moved towards the hero, because they would cover the hero.
     const float MostBeside = 0.6f;
     const float MostBehind = 0.6f;
 
@@ -43,7 +43,7 @@ public sealed partial class Monster
         var distance = between.Length();
         if (distance >= 1)
             return;
-        // On the very same spot, the elder goes to the left.
+        // At exactly the same position, the sprites are moved apart sideways.
         var way = distance > 0.01f ? between / distance : Vector2.UnitX;
         way *= (1 - distance) / 2;
         one.push += way;
@@ -52,7 +52,7 @@ public sealed partial class Monster
 
     void StepAside(float dt)
     {
-        // The dead fall where they were seen.
+        // A dying monster stays where its sprite was last drawn.
         if (!JoinsCrowd)
             return;
         aside += (push * Push - aside * Return) * dt;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What happens to a hit that it takes.</summary>
+/// <summary>How the monster takes damage.</summary>
 public sealed partial class Monster
 {
     const float DAMAGE_FLASH_TIME = 0.1f;
@@ -9,7 +9,7 @@ public sealed partial class Monster
     static readonly Vector4 DAMAGE_FLASH_COLOR = new(0.5f, 0, 0, 0);
     static readonly Vector4 DEATH_FLASH_COLOR = new(1, 1, 1, 0);
 
-    /// <summary>Its end is being played; until then nobody else can end it.</summary>
+    /// <summary>True while an instant-kill effect is playing; nothing else can kill the monster meanwhile.</summary>
     public bool isPlayingInstantKOEffect;
 
     public bool diedFromCrit;
@@ -30,7 +30,7 @@ public sealed partial class Monster
         CleanupChronoMasterEffect();
     }
 
-    /// <summary>False when it was refused, blocked or parried, and when it took nothing.</summary>
+    /// <summary>Returns false when the hit was refused, blocked or parried, or dealt no damage.</summary>
     public override bool TakeDamage(DamageData damageData, Action? onBlocked)
     {
         if (CurHP <= 0 || isPlayingInstantKOEffect || IsBoss && !CanBossBeHit())
@@ -59,7 +59,7 @@ public sealed partial class Monster
         return damage > 0 || skin > 0;
     }
 
-    /// <summary>Not while the hero lies on the ground.</summary>
+    /// <summary>A boss can't be hit while the hero is dead or the revive prompt is shown.</summary>
     static bool CanBossBeHit() => ScreenHUD.instance is not { showingReviveUI: true } && Game.player.Exists() && Game.player.GetCurrentHP() > 0;
 
     void SoftenForBoss(DamageData damageData)
@@ -76,7 +76,7 @@ public sealed partial class Monster
             AddStatusEffect(new StatusEffect(StatusEffectType.Fear, damageData.source, 1));
     }
 
-    /// <summary>All monsters on the same chain take the hit too, and the chain is gone.</summary>
+    /// <summary>Passes the hit on to all monsters with the same chain effect, and removes the effect.</summary>
     void PassOnToChained(DamageData damageData)
     {
         if (damageData.amount <= 0 || !HasStatusEffect(StatusEffectType.ChainDamage))
@@ -127,7 +127,7 @@ public sealed partial class Monster
         return modifier + GetReceiveDamageTypePercentModifiers(damageData) / 100;
     }
 
-    /// <summary>Gives what is left of the skin.</summary>
+    /// <summary>Reduces the damage by what the snake skin absorbs, and returns the skin's remaining strength.</summary>
     float LetSkinAbsorb(ref float damage)
     {
         if (GetFirstStatusEffectOfType(StatusEffectType.SnakeSkin) is not { } skin || skin.GetAttributeValue(Attrib.SnakeSkin) is not (> 0 and var strength))

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How it leaves.</summary>
+/// <summary>The monster's death and removal.</summary>
 public sealed partial class Monster
 {
     static readonly EffectType[] poofs = [EffectType.death_skull, EffectType.death_burst, EffectType.death_poof];
@@ -24,7 +24,10 @@ public sealed partial class Monster
             Game.SpawnScreenSplatter(Position, Game.Def.screenSplatterSettings, variant, monsterDef.splatRadius);
     }
 
-    /// <summary>Once a life, whoever calls: the death's show, its rewards, and the news of it. A boss's show belongs to its handler.</summary>
+    /// <summary>
+    /// Runs once for each monster, even if it is called several times: plays the death, grants the rewards and raises the events. A boss's death is
+    /// played by its handler.
+    /// </summary>
     public void Died()
     {
         if (_hasDied)
@@ -49,7 +52,7 @@ public sealed partial class Monster
         shadow.Enabled = false;
         if (_damageCausingDeath is not { playInstantKOEffect: false, playDeathAnimation: true })
         {
-            // Whatever it was doing, nobody would wait for the end of that.
+            // No clip will end the action that was interrupted, so it is ended here.
             DoneDoingAction();
             return;
         }
@@ -70,11 +73,11 @@ public sealed partial class Monster
             Transform.Position += new Vector3(Offsets.deathOffset, 0);
     }
 
-    /// <summary>Its end is still to be seen.</summary>
+    /// <summary>True while the monster's death is still playing on the screen.</summary>
     public bool IsFalling(float aboveY) =>
         anims is { hasDeath: true } or { hasDeathFallback: true } && DoingAction && Object.ActiveInTree && Transform.Position.Y > aboveY;
 
-    /// <summary>Its last frame lies there for a moment, flickers and is gone.</summary>
+    /// <summary>Keeps the last frame of the death clip for a moment, then flickers and disappears.</summary>
     void DeathFlicker()
     {
         DoingAction = true;
@@ -102,14 +105,14 @@ public sealed partial class Monster
         EffectManager.PlayEffect(poofs.RandElement(), Transform.Position + new Vector3(Offsets.deathOffset, 0), null);
     }
 
-    /// <summary>A follower without its master dies too.</summary>
+    /// <summary>Followers die together with their master.</summary>
     public void TryRemoveBuddies()
     {
         foreach (var buddy in buddies)
             buddy.master = null;
     }
 
-    /// <summary>Before its object waits for the next monster.</summary>
+    /// <summary>Called before the object goes back to the pool.</summary>
     public void Cleanup()
     {
         BreakOffSequence();

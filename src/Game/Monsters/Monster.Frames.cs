@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the frames of its clips tell it to do.</summary>
+/// <summary>The callbacks of the monster's animation frames.</summary>
 public sealed partial class Monster
 {
     const float PsionSpeed = 1.5f;
@@ -63,7 +63,7 @@ public sealed partial class Monster
             Messages.Call(receiver, message);
     }
 
-    /// <summary>The attack hits.</summary>
+    /// <summary>Called at the frame in which the attack hits.</summary>
     [Message]
     public void EnableAttack()
     {

@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>The hit that kills it.</summary>
+/// <summary>The hit that kills the monster.</summary>
 public sealed partial class Monster
 {
     static readonly FtueStep[] gruntSteps = [FtueStep.P1_DefeatGrunt1, FtueStep.P1_DefeatGrunt2, FtueStep.P1_DefeatGrunt3];
 
     static int _ftueGruntCount;
 
-    /// <summary>One of the three that the tutorial counts.</summary>
+    /// <summary>True for the three monsters that the tutorial counts.</summary>
     bool _ftueGrunt;
 
-    /// <summary>Ends it at once, without a show and without a killer.</summary>
+    /// <summary>Kills the monster at once, without a death animation and without crediting a killer.</summary>
     public void InstaKill() => TakeDamage(new DamageData { instantKill = true, playDeathAnimation = false }, null);
 
     SoundFXType BeKilled(DamageData damageData, Player? hero)
@@ -72,7 +72,7 @@ public sealed partial class Monster
     {
         if (damageData.playInstantKOEffect)
         {
-            // The effect may outlast the run, and this object be somebody else by then.
+            // The effect may outlast the run, and by then the pooled object may be another monster.
             var self = new Living<Monster>(this);
             Game.CreateGenEffect(HeadPos.Vec2(), GenEffectType.InstantKO).finishedCallback = () => self.Value?.InstantKoEffectFinished();
             _holdFrameForDamage = true;

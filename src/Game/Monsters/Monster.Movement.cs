@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Whatever moves it is a force; they are summed up once a step.</summary>
+/// <summary>All movement is made of forces, which are added up once a step.</summary>
 public sealed partial class Monster
 {
     readonly List<Force> incomingForces = [];
@@ -9,7 +9,7 @@ public sealed partial class Monster
     float curOnDamageSpeedBoost;
     float _catchupBonusTimer;
 
-    /// <summary>Its clips look the other way than most.</summary>
+    /// <summary>True when the monster's clips face the opposite way to most others.</summary>
     public bool moveLeftAnimFlipOnX;
 
     public Tile? currentGroundTile;
@@ -34,14 +34,14 @@ public sealed partial class Monster
 
     public void AddForce(Vector2 force, float lengthTime, Vector2 deccel) => incomingForces.Add(new Force(force, deccel, lengthTime));
 
-    /// <summary>One step towards the place, never past it.</summary>
+    /// <summary>Moves the monster one step towards the position, without overshooting.</summary>
     public void AddMoveToForce(Vector3 to, float speed, float time)
     {
         var from = Position.Vec2();
         AddForce(from.MoveTowards(to.Vec2(), speed) - from, time, Vector2.Zero);
     }
 
-    /// <summary>Away from the place.</summary>
+    /// <summary>Pushes the monster away from the position.</summary>
     public void AddForceToFromWithScalar(Vector2 position, float strength, float deccel, float scalar)
     {
         var away = BodyPos.Vec2() - position;
@@ -49,7 +49,7 @@ public sealed partial class Monster
         AddForce(away * strength * (1 - scalar), 1, Against(away) * deccel);
     }
 
-    /// <summary>Knocks it back.</summary>
+    /// <summary>Applies the knock-back of a hit.</summary>
     public void AddDamageForce(Vector2 damageForce, bool applyKnockbackMultiplier)
     {
         if (applyKnockbackMultiplier)
@@ -92,7 +92,7 @@ public sealed partial class Monster
         return sum;
     }
 
-    /// <summary>How far in front of the hero it stands when it strikes; it never comes closer.</summary>
+    /// <summary>The distance in front of the hero at which the monster attacks. It never comes closer.</summary>
     float ReachAboveHero => Height + HalfHeight + monsterDef.meleeAttackDist + Offsets.bodyOffset.Y + Offsets.originOffset.Y;
 
     void KeepAhead(float least)
@@ -101,7 +101,7 @@ public sealed partial class Monster
             Position = Position.SetY(least);
     }
 
-    /// <summary>How far it may walk in that time.</summary>
+    /// <summary>The distance that the monster may walk in that time.</summary>
     float GetMoveSpeed(float dt)
     {
         if (Rooted)
@@ -115,7 +115,7 @@ public sealed partial class Monster
         return (monsterDef.moveSpeed + curRandSpeedOffset + curOnDamageSpeedBoost) * dt * (1 - ground) * factor;
     }
 
-    /// <summary>Monsters behind the hero become faster and faster.</summary>
+    /// <summary>Monsters that are behind the hero get faster the longer they stay there.</summary>
     void TickCatchUpSpeed(float dt)
     {
         if (!targetPlayer.Exists())

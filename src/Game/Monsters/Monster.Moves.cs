@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What single kinds can do on a frame of their clips. The dead do nothing any more.</summary>
+/// <summary>Special moves of single kinds of monsters, called from frames of their clips. Dead monsters ignore them.</summary>
 public sealed partial class Monster
 {
     [Message]
@@ -10,7 +10,7 @@ public sealed partial class Monster
             ActorFactory.RandomActiveMonsterOnScreen(IsPatient)?.HealHP(GetAbilityValue(0), true);
     }
 
-    /// <summary>It goes off, whether it reaches the hero or not.</summary>
+    /// <summary>The monster explodes, whether it reaches the hero or not.</summary>
     [Message]
     public void Kamikaze()
     {
@@ -31,7 +31,7 @@ public sealed partial class Monster
             targetPlayer!.TakeDamage(GetDamage(), null);
     }
 
-    /// <summary>Only shows that something is coming.</summary>
+    /// <summary>Shows the warning effect of the attack; deals no damage.</summary>
     [Message]
     public void SuperiorPsion()
     {

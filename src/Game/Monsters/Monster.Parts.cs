@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The objects it is made of, once for all its lives.</summary>
+/// <summary>The objects that make up a monster. They are created once and reused.</summary>
 public sealed partial class Monster
 {
     const float ShadowHeight = 0.06f;
@@ -37,7 +37,7 @@ public sealed partial class Monster
         instanceId = Object.InstanceId;
     }
 
-    /// <summary>As wide as its body, and on the ground even if that isn't.</summary>
+    /// <summary>Chooses a shadow as wide as the body. It lies on the ground, even below a flying monster.</summary>
     void CastShadow()
     {
         var size = Offsets.colliderRadius switch
@@ -52,7 +52,7 @@ public sealed partial class Monster
         shadow.Enabled = true;
     }
 
-    /// <summary>While it is in the air, its shadow is somebody else's.</summary>
+    /// <summary>Hides the shadow while the monster is in the air and another object draws its shadow.</summary>
     public void ShowShadow(bool show) => shadow.Enabled = show;
 
     Transform Child(string name) => new SceneObject(name, Transform).Transform;

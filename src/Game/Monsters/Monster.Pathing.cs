@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Going to a place, in a straight line or as the path finder says.</summary>
+/// <summary>Moving to a position, in a straight line or along the path finder's path.</summary>
 public sealed partial class Monster
 {
     const float FarthestTarget = 20;
@@ -24,7 +24,7 @@ public sealed partial class Monster
             AStar.RequestPath(Position, target, Object, OnPathFound);
     }
 
-    /// <summary>From far away it first comes over to the target's side and only then at it.</summary>
+    /// <summary>From far away the monster first moves towards the target's side, and only then directly to the target.</summary>
     Vector2 FirstWaypoint(Vector2 goTo)
     {
         var pathing = Game.Def.monsterPathing;
@@ -83,7 +83,7 @@ public sealed partial class Monster
         currentPathRoutine = null;
     }
 
-    /// <summary>Where the walk leads, while there is one.</summary>
+    /// <summary>The end of the current path; null when there is none.</summary>
     public Vector3? PathEnd => onPath && path is [.., var end] ? end : null;
 
     public void StopPathing()
@@ -100,7 +100,7 @@ public sealed partial class Monster
         return OnFinishedPath is not null;
     }
 
-    /// <summary>The routine lasts as long as the walk.</summary>
+    /// <summary>The returned routine runs until the monster has arrived.</summary>
     public Routine InstaGoTo(Vector3 goTo) => InstaGoTo([goTo]);
 
     public Routine InstaGoTo(Vector3[] goToPoints) => Routines.Start(InstaGoToCR(goToPoints), Object);

@@ -1,6 +1,9 @@
 namespace Emberway;
 
-/// <summary>Where its parts are. The definition's offsets count from the object; the monster itself stands on its origin.</summary>
+/// <summary>
+/// The positions of the monster's parts. The definition's offsets are relative to the object; the monster's own position is the object's position
+/// plus the origin offset.
+/// </summary>
 public sealed partial class Monster
 {
     MonsterOffsets Offsets => monsterDef.offsets;
@@ -21,7 +24,7 @@ public sealed partial class Monster
 
     public Vector3 ColliderCirclePosition => Off(Offsets.colliderOffset);
 
-    /// <summary>The middle of the circle that its attack hits.</summary>
+    /// <summary>The centre of the circle in which the attack hits.</summary>
     public Vector3 AttackPos => Off(_currentAttackOffset);
 
     public float Height => Offsets.bodySize.Y;

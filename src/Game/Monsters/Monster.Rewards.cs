@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>What it pays.</summary>
+/// <summary>The rewards for killing the monster.</summary>
 public sealed partial class Monster
 {
-    /// <summary>Where it all bursts out.</summary>
+    /// <summary>The point from which the rewards burst out.</summary>
     public Vector3 RewardPoint => hitEffectTransform.Position;
 
-    /// <summary>None for traps, effects and whatever else kills without a hand.</summary>
+    /// <summary>The hero who killed the monster; null for traps, effects and other causes.</summary>
     Player? KillingHero => (_damageCausingDeath?.source as Player ?? _damageCausingDeath?.creditedTo).OrNone();
 
     bool IsLastOfBoss => monsterDef.bossDef is not null;
@@ -44,7 +44,7 @@ public sealed partial class Monster
             Rushes.playerRushInstance!.monsterKills++;
     }
 
-    /// <summary>Every kill brings the next piece of gear nearer, and for beginners much nearer.</summary>
+    /// <summary>The rise of the drop chance for gear with each kill. It is much higher at low levels.</summary>
     float GearDropIncrease(MonsterTierValues tier, Player hero)
     {
         var increase = tier.lootDropInc;
@@ -84,7 +84,7 @@ public sealed partial class Monster
 
     static bool InRaid => Game.currentStartGameParams?.type == StartGameType.Raid;
 
-    /// <summary>What the server says about these days; a factor of 0 changes nothing.</summary>
+    /// <summary>The damage factor of the current live settings; a factor of 0 is ignored.</summary>
     static float LiveDamageFactor => LiveOps.inst?.globalSettings is { playerDamageMult: > 0 and var factor } ? factor : 1;
 
     static float LiveFactor(float always, Func<LiveOps.TimedSettings, float> now) =>

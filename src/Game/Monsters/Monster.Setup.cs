@@ -1,10 +1,10 @@
 namespace Emberway;
 
-/// <summary>The beginning of a life.</summary>
+/// <summary>Setting up the monster when it spawns.</summary>
 public sealed partial class Monster
 {
-    /// <summary>The object already stands where the monster is to stand.</summary>
-    /// <param name="alternatePalette">-1 keeps the definition's row.</param>
+    /// <summary>The object must already be at the spawn position.</summary>
+    /// <param name="alternatePalette">-1 uses the palette row of the definition.</param>
     public void SetMonsterAndLevel(MonsterDef def, int level, int spawnedAreaId, MonsterStateDef? alternateStateDef, int alternatePalette, bool canBeElite)
     {
         ResetState();
@@ -27,7 +27,7 @@ public sealed partial class Monster
         _currentState = MonsterState.Alive;
         OnStatusEffectsChanged += StatusEffectsChanged;
         SpawnBuddies();
-        // The others show themselves with their first move; who sleeps makes none.
+        // Other monsters play a clip with their first action. Bosses and sleeping monsters may not act yet, so they need one now.
         if (IsBoss || innocent)
             Enter();
         if (def.aiType == MonsterAIType.StateDriven)
@@ -41,7 +41,7 @@ public sealed partial class Monster
         RollElite(canBeElite);
     }
 
-    /// <summary>Takes off everything that an earlier life has left.</summary>
+    /// <summary>Resets everything that the pooled object has kept from an earlier monster.</summary>
     void ResetState()
     {
         DoingAction = false;
@@ -98,7 +98,7 @@ public sealed partial class Monster
         (currentGroundTile, currentObjectTile, currentCeilingTile, currentOverTile) = (null, null, null, null);
     }
 
-    /// <summary>A boss gets its clips from its handler, which may also draw it.</summary>
+    /// <summary>Sets sprite, palette and clips. A boss gets its clips from its handler, which may also draw it.</summary>
     void ApplyAppearance(int alternatePalette)
     {
         if (IsBoss)
@@ -138,7 +138,7 @@ public sealed partial class Monster
         CastShadow();
     }
 
-    /// <summary>A boss makes an entrance.</summary>
+    /// <summary>Plays the entrance clip if there is one, otherwise the idle clip.</summary>
     void Enter()
     {
         appearing = orvAnimator.HasClip(MonsterAnimations.APPEAR) && TryPlayAnimation(MonsterAnimations.APPEAR);

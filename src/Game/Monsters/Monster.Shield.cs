@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The shield that it blocks with, until it breaks.</summary>
+/// <summary>The shield with which the monster blocks until it breaks.</summary>
 public sealed partial class Monster
 {
     public bool IsShieldBroken => _shieldHp == 0;
 
-    /// <summary>The shield takes what the monster is spared.</summary>
+    /// <summary>Returns true when the shield blocks the hit; the shield then takes the damage.</summary>
     public bool TryBlock(DamageData damageData)
     {
         if (!damageData.canBeBlocked || damageData.instantKill || !Blocks())

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>What it deals the hero.</summary>
+/// <summary>The damage that the monster deals to the hero.</summary>
 public sealed partial class Monster
 {
     float _currentAttackRadius;
     Vector2 _currentAttackOffset;
     int _currentMeleeAttackIndex;
 
-    /// <summary>One packet for all its hits.</summary>
+    /// <summary>Reused for all hits of this monster.</summary>
     DamageData? currentDamage;
 
     public float GetDamageOutput(Player player) =>
@@ -59,7 +59,7 @@ public sealed partial class Monster
     public float GetAbilityValue(int ability) =>
         (ability == 1 ? anims?.ability_1 : anims?.ability_0) is { } data ? AtLevel(data.valueBase, data.valueGrowth) : 0;
 
-    /// <summary>Touching is enough.</summary>
+    /// <summary>True when the attack's circle touches the given circle.</summary>
     public bool WillDealDamage(Vector3 colliderCenter, float colliderRadius) =>
         Vector2.Distance(AttackPos.Vec2(), colliderCenter.Vec2()) <= _currentAttackRadius + colliderRadius;
 

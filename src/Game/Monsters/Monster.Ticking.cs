@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A step of its life.</summary>
+/// <summary>Updates the monster each step.</summary>
 public sealed partial class Monster
 {
     float _dt;
@@ -55,7 +55,7 @@ public sealed partial class Monster
         var moveSpeed = GetMoveSpeed(dt);
         UpdateEngageZone(dt);
         Behave(dt, moveSpeed);
-        // What it has just done may have ended it.
+        // The monster's own action may have killed it.
         if (_currentState != MonsterState.Alive)
             return;
         TickFlash(dt);
@@ -119,10 +119,10 @@ public sealed partial class Monster
         Died();
     }
 
-    /// <summary>Nobody to fight: it stands and waits.</summary>
+    /// <summary>Stands and waits while there is no hero to fight.</summary>
     void ChillForTheMeanWhile()
     {
-        // Its clips would be cut off, and its steps pile up until it moves again.
+        // A sequence can't continue here: its clips would be interrupted, and its steps would pile up.
         BreakOffSequence();
         if (orvAnimator.CurrentAnimationKey is not (MonsterAnimations.IDLE or MonsterAnimations.MELEEATTACK or MonsterAnimations.RANGEATTACK))
         {

@@ -1,17 +1,17 @@
 namespace Emberway;
 
 /// <summary>
-/// Every enemy of a run, bosses included. Monsters are pooled: <see cref="SetMonsterAndLevel"/> makes a new one of an old object, and nothing
-/// of an earlier life may be left after it.
+/// Every enemy of a run, bosses included. Monsters are pooled: <see cref="SetMonsterAndLevel"/> sets the object up as a new monster and must reset
+/// everything from its earlier use.
 /// </summary>
 public sealed partial class Monster : Actor
 {
     public const float KNOCKBACK_DISTANCE = 0.1f;
 
-    /// <summary>The next one that is set up becomes an elite, whatever the odds.</summary>
+    /// <summary>Makes the next monster an elite, regardless of the chance.</summary>
     public static bool forceElite;
 
-    /// <summary>How many must still come before the next elite may.</summary>
+    /// <summary>How many monsters must still spawn before the next elite can appear.</summary>
     public static int eliteSpawnCount;
 
     static int currentMonsterId;
@@ -19,10 +19,10 @@ public sealed partial class Monster : Actor
     public MonsterDef monsterDef = null!;
     public int level;
 
-    /// <summary>A new number for every life.</summary>
+    /// <summary>A new number each time that the object is set up.</summary>
     public int monsterId;
 
-    /// <summary>Of the object, which outlives its monsters.</summary>
+    /// <summary>The id of the pooled object; it stays the same when the object is reused.</summary>
     public int instanceId;
 
     public int spawnedAreaId;
@@ -33,19 +33,19 @@ public sealed partial class Monster : Actor
     public BossHandler? bossHandler;
     public HitCircles hitCircles = new();
 
-    /// <summary>The section below it.</summary>
+    /// <summary>The map section in which the monster is.</summary>
     public MapSection? currentSection;
 
-    /// <summary>It can't be hit.</summary>
+    /// <summary>The monster can't be hit.</summary>
     public bool invisible;
 
-    /// <summary>It doesn't fight until the hero's noise wakes it.</summary>
+    /// <summary>The monster doesn't fight until the hero's noise wakes it.</summary>
     public bool innocent;
 
-    /// <summary>Its entrance is still playing.</summary>
+    /// <summary>True while the entrance clip is playing.</summary>
     public bool appearing;
 
-    /// <summary>Held where it stands by an effect of the fight.</summary>
+    /// <summary>True while an effect holds the monster in place.</summary>
     public bool positionContrained;
 
     public bool inSolarFlare;

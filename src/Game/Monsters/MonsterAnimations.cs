@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A monster's clips by name, what it can do besides, and how it dies.</summary>
+/// <summary>A monster's clips by name, its abilities, and its death animation.</summary>
 public sealed class MonsterAnimations : OrvData
 {
     public const string APPEAR = "appear";
@@ -87,7 +87,7 @@ public sealed class MonsterAnimations : OrvData
     public Palette? deathPalette;
     public int deathPalletteVariation;
 
-    /// <summary>How often, in a hundred, the monster dies by "death" and not by its fallback.</summary>
+    /// <summary>The chance, in percent, that the "death" clip is played instead of the fallback.</summary>
     public float deathClipWeight = 30;
 
     public Palette? fallbackDeathPalette;
@@ -110,7 +110,7 @@ public sealed class MonsterAnimations : OrvData
     [JsonIgnore]
     public int abilityCount;
 
-    /// <summary>Only with two abilities is there anything to choose.</summary>
+    /// <summary>The weights for choosing between two abilities.</summary>
     [JsonIgnore]
     public int[] abilityWeights = [];
 
@@ -134,7 +134,7 @@ public sealed class MonsterAnimations : OrvData
         abilityChoices = [.. abilities.Select(ability => ability.Name)];
     }
 
-    /// <summary>In the order of <see cref="clipNames"/>.</summary>
+    /// <summary>Stores the clips in the order of <see cref="clipNames"/>.</summary>
     void CacheClipArray()
     {
         if (_animationClips.Length == 0)

@@ -59,7 +59,7 @@ public class MonsterDef
     public StatusEffectType meleeAttack1StatusEffect = StatusEffectType.None;
     public float statusEffect1Chance = 100;
 
-    /// <summary>The effect's level as a share of the monster's; at least 1.</summary>
+    /// <summary>The level of the status effect, as a fraction of the monster's level; the result is at least 1.</summary>
     public float statusEffect1LevelMod;
 
     public StatusEffectType meleeAttack2StatusEffect = StatusEffectType.None;
@@ -85,7 +85,7 @@ public class MonsterDef
     public ParticleTrail trailData = new();
     public List<QuestStepSpawnables> questItemDrops = [];
 
-    /// <summary>The guests of special events.</summary>
+    /// <summary>The ids of the monsters that appear in special events.</summary>
     public static readonly int[] SPECIAL_EVENT_GIMMICK_IDS = [60, 152, 153, 154, 155];
 
     [JsonIgnore]
@@ -107,7 +107,7 @@ public class MonsterDef
 
     public string FoundIn => AreasExtensions.Name((int)foundIn);
 
-    /// <summary>How often its kill rolls for droplets: the rarer, the oftener.</summary>
+    /// <summary>How many times a kill rolls for droplets; rarer monsters roll more often.</summary>
     public int DropletRolls => rarity is >= MonsterRarity.Basic and <= MonsterRarity.Boss ? (int)rarity + 2 : 0;
 
     public void Init()
@@ -119,7 +119,7 @@ public class MonsterDef
 
     public float GetDamageModifier(DamageElement element) => _damageModifiers.GetValueOrDefault(element);
 
-    /// <summary>Its clips, which all monsters of the kind share. They are read when the first one comes and let go after the run.</summary>
+    /// <summary>The clips, shared by all monsters of this kind. They are loaded with the first one and released after the run.</summary>
     public MonsterAnimations? GetAnims()
     {
         if (cachedAnims is not null)

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>All monsters. Ids from 1000 up are companions, turrets and what others summon.</summary>
+/// <summary>All monster definitions. Ids from 1000 up are companions, turrets and other summoned creatures.</summary>
 public sealed class MonsterDefs : OrvData
 {
     public const int LIL_GOB_ID = 0;

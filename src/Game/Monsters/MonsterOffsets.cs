@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where the parts of a monster lie, from the point it stands on.</summary>
+/// <summary>The offsets of a monster's parts from its position.</summary>
 public class MonsterOffsets
 {
     public Vector2 originOffset;

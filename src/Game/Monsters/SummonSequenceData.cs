@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where the parts of a reaper's summoning stand.</summary>
+/// <summary>The positions of the effects of a reaper summoning.</summary>
 public class SummonSequenceData : OrvData
 {
     public float mainYOffsetTop = 6;

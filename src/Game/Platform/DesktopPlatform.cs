@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A computer: no store stands behind the game, nobody rates it, and distances are compared with nobody.</summary>
+/// <summary>The desktop platform. There is no store, no rating page and no shared leaderboard for distances.</summary>
 public sealed class DesktopPlatform : IPlatform
 {
     public PlatformType GetPlatformType() => PlatformType.Desktop;

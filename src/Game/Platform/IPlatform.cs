@@ -1,22 +1,22 @@
 namespace Emberway;
 
-/// <summary>What the game asks of the place where it runs.</summary>
+/// <summary>The functions that depend on the platform.</summary>
 public interface IPlatform
 {
     PlatformType GetPlatformType();
 
     void InitializePlatform();
 
-    /// <summary>The page on which the other games of its makers stand.</summary>
+    /// <summary>Opens the page with the developers' other games.</summary>
     void ShowMoreGames();
 
-    /// <summary>The page from which the game came, and comes anew.</summary>
+    /// <summary>Opens the game's own page, which also offers updates.</summary>
     void ShowGamePage();
 
     void ShowRateUs();
 
     void PostDistanceRanScore(int distanceRan);
 
-    /// <summary>Where the player's files lie; -1 when nobody can tell.</summary>
+    /// <summary>The free space where the save files are stored; -1 when it is unknown.</summary>
     long GetAvailableDiskSpaceInBytes();
 }

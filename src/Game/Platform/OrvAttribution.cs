@@ -1,9 +1,6 @@
 namespace Emberway;
 
-/// <summary>
-/// Tells which campaign brought a player. A desktop game has no such service: what one would be told stands in the log, and nothing
-/// leaves the machine.
-/// </summary>
+/// <summary>Reports which campaign a player came from. A desktop game has no such service: the calls are only logged, and nothing is sent.</summary>
 public static class OrvAttribution
 {
     static readonly OrvAttributionListener listener = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Hears what an attribution service reports.</summary>
+/// <summary>Receives the reports of an attribution service.</summary>
 public sealed class OrvAttributionListener
 {
     public void Start() => Log.Info("[OrvAttribution] Listening; no campaign is known to this machine");

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Questions about the device, answered for a desktop: no fingerprint, the save folder as storage, and one permission that can be
-/// had, to write into that folder. Answers to requests come as messages, as do changes of the window.
+/// Device functions, implemented for a desktop: there is no fingerprint, storage is the save folder, and the only permission is writing to that
+/// folder. Answers to requests arrive as messages, and so do changes of the window.
 /// </summary>
 public static class OrvPlugin
 {
@@ -47,7 +47,7 @@ public static class OrvPlugin
     static Action? onDenyPermissionCallback;
     static Action? onDenyPermissionAndNeverAskAgainCallback;
 
-    /// <summary>Stays empty: nothing that is reported may follow a machine from profile to profile.</summary>
+    /// <summary>Always empty, so that reports can't identify a machine across profiles.</summary>
     public static string FP() => "";
 
     public static string GetInternalPath() => Game.GetSaveLocation();
@@ -56,7 +56,7 @@ public static class OrvPlugin
 
     public static bool UserIsEU() => false;
 
-    /// <summary>The only clock that the trusted time could be handed to is the game's own, which reads the time server itself.</summary>
+    /// <summary>Only logs the time: the game's own clock asks the time server itself.</summary>
     public static void SetUbiasedTimeStampFromServer(ulong unixTimeStamp) =>
         Log.Info(FormattableString.Invariant($"[OrvPlugin] The server's time is {unixTimeStamp}"));
 
@@ -127,7 +127,10 @@ public static class OrvPlugin
         Answer(callback is null ? null : () => callback(status));
     }
 
-    /// <summary>One request is outstanding at a time, so any answer ends them all; the callback may already ask for the next.</summary>
+    /// <summary>
+    /// Only one request is open at a time, so an answer clears all callbacks. They are cleared first, because the callback may start the next
+    /// request.
+    /// </summary>
     static void Answer(Action? callback)
     {
         ResetAllCallBacks();

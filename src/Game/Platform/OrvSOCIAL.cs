@@ -1,15 +1,15 @@
 namespace Emberway;
 
 /// <summary>
-/// The player's account with a games service. A desktop has none: signing in takes a moment and works, the name is that of the profile, and what
-/// is reported stays in the save.
+/// The player's account with a games service. A desktop has none: signing in always succeeds after a moment, the name comes from the profile, and
+/// reports are stored in the save.
 /// </summary>
 public static class OrvSOCIAL
 {
     const float AnswerTime = 2;
     const float Done = 100;
 
-    /// <summary>What a profile is called before it has a name.</summary>
+    /// <summary>The name of a profile that has no name yet.</summary>
     const string Nameless = "Uninitialized";
 
     static Action<Action, float>? runDelayed;
@@ -33,7 +33,7 @@ public static class OrvSOCIAL
         LoginState = eOrvSocialLogin.LoggedOut;
     }
 
-    /// <summary>Does nothing while somebody is signed in or about to be.</summary>
+    /// <summary>Does nothing when the player is signed in already or signing in.</summary>
     public static void LogIn(Action<bool>? callback)
     {
         if (!IsLoggedOut)
@@ -72,7 +72,7 @@ public static class OrvSOCIAL
 
     static void Tell(string text) => Log.Info($"[OrvSOCIAL] {text}");
 
-    /// <param name="Value">In percent. What was reached is never taken back.</param>
+    /// <param name="Value">In percent. Progress never decreases.</param>
     public static void ReportAchievementProgress(string AchievementId, float Value, Action<bool>? callback)
     {
         if (!IsLoggedIn || AchievementId == "" || PlatformManager.saveData is not { } save)

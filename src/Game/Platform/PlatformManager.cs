@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>What differs between the platforms, and the record of the player that the process lives on.</summary>
+/// <summary>Access to the current platform and to the save data that the game is using.</summary>
 public static class PlatformManager
 {
     static IPlatform? _platform;
 
     public static PlatformSaveData? saveData;
 
-    /// <summary>From here on this is the record that the process lives on.</summary>
+    /// <summary>Sets the save data that the game uses from now on.</summary>
     public static void Initialize(PlatformSaveData save)
     {
         saveData = save;
@@ -35,7 +35,7 @@ public static class PlatformManager
         (saveData, _platform) = (null, null);
     }
 
-    /// <summary>What a reminder carries, and brings back when it is clicked.</summary>
+    /// <summary>The data attached to a reminder, returned when the reminder is clicked.</summary>
     public sealed class LocalNotifCallback
     {
         public LocalNotificationType notifType;
@@ -55,7 +55,7 @@ public static class PlatformManager
         ScheduleDeviceNotification(title, body, type, secondsLeft);
     }
 
-    /// <summary>Leaves everything alone while the player wants no reminders.</summary>
+    /// <summary>Does nothing when the player has switched reminders off.</summary>
     public static void CancelLocalNotification(LocalNotificationType type)
     {
         if (!Game.gameSettings.noNotifications)
@@ -71,7 +71,7 @@ public static class PlatformManager
     public static string GetNotifCallbackJson(LocalNotificationType type) =>
         Json.Write(new LocalNotifCallback { notifType = type, creationUnix = ServerManager.CurrentUnixTime });
 
-    /// <summary>The reminder that has brought the player back; none when the player came alone.</summary>
+    /// <summary>The reminder that the player has clicked to return to the game; null when there was none.</summary>
     public static LocalNotifCallback? GetNotificationCallback()
     {
         var data = DesktopReminders.TakeClicked();

@@ -4,15 +4,15 @@ using System.Diagnostics;
 namespace Emberway;
 
 /// <summary>
-/// Opens pages and letters in the player's own programs. Addresses also come from servers, and a desktop would start anything that
-/// it is given, so all else is refused.
+/// Opens web pages and e-mails in the system's default programs. Some addresses come from servers, so everything except https and mailto links is
+/// refused.
 /// </summary>
 public static class WebLinks
 {
-    /// <summary>Who opens them; tests and machines without a desktop put another in its place.</summary>
+    /// <summary>Opens the link. Tests and machines without a desktop replace it.</summary>
     public static Action<Uri> opener = OpenBySystem;
 
-    /// <returns>False when the address is none, or nothing can open it.</returns>
+    /// <returns>False when the address isn't allowed or nothing can open it.</returns>
     public static bool Open(string? address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var link) || link.Scheme != Uri.UriSchemeHttps && link.Scheme != Uri.UriSchemeMailto)

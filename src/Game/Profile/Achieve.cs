@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The achievements, by the ids of their definitions. The numbers are saved.</summary>
+/// <summary>The achievements by definition id. The numbers are saved, so they must not change.</summary>
 public enum Achieve
 {
     Omnipotent = 0,

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>The areas that the hero has entered, and how often.</summary>
+/// <summary>The areas that the hero has entered, with the number of visits.</summary>
 public sealed class AreaData
 {
     public AreaInfo[] areaInfo = [];
 
     readonly Dictionary<int, AreaInfo> areaDic = [];
 
-    /// <summary>Visits since they were last reported. The entries are not those of the profile.</summary>
+    /// <summary>Visits since the last report. These entries are separate from those of the profile.</summary>
     readonly Dictionary<int, AreaInfo> newAreaVisits = [];
 
     public AreaData Init()
@@ -19,7 +19,7 @@ public sealed class AreaData
 
     public bool HasVisitedArea(int areaId) => areaDic.ContainsKey(areaId);
 
-    /// <summary>True when it is the first visit ever.</summary>
+    /// <summary>Returns true on the first visit to the area.</summary>
     public bool VisitArea(int areaId)
     {
         Count(newAreaVisits, areaId);
@@ -33,7 +33,7 @@ public sealed class AreaData
         return visits;
     }
 
-    /// <summary>First visits reach the saved form here.</summary>
+    /// <summary>Copies the table to the saved array. New areas are only saved after this.</summary>
     public void WriteBack() => areaInfo = [.. areaDic.Values];
 
     static bool Count(Dictionary<int, AreaInfo> table, int areaId)

@@ -37,7 +37,7 @@ public sealed class DungeonData
         dungeonInsts = [.. lookup.Values];
     }
 
-    /// <summary>A play is over. Only one that was won has a time; the first one makes the dungeon's card new.</summary>
+    /// <summary>Counts a finished play. Only a completed one has a time; the first completion marks the dungeon's card as new.</summary>
     public void CountPlay(int id, bool completed, long milliseconds)
     {
         if (GetInst(id) is not { } inst)
@@ -51,7 +51,7 @@ public sealed class DungeonData
         SetNewFastestTime(id, milliseconds);
     }
 
-    /// <summary>The lower one is the better one.</summary>
+    /// <summary>Stores the time if it is lower than the previous best.</summary>
     public void SetNewFastestTime(int id, long newFastestTimeMiliSeconds)
     {
         if (GetInst(id) is not { } inst || inst.fastestTimeMiliseconds > 0 && inst.fastestTimeMiliseconds <= newFastestTimeMiliSeconds)

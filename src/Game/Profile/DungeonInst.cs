@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The player's record of a dungeon. Having one means having discovered it.</summary>
+/// <summary>The player's record of a dungeon. It exists only for discovered dungeons.</summary>
 public sealed class DungeonInst
 {
     public int dungeonDefId;
@@ -12,7 +12,7 @@ public sealed class DungeonInst
     public int rank;
     public int prevRank;
 
-    /// <summary>0 while there is no time yet.</summary>
+    /// <summary>0 when there is no time yet.</summary>
     public long fastestTimeMiliseconds;
 
     [JsonIgnore]

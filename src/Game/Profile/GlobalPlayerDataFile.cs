@@ -41,7 +41,7 @@ public class GlobalPlayerDataFile : BaseDataFile
     public List<GenericMilestone> gearMilestones = Milestones(GenericMilestone.Type.Gear, Attrib.Damage, 5);
     public List<GenericMilestone> abilityMilestones = Milestones(GenericMilestone.Type.Ability, Attrib.AbilityPowerIncrease, 10);
 
-    /// <summary>Each power level that counts adds one more step.</summary>
+    /// <summary>Each milestone raises the attribute by one more step than the previous one.</summary>
     static List<GenericMilestone> Milestones(GenericMilestone.Type type, Attrib attribute, int step) =>
         [
             .. new[] { 1, 2, 4, 6, 8, 10, 12 }.Select(

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The monsters that the hero knows, and the three tiers of mastery that killing many of one kind brings.</summary>
+/// <summary>The monsters that the hero has fought, and the three mastery tiers for killing many of one kind.</summary>
 public sealed class MonsterMastery
 {
     public const int MAX_MONSTER_MASTERY_TIERS = 4;
 
-    /// <summary>Summoned creatures and turrets begin here; they are counted, but are no event.</summary>
+    /// <summary>Ids from here on are summoned creatures and turrets. Their kills are counted, but raise no events.</summary>
     const int FirstSummonedId = 1000;
 
     public Dictionary<int, MonsterStats> monsterStatsDic = [];
@@ -14,7 +14,7 @@ public sealed class MonsterMastery
 
     public event Action<MonsterDef>? OnEliteKill;
 
-    /// <summary>A title and a text for the banner.</summary>
+    /// <summary>Raised with the title and the text for the banner.</summary>
     public event Action<string, string>? OnCompletedMastery;
 
     public void Init(MonsterStats[]? monsterStats)
@@ -62,7 +62,7 @@ public sealed class MonsterMastery
 
     public bool HasSeenMonster(int id) => HasKilledMonster(id) || IsKilledBy(id);
 
-    /// <summary>1 or more is a finished tier; below 0, an earlier tier still lacks kills.</summary>
+    /// <summary>Returns the progress on a tier: 1 or more when it is complete, below 0 when an earlier tier isn't.</summary>
     public float GetProgress(MonsterDef monsterDef, int tier, out int totalTierKills, out long killsOnTier)
     {
         killsOnTier = GetKillCount(monsterDef.id);
@@ -82,7 +82,7 @@ public sealed class MonsterMastery
 
     public int GetMasteryLevel(MonsterDef def) => CompletedTiers(def).Count();
 
-    /// <summary>A tier is worth its number.</summary>
+    /// <summary>Each completed tier gives as many points as its number.</summary>
     public int GetMonsterMasteryPoints() => Game.Def.MonsterDefs.monsterDefs.Sum(def => CompletedTiers(def).Sum());
 
     public int GetTotalMasteryLevels() => Game.Def.MonsterDefs.monsterDefs.Sum(GetMasteryLevel);

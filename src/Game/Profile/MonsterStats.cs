@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>How often the hero and one kind of monster have beaten each other.</summary>
+/// <summary>How often the hero has killed one kind of monster and has been killed by it.</summary>
 public sealed class MonsterStats
 {
     public int monsterId;

@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>Brings the profile of an earlier version up to date.</summary>
+/// <summary>Updates a profile that was saved by an earlier version.</summary>
 static class OldSaves
 {
     const int LanternWood = 10;
 
-    /// <summary>Lantern Wood had this number before the dungeons took theirs. No dungeon is ever recorded on the map.</summary>
+    /// <summary>The former area id of Lantern Wood, which is now a dungeon's id. Dungeons are never saved as map areas.</summary>
     const int OldLanternWood = (int)DungeonId.GoblinFortress;
 
-    /// <summary>Its boss stands behind the gate at which heroes are given the Renown Stone.</summary>
+    /// <summary>The area whose boss stands behind the gate at which the hero receives the Renown Stone.</summary>
     const int EndOfFirstZone = 3;
 
     public static void Mend(PlayerData profile)

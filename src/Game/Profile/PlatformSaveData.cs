@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All of the save file.</summary>
+/// <summary>The whole content of the save file.</summary>
 public sealed class PlatformSaveData
 {
     public const int CURRENT_SAVEDATA_VERSION = 1;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>How far an achievement has come and how many of its levels were paid out.</summary>
+/// <summary>The player's progress on an achievement, and how many of its levels have been rewarded.</summary>
 public sealed class PlayerAchievementInst
 {
     public int achieveId;
@@ -17,7 +17,7 @@ public sealed class PlayerAchievementInst
 
     public float normalizedProgress => def is { TotalProgress: > 0 } ? Math.Clamp((float)progress / def.TotalProgress, 0, 1) : 0;
 
-    /// <summary>Share of one level, counted from the goal before it; 1 or more when it is done.</summary>
+    /// <summary>The progress on one level, counted from the previous level's goal; 1 or more when it is complete.</summary>
     public float GetProgressOnLevel(int level, out int progressOnLevel, out int totalGoal)
     {
         progressOnLevel = progress;

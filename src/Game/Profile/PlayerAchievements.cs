@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The player's achievements. Features report into them; the handbook pays out their levels.</summary>
+/// <summary>The player's achievements. The game's features report progress, and rewards are claimed in the handbook.</summary>
 public sealed class PlayerAchievements
 {
     public Dictionary<int, PlayerAchievementInst> achieveDic = [];
 
-    /// <summary>Achievements that the content has switched off for now. They wait in the save.</summary>
+    /// <summary>Achievements that are currently disabled in the game's data. Their progress stays in the save.</summary>
     List<PlayerAchievementInst> disabled = [];
 
     public void Init(PlayerAchievementInst[]? saved)
@@ -25,7 +25,7 @@ public sealed class PlayerAchievements
 
     public PlayerAchievementInst? GetAchieve(int id) => achieveDic.GetValueOrDefault(id);
 
-    /// <summary>Counts towards an achievement, or raises its count to a value; no further than its last goal.</summary>
+    /// <summary>Adds to an achievement's progress, or raises it to a value; never above the last goal.</summary>
     public void ModProgress(Achieve achieve, int newVal, bool setProgress = false)
     {
         if (DefManager.GetAchieveDef((int)achieve) is not { } def)

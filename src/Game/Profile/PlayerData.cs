@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The whole profile, as it is saved. Features change it through the player manager, which keeps some of it in tables
-/// of its own and writes them back here before each save.
+/// The whole saved profile. It is changed through the player manager, which keeps parts of it in its own tables and writes them back here before each
+/// save.
 /// </summary>
 public sealed class PlayerData
 {
@@ -15,13 +15,13 @@ public sealed class PlayerData
     public int gold;
     public int gems;
 
-    /// <summary>Stored energy without what lies over the maximum.</summary>
+    /// <summary>The stored energy, without the part above the maximum.</summary>
     public int energy;
 
     public int overCapEnergy;
     public int additionalMaxEnergy;
 
-    /// <summary>The second from which regeneration counts.</summary>
+    /// <summary>The Unix time from which energy regeneration is counted.</summary>
     public int energyUnixStamp;
 
     public int legendaryCount;
@@ -33,7 +33,7 @@ public sealed class PlayerData
     public int dailyResetUnixStamp;
     public int dailyLoginUnixStamp;
 
-    /// <summary>The end of the latest day that has brought its gift.</summary>
+    /// <summary>The end of the last day whose daily gift was given.</summary>
     public int giftedUntilUnixStamp;
 
     public int latestUnixTimeStamp;
@@ -56,12 +56,12 @@ public sealed class PlayerData
     public KeyItemInst[] keyItemData = [];
     public AreaData areaData = new();
 
-    /// <summary>Who has come home to the town; empty until somebody was met.</summary>
+    /// <summary>The characters who have returned to the town; empty until the first one has been met.</summary>
     public string npcTracking = "";
 
     public ChestInst[] chests = [];
 
-    /// <summary>On their way home from a run that is not over.</summary>
+    /// <summary>Gear found in a run that hasn't ended yet.</summary>
     public GearInstance[] carriedGear = [];
 
     public ChestInst[] carriedChests = [];
@@ -79,14 +79,14 @@ public sealed class PlayerData
     public RaidCompletion? raidCompletion;
     public RaidDebt raidDebt = new();
 
-    /// <summary>The last few before it, in the order in which they were left.</summary>
+    /// <summary>The last few raids before the current one, in the order in which the player left them.</summary>
     public List<RaidCompletion> leftRaids = [];
 
     public string raidStartPopupShown = "";
     public DailyLoginCompletion? loginCompletion;
     public List<int> collectedNewsRewardIds = [];
 
-    /// <summary>Gifts of the calendar up to this news are past, and no longer remembered one by one.</summary>
+    /// <summary>The highest id of past calendar news. Their gifts are over, and aren't listed one by one any more.</summary>
     public int newsRewardsPastId;
     public LiveOps? liveOpsInst;
     public string offerwallSaleStart = "";

@@ -10,7 +10,7 @@ public static partial class PlayerManager
     static Dictionary<CharacterClass, CharacterClassInst> _classInstances = [];
     static CharacterClass _currentClass;
 
-    /// <summary>Classes that the content has switched off for now. They wait in the save, with all they have reached.</summary>
+    /// <summary>Classes that are currently disabled in the game's data. They stay in the save with all their progress.</summary>
     static List<CharacterClassInst> disabledClasses = [];
 
     public static CharacterClassInst? GetClassInstance(CharacterClass characterClass) => _classInstances.GetValueOrDefault(characterClass);
@@ -90,7 +90,7 @@ public static partial class PlayerManager
         SavePlayerData(toCloud: false);
     }
 
-    /// <summary>A class joins as soon as the others have reached what it asks for. It begins in what the hero wears.</summary>
+    /// <summary>Adds each class whose requirements are met. It starts with the gear that the hero is wearing.</summary>
     public static void CheckForNewClasses()
     {
         var joining = DefManager
@@ -114,10 +114,10 @@ public static partial class PlayerManager
 
     static Player? Hero => Game.player.OrNone();
 
-    /// <summary>What the hero's attribute adds to a whole number; nothing while there is no Hero.</summary>
+    /// <summary>The hero's value of an attribute as a whole number; 0 when there is no hero.</summary>
     public static int HeroValue(Attrib attribute) => (int)(Hero?.GetAttributeValue(attribute) ?? 0);
 
-    /// <summary>Experience as the hero's attributes raise it. The run counts it even at the level cap.</summary>
+    /// <summary>Adds experience, raised by the hero's attributes. The run's total grows even at the level cap.</summary>
     public static void AddXp(float xp, bool showEffect)
     {
         var rate = Hero?.GetAttributeValue(Attrib.XPRate) ?? 0;
@@ -145,14 +145,16 @@ public static partial class PlayerManager
         Hero?.SetBattleItem(slotIndex, BattleItem.Create(item));
     }
 
-    /// <summary>At the start of a run.</summary>
+    /// <summary>Creates the usable items at the start of a run.</summary>
     public static void CreateBattleItems()
     {
         for (var slot = 0; slot < EquipSlot.MAX_ITEM_SLOTS; slot++)
             CreateBattleItem(slot);
     }
 
-    /// <summary>Whether a piece beats the one worn in its place: weapons by damage a second, armour and helmets by defence.</summary>
+    /// <summary>
+    /// Returns true when the piece is better than the equipped one: weapons are compared by damage per second, armour and helmets by defence.
+    /// </summary>
     public static bool EquippableGearBetterThanEquipped(GearInstance gear, CharacterClassInst character)
     {
         if (!CharacterClassInst.CanEquipGearSubtype(gear.GearDef.subtype))

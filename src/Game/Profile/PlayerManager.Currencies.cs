@@ -5,14 +5,14 @@ public static partial class PlayerManager
     static int _gold;
     static int _gems;
 
-    /// <summary>Views that show a balance redraw it.</summary>
+    /// <summary>Raised when gold or gems have changed, so that views can update the balance.</summary>
     public static event Action? OnCurrencyChange;
 
     public static int Gold => _gold;
 
     public static int Gems => _gems;
 
-    /// <summary>A better purse holds more.</summary>
+    /// <summary>The purse's capacity; better purses hold more.</summary>
     public static long GetMaxGoldAmount() =>
         Math.Max(
             DefManager.globalPlayerDataFile.maxGold,
@@ -56,7 +56,7 @@ public static partial class PlayerManager
 
     public static void SetGemsFromServer(int gems, bool playSound) => SetGoldAndGemsFromServer(_gold, gems, playSound);
 
-    /// <summary>Sounds like what was spent; gems drown out gold.</summary>
+    /// <summary>Sets both balances and plays the sound for spending. When both have fallen, only the sound for gems is played.</summary>
     public static void SetGoldAndGemsFromServer(int gold, int gems, bool playSound)
     {
         if (playSound && gems < _gems)
@@ -76,7 +76,7 @@ public static partial class PlayerManager
             _ => true,
         };
 
-    /// <summary>Takes the price of something, if the player has that much. The caller gives the thing and saves.</summary>
+    /// <summary>Pays a price if the player has enough. The caller grants the goods and saves.</summary>
     public static bool TryPay(CurrencyType currency, long cost)
     {
         if (cost < 0 || cost > (currency == CurrencyType.Gem ? Gems : Gold))
@@ -93,7 +93,7 @@ public static partial class PlayerManager
 
     static int Add(int balance, int amount) => (int)Math.Clamp((long)balance + amount, int.MinValue, int.MaxValue);
 
-    /// <summary>A stamp further ahead than this comes from a clock that was wrong.</summary>
+    /// <summary>A timestamp further in the future than this was written while the clock was wrong.</summary>
     const int ToleratedSecondsAhead = 100;
 
     public static event Action? OnEnergyChange;
@@ -106,7 +106,7 @@ public static partial class PlayerManager
 
     static int SecondsSinceStamp => (int)Math.Clamp((long)ServerManager.CurrentUnixTime - Data.energyUnixStamp, int.MinValue, int.MaxValue);
 
-    /// <summary>Reading it applies what has grown back since the last time.</summary>
+    /// <summary>The current energy. Reading it first adds what has regenerated since the last time.</summary>
     public static int Energy
     {
         get
@@ -136,7 +136,7 @@ public static partial class PlayerManager
 
     public static int SecondsUntilFullEnergy => (int)GetNextEnergyTime(out _).TotalSeconds + RegenTime * Math.Max(0, MaxEnergy - Energy - 1);
 
-    /// <summary>Energy over the maximum is spent first, and doesn't stop the rest from growing back.</summary>
+    /// <summary>Changes the energy. Energy above the maximum is spent first and doesn't stop regeneration.</summary>
     public static void ModifyEnergy(int amount, bool canGoOverCap)
     {
         var data = Data;
@@ -169,7 +169,7 @@ public static partial class PlayerManager
         SavePlayerData(toCloud: false);
     }
 
-    /// <summary>For good. The larger store is filled, unless the player holds more than it anyway.</summary>
+    /// <summary>Raises the maximum permanently and refills the energy, unless the player already has more than the new maximum.</summary>
     public static void RaiseMaxEnergy(int amount)
     {
         Data.additionalMaxEnergy += amount;

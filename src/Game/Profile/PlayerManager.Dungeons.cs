@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Finding, playing and ending dungeons. What is found or won is saved before anybody is told.</summary>
+/// <summary>Discovering, playing and ending dungeons. Everything found or won is saved before any event is raised.</summary>
 public static partial class PlayerManager
 {
     const int MillisecondsASecond = 1000;
@@ -28,7 +28,7 @@ public static partial class PlayerManager
         MetricManager.Submit(MetricType.NOT_USED_13, "Type", id);
     }
 
-    /// <summary>Enters before the next free play is due. The gateway has taken the gems when it answers.</summary>
+    /// <summary>Buys a play before the next free one is due. The gateway has already charged the gems when it answers.</summary>
     public static void SpeedUpDungeonCooldown(Action<bool> onSuccess) =>
         ServerManager.SendRequest(
             new SpeedUpUnlockDungeonRequest { function = "DungeonService.SpeedUpUnlocking" },
@@ -42,7 +42,7 @@ public static partial class PlayerManager
             _ => onSuccess(false)
         );
 
-    /// <summary>The hero stops, then the dungeon is over. Further calls meanwhile do nothing.</summary>
+    /// <summary>Stops the hero and then ends the dungeon. Further calls are ignored meanwhile.</summary>
     public static void EndDungeon(DungeonId id, bool completed)
     {
         if (DefManager.GetDungeonDef(id) is null || Game.currentDungeon is not { ending: false } dungeon)
@@ -51,7 +51,7 @@ public static partial class PlayerManager
         ScreenHUD.ShowRun(false);
         Game.playerCanUseInput = false;
         var alive = Game.player.IsAlive();
-        // After a victory the hero can't die on the way out.
+        // After a victory the hero can't die before the dungeon has ended.
         Game.player.Invincible |= completed && alive;
         Game.player.StopWalking(alive ? StopDistance : 0, () => SettleDungeon(dungeon, completed));
     }

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Owned gear: one piece a definition, and found by it.</summary>
+/// <summary>Owned gear. The player has at most one piece of each definition, and pieces are found by definition id.</summary>
 public static partial class PlayerManager
 {
-    /// <summary>A sword, a tunic and the hero's own hair.</summary>
+    /// <summary>A sword, a tunic and the hero's default hair.</summary>
     public static readonly int[] startingGear = [0, 288, 268];
 
     static Dictionary<long, GearInstance> _gearInstances = [];
@@ -15,7 +15,7 @@ public static partial class PlayerManager
             AddGearInstance(gear.Init());
     }
 
-    /// <summary>A second piece of a definition is not taken. New pieces get a number of their own.</summary>
+    /// <summary>Adds a piece, unless one of the same definition is owned already. It gets a new id if its own is missing or taken.</summary>
     public static void AddGearInstance(GearInstance gear)
     {
         if (_gearInstances.ContainsKey(gear.gearDefId))
@@ -27,14 +27,14 @@ public static partial class PlayerManager
 
     public static GearInstance? GetGearById(long gearDefId) => _gearInstances.GetValueOrDefault(gearDefId);
 
-    /// <summary>Hair takes no room in the bags.</summary>
+    /// <summary>The number of pieces in the bags. Hair doesn't take up space.</summary>
     public static int GetGearCount() => _gearInstances.Count - (_gearInstances.ContainsKey(GearDef.HAIR_ID) ? 1 : 0);
 
     public static List<GearInstance> GetAllGear() => [.. _gearInstances.Values];
 
     public static bool IsGearCurrentlyEquipped(GearInstance gear) => _classInstances.Values.Any(inst => inst.IsGearCurrentlyEquipped(gear));
 
-    /// <summary>Takes a piece from the inventory and off every class that wears it. Saving is the caller's.</summary>
+    /// <summary>Removes a piece from the inventory and unequips it from all classes. The caller saves.</summary>
     public static void DeleteGearInstance(GearInstance gear, string? displayAnimation)
     {
         _gearInstances.Remove(gear.gearDefId);
@@ -44,10 +44,10 @@ public static partial class PlayerManager
         LookChanged(displayAnimation);
     }
 
-    /// <summary>Nobody may be left without any.</summary>
+    /// <summary>True for the player's last weapon, which can't be removed.</summary>
     public static bool IsLastWeapon(GearInstance gear) => gear.GearDef.type == GearType.Weapon && GetGearInventoryOfType(GearType.Weapon).Count <= 1;
 
-    /// <summary>Takes a piece away for good. Classes that had it equipped get the best of its kind that is left.</summary>
+    /// <summary>Removes a piece permanently. Classes that had it equipped get the best remaining piece of its type.</summary>
     public static void GiveUpGear(GearInstance gear, string? displayAnimation)
     {
         var wearers = _classInstances.Values.Where(inst => inst.IsGearCurrentlyEquipped(gear)).ToArray();
@@ -76,7 +76,7 @@ public static partial class PlayerManager
             inst.DEBUG_DeleteAllGear();
     }
 
-    // Which gear a new level has unlocked and the player hasn't looked at yet.
+    // Gear that was unlocked by a new level and that the player hasn't looked at yet.
 
     static Dictionary<int, NewGearData> _newGearData = [];
 
@@ -126,7 +126,7 @@ public static partial class PlayerManager
         NewAccessory = types.Contains(GearType.Accessory);
     }
 
-    /// <summary>After a level-up: marks gear and enchantments that can now be had, and lets classes join.</summary>
+    /// <summary>Called after a level-up: marks newly available gear and enchantments, and adds new classes.</summary>
     public static void CheckForNewUnlocks()
     {
         CheckForNewClasses();
@@ -148,7 +148,7 @@ public static partial class PlayerManager
 
     public static int AbilityPowerLevel => CurrentClassInst?.abilityInstances.Values.Sum(ability => ability.level) ?? 0;
 
-    /// <summary>Where a power level stands between the milestone last reached and the next one.</summary>
+    /// <summary>The progress of a power level from the last reached milestone to the next one.</summary>
     public static void GetProgressForMilestones(
         GenericMilestone.Type type,
         out List<GenericMilestone> defs,
@@ -194,7 +194,7 @@ public static partial class PlayerManager
 
     public static void IncreaseUsageCount(UsageType type, int defId, int count) => _favouriteData.AddUsage(type, defId, count);
 
-    /// <summary>Counts change with every kill, so they are written along with the profile.</summary>
+    /// <summary>Saved together with the profile, because the counts change with every kill.</summary>
     static void SaveFavourites()
     {
         if (!_favouriteData.isDirty)

@@ -18,7 +18,7 @@ public static partial class PlayerManager
         }
     }
 
-    /// <summary>Adds to the player's stack, as far as it may grow. Gives the item slot it went into, or -1.</summary>
+    /// <summary>Adds items to the player's stack, up to its limit. Returns the slot in which the item was equipped, or -1.</summary>
     public static int AddItems(ItemInst itemIn, bool setNewFlag, bool tryToEquip, bool refreshEquipCount)
     {
         SaveSoon();
@@ -40,7 +40,7 @@ public static partial class PlayerManager
         return slot;
     }
 
-    /// <summary>An item went into a slot by itself: in a run it can be used at once.</summary>
+    /// <summary>Called when an item was equipped automatically. In a run it can be used at once.</summary>
     static void HandToHero(int slot)
     {
         if (Game.focus != GameFocus.AdventureMode)
@@ -106,7 +106,7 @@ public static partial class PlayerManager
         }
     }
 
-    /// <summary>A tool that is owned already stays as it is, and is the one equipped.</summary>
+    /// <summary>Adds a tool. If the player already has it, that one is kept and equipped.</summary>
     public static int AddToolInstance(ToolInst tool, bool tryToEquip)
     {
         tool.Initialize();
@@ -134,7 +134,7 @@ public static partial class PlayerManager
             chest.Initialize();
     }
 
-    /// <summary>New chests get a number of their own.</summary>
+    /// <summary>Adds a chest. It gets a new id if its own is missing or taken.</summary>
     public static void AddChestInstance(ChestInst chest)
     {
         if (chest.id <= 0 || _chestsByInstId.ContainsKey(chest.id))
@@ -192,7 +192,7 @@ public static partial class PlayerManager
     public static int MaxGearInventorySpace() =>
         NumGearInventoryRows * PlacesPerRow + (int)(keyItems.BestItemInCategory(KeyItemCategory.InvExpansion)?.Def?.value ?? 0);
 
-    /// <summary>Each chest takes a place too.</summary>
+    /// <summary>True when the bags have room for that many more pieces. Chests take up room too.</summary>
     public static bool HasEnoughRoomForNewGear(int numNewGear) => MaxGearInventorySpace() >= numNewGear + GetGearCount() + GetChestCount();
 
     public static List<IInventoryItem> GetInventoryForType(InventoryType type, CharacterClassInst? character) =>
@@ -229,7 +229,7 @@ public static partial class PlayerManager
 
     public static List<IInventoryItem> GetCurrentTools() => Sorted(_toolInstances.Values, Game.SortTools);
 
-    /// <summary>Whether a list holds something the player hasn't looked at, for the badge on its tab.</summary>
+    /// <summary>True when a list contains something that the player hasn't looked at, for the badge on its tab.</summary>
     public static bool AnyNewItemsInInventoryType(InvSlotsType type) =>
         CurrentClassInst is { } current && GetInventoryForType(type, current).Exists(item => item.DO_NOT_USE_IsNew(current));
 

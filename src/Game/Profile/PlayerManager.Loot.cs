@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Gear and chests on their way home.</summary>
+/// <summary>Gear and chests that the hero carries during a run.</summary>
 public static partial class PlayerManager
 {
-    /// <summary>Puts them into the bags, each once. Gives those for which there is no room.</summary>
+    /// <summary>Moves loot to the bags, each piece once. Returns the pieces for which there was no room.</summary>
     public static List<ILootDrop> ClaimLoot(IEnumerable<ILootDrop> loot)
     {
         var left = new List<ILootDrop>();
@@ -27,7 +27,7 @@ public static partial class PlayerManager
         return left;
     }
 
-    /// <summary>Not in the bags yet.</summary>
+    /// <summary>True when the loot isn't in the bags yet.</summary>
     static bool IsCarried(ILootDrop drop) =>
         drop switch
         {
@@ -36,7 +36,7 @@ public static partial class PlayerManager
             _ => false,
         };
 
-    /// <summary>As long as a run lasts, the save remembers what the hero carries, also what is at stake.</summary>
+    /// <summary>During a run the save also contains the loot that the hero carries, including what may still be lost.</summary>
     static void WriteCarriedLoot(PlayerData playerData)
     {
         var onTheRoad = Game.currentStats is { } run ? run.collectedLoot.Concat(run.unsecuredLoot) : [];
@@ -46,8 +46,8 @@ public static partial class PlayerManager
     }
 
     /// <summary>
-    /// The process ended in the middle of a run. Nothing that was found in it is lost, however full the bags are. The record keeps it
-    /// until the bags themselves are written.
+    /// Called after the process has ended in the middle of a run. All loot of that run is added to the bags, even if they are full. It stays in the
+    /// record until the bags have been saved.
     /// </summary>
     static void TakeCarriedLoot(PlayerData playerData)
     {
@@ -58,13 +58,13 @@ public static partial class PlayerManager
             AddChestInstance(chest);
     }
 
-    // Gear and chests that found no room in the bags. The player chooses what to take, and gives the rest up.
+    // Gear and chests for which the bags had no room. The player chooses what to keep and gives up the rest.
 
     static List<ILootDrop> unclaimedLoot = [];
 
     public static IReadOnlyList<ILootDrop> UnclaimedLoot => unclaimedLoot;
 
-    /// <summary>The things wait in the save until the player has chosen. Each gets a number of its own, by which it is claimed.</summary>
+    /// <summary>Saves the loot until the player has chosen. Each piece gets its own id, by which it is claimed.</summary>
     public static void OfferLoot(IEnumerable<ILootDrop> loot)
     {
         unclaimedLoot.AddRange(loot.Except(unclaimedLoot));
@@ -76,10 +76,12 @@ public static partial class PlayerManager
             chest.id = ++chests;
     }
 
-    /// <summary>The player has sold it on the spot.</summary>
+    /// <summary>Called when the player has sold the piece directly.</summary>
     public static void RemoveUnclaimed(ILootDrop drop) => unclaimedLoot.Remove(drop);
 
-    /// <summary>Puts the chosen ones into the bags as far as there is room, and gives those. A second piece of a kind is paid for instead.</summary>
+    /// <summary>
+    /// Moves the chosen pieces to the bags as far as there is room, and returns those that were moved. For a duplicate the player gets gold.
+    /// </summary>
     public static List<ILootDrop> TakeUnclaimed(long[] gearIds, long[] chestIds)
     {
         var chosen = unclaimedLoot.FindAll(drop =>

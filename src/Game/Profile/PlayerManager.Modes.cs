@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Minigames: discovering them, and the start and end of a play.</summary>
+/// <summary>Minigames: discovering, starting and ending them.</summary>
 public static partial class PlayerManager
 {
     const int PlentyOfPlays = 9999;
@@ -17,7 +17,7 @@ public static partial class PlayerManager
         successCallback?.Invoke(true);
     }
 
-    /// <summary>Blocks the hero's input; a caller that is told that nothing started gives it back.</summary>
+    /// <summary>Blocks the hero's input. When the callback reports that no minigame was started, the caller has to enable input again.</summary>
     public static void StartMinigame(int miniGameId, Action<bool>? successCallback, bool paid, int amountSpent)
     {
         Game.playerCanUseInput = false;
@@ -35,7 +35,7 @@ public static partial class PlayerManager
         MetricManager.SubmitModeStart(def.type.ToString());
     }
 
-    /// <summary>Buys a play before the next free one is due. The gateway has taken the gems when it answers.</summary>
+    /// <summary>Buys a play before the next free one is due. The gateway has already charged the gems when it answers.</summary>
     public static void SpeedUpMinigameCooldown(Action<bool> onSuccess) =>
         ServerManager.SendRequest(
             new SpeedUpUnlockMinigameRequest { function = "MinigameService.SpeedUpUnlocking" },
@@ -49,7 +49,7 @@ public static partial class PlayerManager
             _ => onSuccess(false)
         );
 
-    /// <summary>Keeps the score and gives the prizes that it earns. Each is booked and given in one save.</summary>
+    /// <summary>Stores the score and grants the prizes for it, each in one save.</summary>
     public static void EndMinigame(int miniGameId, int score, Action<bool>? successCallback)
     {
         if (DefManager.GetMiniGameDef(miniGameId) is { } def)
@@ -66,23 +66,23 @@ public static partial class PlayerManager
         successCallback?.Invoke(true);
     }
 
-    /// <summary>Bonus chests that were found and neither taken nor left.</summary>
+    /// <summary>Bonus chests that were found and neither collected nor declined yet.</summary>
     public static IReadOnlyList<MysteryChestInst> MysteryChests => Data.localServer.mysteryChests;
 
     public static bool HasMysteryChest(MysteryChestType type) => Data.localServer.mysteryChests.Exists(chest => chest.chestType == type);
 
-    /// <summary>An entry for each platform counts, whatever its flag says.</summary>
+    /// <summary>True when there is an entry for each platform; the entry's own flag doesn't matter.</summary>
     public static bool FollowedAllSocialMedia() => Enum.GetValues<SocialMediaPlatform>().All(HasFollowed);
 
     public static bool HasFollowed(SocialMediaPlatform platform) => Array.Exists(socialMediaData, entry => entry.platform == platform);
 
-    /// <summary>The longest run since the start, in whole units.</summary>
+    /// <summary>The longest run since the profile was loaded, in whole units.</summary>
     public static int furthestDistance;
 
-    /// <summary>It is longer than what the leaderboard knows.</summary>
+    /// <summary>True when the longest run hasn't been reported to the leaderboard yet.</summary>
     public static bool betterLocalDistance;
 
-    // What the player may do a few times a day. Each count stays between none and the day's full number.
+    // Actions that are limited per day. Each count stays between 0 and the daily maximum.
 
     const int WatchesRemembered = 10;
 
@@ -168,7 +168,7 @@ public static partial class PlayerManager
             watches.RemoveAt(0);
     }
 
-    /// <summary>The hero's active effects that are meant to be seen: of each type the one that lasts longest, and blessings.</summary>
+    /// <summary>The hero's visible active effects: blessings, and the longest-lasting effect of each type.</summary>
     public static List<IActiveEffect> GetActiveEffects() =>
         Game.player.Exists()
             ?

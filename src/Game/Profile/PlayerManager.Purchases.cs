@@ -1,9 +1,11 @@
 namespace Emberway;
 
-/// <summary>What the game sells for the price in its definitions. Each purchase is checked, paid, granted and saved in one go; views show it after that.</summary>
+/// <summary>
+/// Things sold for the prices in the game's definitions. Each purchase is checked, paid, granted and saved in one step; views show it afterwards.
+/// </summary>
 public static partial class PlayerManager
 {
-    /// <summary>None when the piece is owned already, above the class's level or too dear.</summary>
+    /// <summary>Returns null when the piece is already owned, needs a higher level or is too expensive.</summary>
     public static GearInstance? BuyGear(GearDef def)
     {
         if (!def.enabled || GetGearById(def.id) is not null || PlayerLevel < def.requiredLevel || !TryPay(CurrencyType.Gold, def.goldCost))
@@ -24,7 +26,7 @@ public static partial class PlayerManager
         return bought;
     }
 
-    /// <summary>Raises a piece of gear by a level. False when it is at its top or too dear.</summary>
+    /// <summary>Raises a piece of gear by one level. Returns false when it is at its highest level or too expensive.</summary>
     public static bool UpgradeGear(GearInstance gear)
     {
         if (!gear.CanUpgrade() || !TryPay(CurrencyType.Gold, gear.GetUpgradeGoldCost()))
@@ -37,7 +39,7 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>Raises an ability of the current class by a level. False when it is at its top or too dear.</summary>
+    /// <summary>Raises an ability of the current class by one level. Returns false when it is at its highest level or too expensive.</summary>
     public static bool UpgradeAbility(AbilityInst ability)
     {
         var price = ability.UpgradeCost;
@@ -50,7 +52,7 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>Teaches the current class an ability. False when the class has it already or it is too dear.</summary>
+    /// <summary>Teaches the current class an ability. Returns false when the class already has it or it is too expensive.</summary>
     public static bool BuyAbility(Ability_Def def)
     {
         if (CurrentClassInst is not { } current || current.GetAbilityInstance(def.id) is not null || !TryPay(CurrencyType.Gold, def.UnlockCost))
@@ -68,7 +70,9 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>Adds an enchantment to an ability, or raises it by a level. False when neither is possible or it is too dear.</summary>
+    /// <summary>
+    /// Adds an enchantment to an ability, or raises it by one level. Returns false when neither is possible or it is too expensive.
+    /// </summary>
     public static bool BuyEnchantment(AbilityInst ability, AbilityEnchantment enchantment)
     {
         var owned = ability.GetEnchantmentInst(enchantment.id);
@@ -81,7 +85,10 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>Raises a skill of the current class by a level, for its points. False when they are missing or it can't get any higher.</summary>
+    /// <summary>
+    /// Raises a skill of the current class by one level, for skill points. Returns false when there aren't enough points or the skill is at its
+    /// highest level.
+    /// </summary>
     public static bool UpgradeSkill(SkillInst skill)
     {
         if (
@@ -99,7 +106,7 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>The current class loses its skills and has its points again. False when that is too dear.</summary>
+    /// <summary>Resets the skills of the current class and returns their points. Returns false when that is too expensive.</summary>
     public static bool ResetSkills(int price)
     {
         if (CurrentClassInst is not { } current || DefManager.GetSkillTree(current.classDefId) is not { } tree || !TryPay(CurrencyType.Gold, price))
@@ -111,7 +118,10 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>For the next run on the map: one of the day's free boosts, else for gems. False when one waits already or the gems are missing.</summary>
+    /// <summary>
+    /// Buys a boost for the next run on the map, with a free daily boost or with gems. Returns false when a boost is already waiting or the player
+    /// hasn't enough gems.
+    /// </summary>
     public static bool BuyRunBoost()
     {
         var price = DefManager.globalPlayerDataFile.boostGemCost;
@@ -134,7 +144,7 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>Changes gems into gold that is spent at once: the whole amount, even over the purse's edge.</summary>
+    /// <summary>Buys the gold missing for a purchase that follows at once. The whole amount is added, even above the purse's capacity.</summary>
     public static bool BuyMissingGold(long amount, int gemCost) => BuyForGems(gemCost, () =>
         {
             OrvMetrics.tapsAndSinks.gemSinkGoldConversion.Add(gemCost);
@@ -158,10 +168,10 @@ public static partial class PlayerManager
 
     public static int RandomRelicsCost => DefManager.iapShopData.randomRelicCount * DefManager.iapShopData.randomRelicGemCost;
 
-    /// <summary>Whether some relic in the draw can still give the class anything.</summary>
+    /// <summary>True when the draw contains a relic that the class doesn't have yet or can still improve.</summary>
     public static bool CanBuyRandomRelics => RelicDraw().Count > 0;
 
-    /// <summary>The relics in the order in which their chests open, each with whether it was new. Empty when nothing was bought.</summary>
+    /// <summary>Returns the relics in the order in which their chests open, and whether each was new. Empty when nothing was bought.</summary>
     public static List<(Relic Relic, bool WasNew)> BuyRandomRelics()
     {
         var found = new List<(Relic, bool)>();
@@ -187,7 +197,7 @@ public static partial class PlayerManager
         return found;
     }
 
-    /// <summary>Relics that can't grow any more have left the draw.</summary>
+    /// <summary>The possible relics. Those at their highest level are left out.</summary>
     static List<Item> RelicDraw() =>
         Game.lootTableData.GetTableOfName("PurchaseRandomRelic")
             ?.items.FindAll(entry =>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The player's ranks on the boards, as last seen.</summary>
+/// <summary>The player's latest known ranks on the leaderboards.</summary>
 public static partial class PlayerManager
 {
     public static int distanceRank;

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Another relic in place of the one that was just found.</summary>
+/// <summary>Exchanging a relic that was just found for another one.</summary>
 public static partial class PlayerManager
 {
     static int RelicStrikeCost => FreeRelicStrikes > 0 ? 0 : DefManager.mapModeFile.relicStrikeGemCost;
 
-    /// <summary>Takes the relic back, uses a free strike or takes the gems, gives another one and saves, all at once.</summary>
-    /// <returns>None when it can't be paid, or when there is nothing left to find.</returns>
+    /// <summary>Removes the relic, uses a free exchange or charges the gems, grants another relic and saves, all in one step.</summary>
+    /// <returns>Null when the player can't pay or no relic is left to find.</returns>
     public static Relic? StrikeRelic(Relic shown)
     {
         if (CurrentClassInst is not { } hero || hero.GetRelicInstance(shown.id) is null || Gems < RelicStrikeCost)

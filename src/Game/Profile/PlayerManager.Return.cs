@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>Something for who comes back after days: the longer, the more.</summary>
+/// <summary>Rewards for returning after several days; they grow with the time away.</summary>
 public static partial class PlayerManager
 {
     const int SecondsAnHour = 3600;
 
-    /// <summary>The player has it, and hasn't been told yet.</summary>
+    /// <summary>The reward for returning. It has been granted, but not been shown yet.</summary>
     public static RewardData? pendingReturnRewardData;
 
-    /// <summary>At the start, before this visit is noted.</summary>
+    /// <summary>Called at the start, before the time of this visit is stored.</summary>
     public static void WelcomeBack()
     {
         var rules = DefManager.globalPlayerDataFile.returnRewards;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What the shop changes for gems on the spot, and what it gives for nothing. Each is paid, granted and saved in one go; views show it after that.</summary>
+/// <summary>Things that the shop sells for gems or gives away. Each is paid, granted and saved in one step; views show it afterwards.</summary>
 public static partial class PlayerManager
 {
-    /// <summary>False when the gems are missing.</summary>
+    /// <summary>Returns false when the player hasn't enough gems.</summary>
     static bool BuyForGems(int cost, Action give)
     {
         if (!TryPay(CurrencyType.Gem, cost))
@@ -12,7 +12,7 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>Gold may go over the purse's edge: it is paid for.</summary>
+    /// <summary>The gold may exceed the purse's capacity, because it has been paid for.</summary>
     public static bool BuyGold(IAPShopGoldItemDef offer) => BuyForGems(offer.gemCost, () =>
         {
             OrvMetrics.tapsAndSinks.gemSinkGoldConversion.Add(offer.gemCost);
@@ -38,7 +38,10 @@ public static partial class PlayerManager
             )
         );
 
-    /// <summary>New free items where there are none yet, or where their time is over; but not while one of them is being paid for by an advert. Says whether there are.</summary>
+    /// <summary>
+    /// Creates new free items when there are none or they have expired, but not while the player is watching an advert for one of them. Returns true
+    /// when new ones were created.
+    /// </summary>
     public static bool RenewFreeItems()
     {
         if (Data.freeItems is { } items && (!items.IsOver || CmpFreeItem.watchingAd) || DefManager.iapShopData.freeItems.possibleRewards.Count == 0)
@@ -49,7 +52,7 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>As it is given and shown: gold grows with the player's level.</summary>
+    /// <summary>The reward as it is shown and granted: amounts of gold grow with the player's level.</summary>
     public static RewardDef AtPlayersLevel(RewardDef reward)
     {
         var given = reward.Clone();
@@ -58,8 +61,8 @@ public static partial class PlayerManager
         return given;
     }
 
-    /// <summary>The first one starts the time until there are new ones.</summary>
-    /// <returns>What was given; none when it isn't its turn.</returns>
+    /// <summary>Takes a free item. The first one starts the countdown to the next set.</summary>
+    /// <returns>The granted reward; null when the item can't be taken yet.</returns>
     public static RewardDef? TakeFreeItem(int index)
     {
         if (Data.freeItems is not { } items || !items.CanCollect(index))
@@ -79,7 +82,7 @@ public static partial class PlayerManager
         return given;
     }
 
-    /// <summary>Pays for an advert that was watched to its end.</summary>
+    /// <summary>Grants the reward for an advert that was watched to its end.</summary>
     public static bool TakeAdReward(IAPShopAdWatchDef offer)
     {
         if (AdWatchesLeft < 1)
@@ -92,7 +95,7 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>Once for each platform.</summary>
+    /// <summary>Grants the reward for following a page, once for each platform.</summary>
     public static bool Follow(SocialMediaPlatform platform, RewardDef thanks)
     {
         if (HasFollowed(platform))

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What the travelling trader offers, and where the trader may stand, as far as the server has told.</summary>
+/// <summary>The travelling trader's offers, and the possible places of the trader, as last received from the server.</summary>
 public static partial class PlayerManager
 {
     public static RuzadoInstData? ruzadoData;
 
-    /// <summary>Asks anew when the offers have changed, so that the trader is in the right place when the hero comes by.</summary>
+    /// <summary>Loads the offers again when they have expired, so that the trader stands in the right place when the hero arrives.</summary>
     public static void LoadRuzadoData(Action? done = null, Action? failed = null)
     {
         if (ruzadoData is { IsExpired: false })

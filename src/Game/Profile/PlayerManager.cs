@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The one way to the player's profile. What is looked up by id lives in tables here and goes back into the record at each
-/// save; the rest is read and written in the record itself.
+/// All access to the player's profile goes through this class. Parts that are looked up by id are kept in tables here and written back to the record
+/// with each save; the rest is read and written directly in the record.
 /// </summary>
 public static partial class PlayerManager
 {
@@ -80,7 +80,7 @@ public static partial class PlayerManager
         socialMediaData = playerData.socialMediaData;
     }
 
-    /// <summary>Adds each entry under its key. A save that names one twice keeps the first.</summary>
+    /// <summary>Adds each entry under its key. When a save contains a key twice, the first entry is kept.</summary>
     static void Fill<TKey, TValue>(Dictionary<TKey, TValue> table, IEnumerable<TValue> saved, Func<TValue, TKey> keyOf)
         where TKey : notnull
     {
@@ -108,13 +108,13 @@ public static partial class PlayerManager
         OnLookChange = null;
     }
 
-    /// <summary>The menu figure must be drawn anew: these pieces flash, and it takes this pose when one is named.</summary>
+    /// <summary>Raised when the menu figure has to be redrawn: with the slots whose gear flashes, and a pose or null.</summary>
     public static event Action<EquipSlotType[], string?>? OnLookChange;
 
     public static void SetDisplayDataFromClass(CharacterClass characterClass) => ApplyAppearance(displayData, characterClass);
 
     /// <summary>
-    /// The player's own face in what that class wears, or in a beginner's clothes while it has none. The profile's look stays as it is.
+    /// The player's face with the gear of that class, or with starting clothes if it has none. The profile's own look isn't changed.
     /// </summary>
     public static PlayerDisplayData GetDisplayDataFromClass(CharacterClass characterClass)
     {
@@ -137,7 +137,7 @@ public static partial class PlayerManager
         look.helmetDefId = inst?.GetHelmet()?.gearDefId ?? -1;
     }
 
-    /// <summary>Follows what the current class wears. New armour and helmets flash on the figure; weapons don't.</summary>
+    /// <summary>Updates the look to the gear of the current class. New armour and helmets flash on the figure; weapons don't.</summary>
     public static void RefreshDisplayData()
     {
         var (armor, helmet) = (displayData.armorDefId, displayData.helmetDefId);
@@ -160,17 +160,17 @@ public static partial class PlayerManager
     static bool unsaved;
     static bool savingAsOne;
 
-    /// <summary>For what comes by the dozen in a run: one save for all of a step.</summary>
+    /// <summary>Marks the profile as changed. For frequent changes in a run, which are saved together at the end of the step.</summary>
     public static void SaveSoon() => unsaved = true;
 
-    /// <summary>Ends each step of a run: even if the process ends then, the player keeps what was granted.</summary>
+    /// <summary>Called at the end of each step of a run, so that the player keeps what was granted even if the process ends.</summary>
     public static void SaveGranted()
     {
         if (unsaved)
             SavePlayerData(toCloud: false);
     }
 
-    /// <summary>For changes that belong together although some of them save by themselves: the file gets all of them or none.</summary>
+    /// <summary>Runs several changes that may save on their own, and saves them together: the file contains all of them or none.</summary>
     public static void SaveAsOne(Action changes)
     {
         savingAsOne = true;
@@ -191,7 +191,7 @@ public static partial class PlayerManager
             SavePlayerData(PlatformManager.saveData, toCloud);
     }
 
-    /// <summary>A record that was never taken as the profile is written as it stands: the tables here belong to another one.</summary>
+    /// <summary>If the record isn't the loaded profile, it is written unchanged, because the tables here belong to another profile.</summary>
     public static void SavePlayerData(PlatformSaveData? data, bool toCloud)
     {
         if (data is null)

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>What the player has done, ever and in this run, by statistic. Perks are earned by it.</summary>
+/// <summary>The player's statistics, in total and for the current run. They are used for earning perks.</summary>
 public static class PlayerStatManager
 {
     static Dictionary<int, long> _stats = [];
     static Dictionary<int, long> _currentBattleStats = [];
     static HashSet<int> _currentUnlockedPerks = [];
 
-    /// <summary>A statistic has reached what a perk asks for. The end of the run hands the perk over.</summary>
+    /// <summary>Raised when a statistic has reached the goal of a perk. The perk is granted at the end of the run.</summary>
     public static event Action<PlayerPerkDef>? OnPerkEarned;
 
     public static void InitializeStats(PlayerStatInst[]? stats)
@@ -32,7 +32,7 @@ public static class PlayerStatManager
 
     public static void AddToStat(Dictionary<int, long> map, int stat, long amount) => map[stat] = map.GetValueOrDefault(stat) + amount;
 
-    /// <summary>The statistics of the run, which begin anew.</summary>
+    /// <summary>The statistics of the current run; they start at 0 with each run.</summary>
     public static PlayerStatInst[] GetCurrentBattleStats()
     {
         var stats = ToArray(_currentBattleStats);
@@ -50,7 +50,7 @@ public static class PlayerStatManager
         }
     }
 
-    /// <summary>Perks that are earned but not owned yet.</summary>
+    /// <summary>Perks that are earned but haven't been granted yet.</summary>
     public static IEnumerable<PlayerPerkDef> GetEarnedPerks() =>
         DefManager.GetAllPlayerPerkDefs().Where(def => GetStatValue((int)def.stat) >= def.amount && !PlayerManager.HasPlayerPerk(def.id));
 

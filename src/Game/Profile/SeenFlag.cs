@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Hints that each player sees once. The numbers are saved.</summary>
+/// <summary>Hints that each player sees once. The numbers are saved, so they must not change.</summary>
 [Flags]
 public enum SeenFlag : ulong
 {

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>The hints that each player sees once: their texts here, and which of them were seen.</summary>
 public sealed class SeenFlags : OrvData
 {
-    /// <summary>Bits without a name are kept as they came.</summary>
+    /// <summary>Unknown bits are kept.</summary>
     public static SeenFlag currentFlags;
 
     public static List<PopupTipContent> tutorialTips = [];
@@ -25,7 +25,7 @@ public sealed class SeenFlags : OrvData
     public PopupTipContent firstReward = new();
     public PopupTipContent firstAuto = new();
 
-    /// <summary>What is told about a button of the run.</summary>
+    /// <summary>The hint for a button of the run's HUD.</summary>
     public PopupTipContent ButtonTip(SeenFlag flag) =>
         flag switch
         {

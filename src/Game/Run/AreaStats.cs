@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How the run has gone in its area, and the grade for it.</summary>
+/// <summary>The statistics of the run in its area, and the rank for them.</summary>
 public sealed class AreaStats(MapAreaDef? mapAreaDef, IArea? area)
 {
     const float MostForTime = 0.95f;
@@ -17,7 +17,7 @@ public sealed class AreaStats(MapAreaDef? mapAreaDef, IArea? area)
     public int rank;
     public int bonusGold;
 
-    /// <summary>Where nobody came there is nothing to grade: the rank is the lowest.</summary>
+    /// <summary>Computes the rank. If no monster has spawned, it is the lowest rank.</summary>
     public void SetFinalAmounts()
     {
         if (mapAreaDef is null)

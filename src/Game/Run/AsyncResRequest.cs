@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Something that is loaded while the game goes on.</summary>
+/// <summary>An object that is loaded in the background.</summary>
 public sealed class AsyncResRequest(Func<object?> load, Action<object?>? onLoaded)
 {
     public readonly double startTime = Clock.RealTime;
     public readonly Action<object?>? onLoaded = onLoaded;
 
-    /// <summary>None until it is there.</summary>
+    /// <summary>Null until the object is loaded.</summary>
     public object? value;
 
     public void Load() => value = load();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The run in short, as it is sent. The order of the fields is the order on the wire.</summary>
+/// <summary>A summary of the run, as it is sent. The fields must stay in this order.</summary>
 public sealed class BattleSessionStats
 {
     public const int None = -1;
@@ -44,7 +44,7 @@ public sealed class BattleSessionStats
     public int superUseCount;
     public BattleSessionEndType endType = BattleSessionEndType.Unknown;
 
-    /// <summary>Of no run yet.</summary>
+    /// <summary>Creates statistics that don't belong to a run.</summary>
     public BattleSessionStats() => areaId = nodeId = None;
 
     public BattleSessionStats(int areaId, int nodeId)
@@ -53,7 +53,7 @@ public sealed class BattleSessionStats
         RefreshValues();
     }
 
-    /// <summary>Takes over how the run stands and what the hero carries. What is counted by itself stays.</summary>
+    /// <summary>Copies the current values of the run and of the hero's equipment. Values that are counted here stay unchanged.</summary>
     public void RefreshValues()
     {
         if (Game.currentStats is { } run)
@@ -76,7 +76,7 @@ public sealed class BattleSessionStats
         int Slot(int index) => (int)hero.GetInstanceIdForSlot(type, index);
     }
 
-    // How often each slot was used.
+    // Counts a use of the ability in that slot.
 
     public void CountAbility(int slot)
     {

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The player drags the camera with a finger, and flings it.</summary>
+/// <summary>Dragging the camera with a finger, and letting it glide on after a quick drag.</summary>
 public sealed partial class CameraController
 {
     const int RememberedMoves = 20;
 
-    /// <summary>When the fling has reached the edge, the rest of it dies down by this part a second.</summary>
+    /// <summary>Slows the remaining movement down when the glide has reached the edge.</summary>
     const float EdgeDamping = 0.5f;
 
     enum DragState
@@ -20,16 +20,16 @@ public sealed partial class CameraController
     static readonly Queue<DragInfo> dragInfo = [];
     static DragState dragState;
 
-    /// <summary>Where the camera's middle may be.</summary>
+    /// <summary>The area in which the camera's centre may be.</summary>
     static Bounds pannableBounds;
 
-    /// <summary>The place of the world that the fingers hold.</summary>
+    /// <summary>The world position at which the drag began.</summary>
     static Vector2 startClickPos;
 
     static Vector2 finalPanDirection;
     static float finalPanForce;
 
-    /// <param name="bounds">The view never leaves them.</param>
+    /// <param name="bounds">The area that the view never leaves.</param>
     public static void SetToDraggablePan(Bounds bounds)
     {
         SetState(CameraState.DraggablePan);

@@ -2,15 +2,15 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Going along with the hero, or to a place. It glides by fractions of a pixel; only a shake jumps by whole ones.</summary>
+/// <summary>Following the hero, and moving to a position. The camera moves by fractions of a pixel; only shakes use whole pixels.</summary>
 public sealed partial class CameraController
 {
     const float FocusHeight = 0.8f;
 
-    /// <summary>How much faster than the hero it may move, in double speeds of the hero's.</summary>
+    /// <summary>The camera's highest speed, as a multiple of twice the hero's highest speed.</summary>
     public static float speedMod = 1;
 
-    /// <summary>Only upwards: when the hero is knocked back, the camera waits.</summary>
+    /// <summary>Follows the hero only upwards: when the hero is knocked back, the camera stays.</summary>
     public static void FollowPlayer(float followDist, float dt)
     {
         var target = BeyondPlayer(followDist);
@@ -29,7 +29,7 @@ public sealed partial class CameraController
         Place(length <= reach ? from + way : from + way / length * reach);
     }
 
-    /// <summary>At once to where it would come to rest.</summary>
+    /// <summary>Moves the camera at once to its position for following the hero.</summary>
     public static void SnapToPlayer() =>
         InstantMove(new Vector3(BeyondPlayer(state == CameraState.FollowPlayerCenter ? Game.Def.followCenterDist : Game.Def.followDist), 0));
 
@@ -41,7 +41,7 @@ public sealed partial class CameraController
 
     public static void PanTo(Vector3 worldPos, Action? callback) => Game.StartRunCR(PanToCR(worldPos.Vec2(), callback));
 
-    /// <summary>Until the view's lower edge has come to the place.</summary>
+    /// <summary>Moves the camera until the lower edge of the view is at the position.</summary>
     public static void PanBottomTo(Vector3 worldPos, Action? callback) => PanTo(worldPos.ModY(worldBounds.Extents.Y), callback);
 
     static IEnumerator PanToCR(Vector2 goal, Action? callback)

@@ -23,7 +23,7 @@ public sealed partial class CameraController
 
     public static void TinyScreenShake() => CameraShake(0.03f, 0.07f);
 
-    /// <summary>For what happens all the time: it gives way to any shake that is under way.</summary>
+    /// <summary>A small shake for frequent events. It is skipped while another shake is running.</summary>
     public static void Jolt(float amount)
     {
         if (_shakeTimer <= 0)
@@ -34,7 +34,7 @@ public sealed partial class CameraController
 
     public static void LargeScreenShake() => CameraShake(0.2f, 0.3f);
 
-    /// <summary>Takes the place of a shake that is still running, around the same place.</summary>
+    /// <summary>Starts a shake, which replaces a running one and uses the same centre.</summary>
     public static void CameraShake(float amount, float duration)
     {
         if (_shakeTimer <= 0 && camTransform.Exists())
@@ -42,7 +42,7 @@ public sealed partial class CameraController
         (_shakeAmount, _shakeTimer) = (amount, duration);
     }
 
-    /// <summary>By whole pixels, so that the world doesn't shimmer; so it comes to rest, too.</summary>
+    /// <summary>Uses whole pixels, also for the final position, so that the world doesn't shimmer.</summary>
     static void Shake(float dt)
     {
         if (_shakeTimer <= 0)

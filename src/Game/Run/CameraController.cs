@@ -1,8 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// What the player sees of the world. The camera climbs with the hero and never comes down by itself. A shake plays around the
-/// place at which the camera would rest.
+/// The view of the world. The camera moves up with the hero and never moves down on its own. A shake moves it around its normal position.
 /// </summary>
 public sealed partial class CameraController : Component
 {
@@ -13,10 +12,10 @@ public sealed partial class CameraController : Component
     public static Camera? mainCam;
     public static Transform? camTransform;
 
-    /// <summary>The view in world units, refreshed once a step: everybody reads it to know what is on the screen.</summary>
+    /// <summary>The visible area in world units, updated once a step. Other code uses it to find out what is on the screen.</summary>
     public static Bounds worldBounds;
 
-    /// <summary>Where the camera is without its shake.</summary>
+    /// <summary>The camera's position without the shake.</summary>
     public static Vector2 currentPosition;
 
     public static CameraState state;
@@ -39,7 +38,7 @@ public sealed partial class CameraController : Component
             ResetStatics();
     }
 
-    /// <summary>The next one begins as new.</summary>
+    /// <summary>Resets the camera for the next start of the game.</summary>
     [StaticReset]
     public static void ResetStatics()
     {

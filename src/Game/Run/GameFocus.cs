@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the player is looking at.</summary>
+/// <summary>The part of the game that the player is in.</summary>
 public enum GameFocus
 {
     MainMenu = 0,

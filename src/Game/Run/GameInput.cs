@@ -1,17 +1,17 @@
 namespace Emberway;
 
 /// <summary>
-/// Turns the touches of a run into what the hero does; the HUD calls it while it is open. It follows one finger at a time:
-/// one half of the screen attacks, and gathers strength while it is held, the other guards.
+/// Turns touches during a run into the hero's actions. The HUD calls it while it is open. It follows one finger at a time: one half of the screen
+/// attacks, and charges an attack while it is held; the other half blocks.
 /// </summary>
 public static class GameInput
 {
     const int NoFinger = -1;
 
-    /// <summary>Seconds that the followed finger has been down.</summary>
+    /// <summary>How long the followed finger has been down, in seconds.</summary>
     public static float HoldTime;
 
-    /// <summary>Screen pixels that it has been dragged since the last lane change.</summary>
+    /// <summary>How far the finger has been dragged since the last lane change, in screen pixels.</summary>
     public static Vector2 TotalDelta;
 
     public static Vector2 LastScreenPosition;
@@ -20,7 +20,7 @@ public static class GameInput
 
     public static bool CanUseInput() => Game.playerCanUseInput && !Game.player.isSleepingOrStunned;
 
-    /// <summary>The touch didn't begin on the interface.</summary>
+    /// <summary>True when the touch didn't begin on the interface.</summary>
     public static bool NoUINoise() => !UIPointer.IsOnInterface;
 
     public static void ResetDelta() => TotalDelta = Vector2.Zero;
@@ -44,7 +44,7 @@ public static class GameInput
         }
     }
 
-    /// <summary>A finger that was lifted while nobody looked would otherwise be followed for ever.</summary>
+    /// <summary>Stops following a finger that has been lifted while touches weren't being processed.</summary>
     static void LoseFinger(List<Touch> touches)
     {
         if (ActiveFingerId == NoFinger || touches.Any(touch => touch.Id == ActiveFingerId && touch.Phase != TouchPhase.Began))
@@ -65,7 +65,7 @@ public static class GameInput
             if (CanUseInput() && NoUINoise())
                 Begin();
         }
-        // A guard and a held finger are the player's too.
+        // Blocking and holding a finger also count as input.
         if (NoUINoise())
             Game.player.CausedInput();
         if (touch.Phase is TouchPhase.Moved or TouchPhase.Stationary)
@@ -103,13 +103,15 @@ public static class GameInput
             player.specialAttack.StartHoldingSpecial();
     }
 
-    /// <summary>Units before the hero at which a tap would be.</summary>
+    /// <summary>The distance in front of the hero at which the key's attack lands when there is no monster.</summary>
     const float Ahead = 3;
 
-    /// <summary>In the super form the key strikes at a place: at the nearest monster, or straight ahead.</summary>
+    /// <summary>
+    /// Called when the weapon key is pressed. In the super form an attack needs a position: that of the nearest monster, or a point straight ahead.
+    /// </summary>
     public static void PressWeaponKey()
     {
-        // A quick hit would leave no monster for the charged one.
+        // In this lesson a normal attack would kill the monster that is meant for the charged attack.
         if (PopupTip.TeachesToCharge)
             return;
         var player = Game.player;
@@ -124,7 +126,7 @@ public static class GameInput
 
     static float keyTime;
 
-    /// <summary>The key of the weapon gathers strength like a finger that is held.</summary>
+    /// <summary>Holding the weapon key charges an attack, like holding a finger.</summary>
     public static void TickWeaponKey(float dt)
     {
         var player = Game.player;
@@ -151,7 +153,7 @@ public static class GameInput
         HandleTutorialInput(IsOnRightSide);
     }
 
-    /// <summary>What waits for a target gets it; without such a thing the release is another swing.</summary>
+    /// <summary>Handles a tap: an action that waits for a target gets this position; otherwise the tap is a normal attack.</summary>
     static void Tap(Player player)
     {
         var place = Game.mainCamera.ScreenToWorld(ScreenPosition);
@@ -170,7 +172,7 @@ public static class GameInput
         (HoldTime, DidShortSwap, ActiveFingerId) = (0, false, NoFinger);
     }
 
-    /// <summary>Reports taps to the tutorial. Buttons don't count.</summary>
+    /// <summary>Reports taps to the tutorial, except those on buttons.</summary>
     static void HandleTutorialInput(bool IsOnRightSide)
     {
         if (NoUINoise())
@@ -187,16 +189,16 @@ public static class GameInput
         onLaneSwap = null;
     }
 
-    // Drags to the side, which ask the hero for another lane.
+    // Dragging sideways to change lanes.
 
-    /// <summary>The quick swipe of this touch has been used up.</summary>
+    /// <summary>True when this touch has already used its quick swipe.</summary>
     public static bool DidShortSwap;
 
-    /// <summary>World units.</summary>
+    /// <summary>The swipe distances, in world units.</summary>
     public static float CurrentSwipeShortDist;
     public static float CurrentSwipeLongDist;
 
-    /// <summary>Raised when the hero has taken another lane: true for the right.</summary>
+    /// <summary>Raised when the hero has changed lanes: true for a change to the right.</summary>
     public static event Action<bool>? onLaneSwap;
 
     public static void SetSwipeThresholds(bool useMinecart)
@@ -224,7 +226,7 @@ public static class GameInput
         }
     }
 
-    /// <summary>True when the hero goes.</summary>
+    /// <summary>Returns true when the hero changes lanes.</summary>
     public static bool HandleLaneSwap(Player P, float DeltaX, float DistanceX)
     {
         if (P.IsSwitchingLanes || MathF.Abs(DeltaX) <= DistanceX)

@@ -1,29 +1,29 @@
 namespace Emberway;
 
-/// <summary>What has happened in the run so far. It stays after the run, until the next one begins.</summary>
+/// <summary>The statistics of the current run. They are kept until the next run begins.</summary>
 public sealed class GameStats
 {
     public const long NoBattle = -1;
 
     public StartGameType gameType;
 
-    /// <summary>-1 when no battle is open.</summary>
+    /// <summary>-1 when there is no open battle.</summary>
     public long battleId;
 
-    /// <summary>How far the hero has run. Knock-backs count backwards, also below 0.</summary>
+    /// <summary>The distance that the hero has run. Knock-backs reduce it, even below 0.</summary>
     public float distance;
 
-    /// <summary>Over all floors of a raid.</summary>
+    /// <summary>The distance over all floors of a raid.</summary>
     public float raidDistanceTotal;
 
-    /// <summary>What the raid doesn't know of yet.</summary>
+    /// <summary>The distance that hasn't been added to the raid yet.</summary>
     public float raidDistanceToSync;
 
     public float damageDealt;
     public int kills;
     public int playerStartLevel;
 
-    /// <summary>Every change of the balance, so that what was spent is taken off.</summary>
+    /// <summary>The sum of all changes of the balance, so spending reduces it.</summary>
     public int goldEarned;
     public int gemsEarned;
     public int claimedGold;
@@ -31,7 +31,7 @@ public sealed class GameStats
     public float xpEarned;
     public float claimedXp;
 
-    /// <summary>Seconds of running; standing at special places doesn't count.</summary>
+    /// <summary>Seconds of running; time spent at special places isn't included.</summary>
     public float time;
 
     public MonsterDef? killedBy;
@@ -47,17 +47,17 @@ public sealed class GameStats
     public bool newBestRewards;
     public bool newTotalRewards;
 
-    /// <summary>How it has gone in the area that the hero is in.</summary>
+    /// <summary>The statistics of the area in which the hero is.</summary>
     public AreaStats? areaStats;
 
     public readonly Dictionary<ReviveType, int> reviveDic = [];
     public BattleSessionStats sessionStats = new();
     public MinigameDef? currentMiniGameDef;
 
-    /// <summary>The nodes whose old fires have given what they had.</summary>
+    /// <summary>The nodes whose old fires have already given their bonus.</summary>
     public readonly HashSet<int> printedEmbers = [];
 
-    /// <summary>The nodes whose old fires have made their offer. A refused offer doesn't come again behind every door.</summary>
+    /// <summary>The nodes whose old fires have already made an offer, so that an offer isn't repeated after the player has refused it.</summary>
     public readonly HashSet<int> offeredEmbers = [];
 
     public float timeInTutorial;
@@ -72,22 +72,22 @@ public sealed class GameStats
 
     public int GetReviveCount(ReviveType type) => reviveDic.GetValueOrDefault(type);
 
-    /// <summary>The run has been handed in.</summary>
+    /// <summary>Called when the run has been reported.</summary>
     public void CloseBattle()
     {
         battleId = NoBattle;
         sessionStats.areaId = sessionStats.nodeId = BattleSessionStats.None;
     }
 
-    // What the hero has picked up in the run.
+    // The loot that the hero has picked up in the run.
 
-    /// <summary>In the order in which it came.</summary>
+    /// <summary>The loot picked up so far, in order.</summary>
     public List<ILootDrop> collectedLoot = [];
 
-    /// <summary>At stake since the hero fell.</summary>
+    /// <summary>The loot that may be lost since the hero's death.</summary>
     public List<ILootDrop> unsecuredLoot = [];
 
-    /// <summary>What the results list as found; amounts of money and experience stand elsewhere.</summary>
+    /// <summary>The loot that the results screen lists. Money and experience are shown separately.</summary>
     public List<ILootDrop> newLoot = [];
 
     public int numSecuredLoot;

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Something that stands by itself and wants to be ticked outside the loading state.</summary>
+/// <summary>An independent object that is ticked whenever the game isn't loading.</summary>
 public interface ITicklish
 {
     void Tick(float dt);
 
     bool IsDead();
 
-    /// <summary>Called once it is found dead, before it is forgotten.</summary>
+    /// <summary>Called once when the object is dead, before it is removed from the list.</summary>
     void Kill();
 }

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Starts the game and ends it; the window, the tests and the tools all come in here. It can be done any number of times in one process.</summary>
+/// <summary>Starts and stops the game, for the window, the tests and the tools. The game can be started several times in one process.</summary>
 public static class Launcher
 {
-    /// <summary>From here on the game wants a step sixty times a second; its start goes on over the first of them.</summary>
-    /// <param name="dataFolder">Holds the player's files; none is the system's place for them.</param>
-    /// <param name="teach">Tells a new player the story and teaches the fight. Tools and tests want a player who knows them.</param>
+    /// <summary>Starts the game. After this, it must be stepped sixty times a second; loading continues during the first steps.</summary>
+    /// <param name="dataFolder">The folder for the player's files; null uses the system's default.</param>
+    /// <param name="teach">Shows the story and the tutorial to a new player. Tools and tests leave it off.</param>
     public static Game Start(string? dataFolder = null, bool teach = false)
     {
         Leaving = false;
@@ -18,19 +18,19 @@ public static class Launcher
         return Game.instance;
     }
 
-    /// <summary>The player has asked to leave; the loop that runs the game ends it after this step.</summary>
+    /// <summary>True when the player has chosen to quit; the main loop then ends the game after the current step.</summary>
     public static bool Leaving { get; private set; }
 
     public static void Leave() => Leaving = true;
 
-    /// <summary>As when the player closes the window.</summary>
+    /// <summary>Ends the game as if the player had closed the window.</summary>
     public static void Quit()
     {
         Game.instance.OnApplicationQuit();
         Stop();
     }
 
-    /// <summary>As when the process is killed: nothing is saved. Every static thing is back at its beginning.</summary>
+    /// <summary>Ends the game without saving, as if the process had been killed, and resets all static fields.</summary>
     public static void Stop()
     {
         Routines.Reset();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What has brought the hero back.</summary>
+/// <summary>How the hero was revived.</summary>
 public enum ReviveType
 {
     FreeRevive = 0,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>From where a run was started.</summary>
+/// <summary>The place in the game from which a run was started.</summary>
 public enum StartGameEntryPoint
 {
     Main = 0,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a run is. It stays known after the run, so that it can be started again.</summary>
+/// <summary>The settings of a run. They are kept after the run, so that it can be repeated.</summary>
 public sealed class StartGameParams(
     StartGameType type,
     MapAreaDef? area,
@@ -21,7 +21,7 @@ public sealed class StartGameParams(
     public AreaDifficulty? difficulty = difficulty;
     public StartGameEntryPoint entryPoint = entryPoint;
 
-    /// <summary>The level selection shows the area's wall fall when this run completes it.</summary>
+    /// <summary>True when the level selection has to show the area's wall crumbling after this run has completed the area.</summary>
     public bool showWallCrumbleIfComplete = zoneArea is MapZoneArea { showingWall: true };
 
     public long battleId = -1;

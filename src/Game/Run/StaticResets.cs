@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Emberway;
 
 /// <summary>
-/// Puts the class's own static fields back to their beginning, for a new start in one process. <see cref="Launcher.Stop"/> calls every
-/// method that is marked so, in no order that counts: none may read what another one resets.
+/// Marks a method that resets the static fields of its class for a new start in the same process. <see cref="Launcher.Stop"/> calls all of them in
+/// any order, so none may read fields that another one resets.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class StaticResetAttribute : System.Attribute;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A question to the game server. It names the service and the function that answer it, joined by a dot.</summary>
+/// <summary>A request to the game server. It names the service and the function, separated by a dot.</summary>
 public class BaseServerRequest
 {
     public int requestId;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
-/// <summary>The far end of the requests: what answers them.</summary>
+/// <summary>Answers the game's requests.</summary>
 public interface IGateway
 {
-    /// <summary>What it answers is done already, and saved. None when it knows no such request.</summary>
+    /// <summary>Carries out a request, saves, and then returns the response; null when the request is unknown.</summary>
     BaseServerResponse? Answer(BaseServerRequest request);
 }

@@ -25,7 +25,7 @@ public sealed partial class LocalGateway
             : DefManager.GetIAPShopBlessings().Find(offer => offer.blessingDefId == def.id) is { } offer
                 && PlayerManager.TryPay(CurrencyType.Gem, offer.GetIAPShopCost());
 
-    /// <summary>One that still works goes on for so much longer.</summary>
+    /// <summary>Activates a blessing. If it is active already, its time is extended.</summary>
     static bool Bless(BlessingDef def, bool freeUse)
     {
         if (BlessingManager.Get(def.id) is not { } blessing)

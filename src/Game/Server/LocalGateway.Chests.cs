@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Owned chests: waiting, or paying not to.</summary>
+/// <summary>Opening owned chests, after waiting or for gems.</summary>
 public sealed partial class LocalGateway
 {
     static UnlockChestResponse Unlock(UnlockChestRequest request)
@@ -30,7 +30,7 @@ public sealed partial class LocalGateway
         };
     }
 
-    /// <summary>The contents are granted before the lid moves.</summary>
+    /// <summary>Opens a chest. The contents are granted before the opening is shown.</summary>
     static OpenChestResponse Open(OpenChestRequest request)
     {
         if (
@@ -44,7 +44,9 @@ public sealed partial class LocalGateway
         return new() { success = true, rewardData = contents };
     }
 
-    /// <summary>Gold, gems, and a piece of gear of the chest's rarity; who has them all finds an item instead.</summary>
+    /// <summary>
+    /// The contents of a chest: gold, gems, and a piece of gear of the chest's rarity, or an item if the player already has all of that gear.
+    /// </summary>
     static RewardData Contents(ChestDef def, int level)
     {
         var contents = new RewardData

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Gifts that a developer asks for.</summary>
+/// <summary>Requests of the developer tools.</summary>
 public sealed partial class LocalGateway
 {
     const int LuresOfAKind = 10;
 
-    /// <summary>For players there is no such service.</summary>
+    /// <summary>Returns null for normal players, as for an unknown request.</summary>
     static BaseServerResponse? AnswerDeveloper(BaseServerRequest request)
     {
         if (!ScreenDebug.IsDeveloper)
@@ -27,7 +27,7 @@ public sealed partial class LocalGateway
         return reply;
     }
 
-    /// <summary>Key items aren't sold here: the shop gives them away.</summary>
+    /// <summary>Sells an item of the developers' shop. Key items aren't sold here, because the shop gives them away.</summary>
     static PurchaseStoreItemResponse Sell(PurchaseStoreItemRequest request)
     {
         var reply = new PurchaseStoreItemResponse();
@@ -134,7 +134,7 @@ public sealed partial class LocalGateway
         return new() { success = true };
     }
 
-    /// <summary>All rods, and every kind of lure.</summary>
+    /// <summary>Gives the player all rods and all kinds of lures.</summary>
     static DEBUG_BasicResponse EquipAngler()
     {
         foreach (var lure in DefManager.fishingDefFile.lures)

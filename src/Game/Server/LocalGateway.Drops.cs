@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What monsters drop besides droplets.</summary>
+/// <summary>Gear and chests dropped by monsters.</summary>
 public sealed partial class LocalGateway
 {
     static CheckForRandomRarityItemDropResponse Drop(CheckForRandomRarityItemDropRequest request)
@@ -12,7 +12,7 @@ public sealed partial class LocalGateway
         return new() { success = true, item = item };
     }
 
-    /// <summary>The piece is the player's from now on, if there is room for it; else the run has to carry it home.</summary>
+    /// <summary>The gear is added to the inventory at once if there is room; otherwise the hero carries it until the end of the run.</summary>
     static CheckForGearDropResponse Drop(CheckForGearDropRequest request)
     {
         if (LootFinder.FindGear(request.rarity) is not { } gear)
@@ -34,7 +34,7 @@ public sealed partial class LocalGateway
             level = PlayerManager.PlayerLevel,
         };
 
-    /// <summary>Chests stay at stake until the run is over.</summary>
+    /// <summary>Dropped chests aren't safe until the run is over.</summary>
     static CheckForChestDropResponse Drop(CheckForChestDropRequest request)
     {
         var rarity = request.rarity != Rarity.None ? request.rarity : RollRarity();

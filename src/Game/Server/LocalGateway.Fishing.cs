@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The ponds: which fish live there, what the player has landed, and the care of the rod.</summary>
+/// <summary>Ponds: their fish, the player's catches, and repairing the rod.</summary>
 public sealed partial class LocalGateway
 {
     static AnglerData Angler => FishingManager.anglerData;
@@ -23,7 +23,7 @@ public sealed partial class LocalGateway
         return new() { success = true, newFishItemInsts = landed };
     }
 
-    /// <summary>A rod and a lure that never ends: every angler has them from the first visit on.</summary>
+    /// <summary>Gives the player the basic rod and the unlimited default lure at the first visit to a pond.</summary>
     static void Equip()
     {
         if (!PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod))
@@ -37,8 +37,8 @@ public sealed partial class LocalGateway
             PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 1 }, setNewFlag: true, tryToEquip: false, refreshEquipCount: false);
     }
 
-    /// <summary>Fills it up. Those who live there stay.</summary>
-    /// <param name="rare">So many of the new ones are rare at least.</param>
+    /// <summary>Fills the pond up with new fish. Those already in it stay.</summary>
+    /// <param name="rare">The minimum number of rare fish among the new ones.</param>
     static void Stock(FishNookInstance nook, FishNookDef def, int rare)
     {
         nook.lastRestockUnixTimestamp = ServerManager.CurrentUnixTime;
@@ -72,7 +72,7 @@ public sealed partial class LocalGateway
         return new() { success = true, newFishItemInsts = landed };
     }
 
-    /// <summary>A fish leaves its pond once: a report that comes again gives nothing.</summary>
+    /// <summary>Records the caught fish. Each fish is removed from its pond once, so a repeated report grants nothing.</summary>
     static ItemInst[] Land(FishyRequest request)
     {
         foreach (var gone in request.fledFish)
@@ -95,7 +95,7 @@ public sealed partial class LocalGateway
 
     static bool Take(FishInstance fish) => Angler.GetNookInstance(fish.nookId)?.existingFish.RemoveAll(other => other.id == fish.id) > 0;
 
-    /// <summary>On a single machine the player is the best angler.</summary>
+    /// <summary>Updates the scores. Without other players, the player is always first.</summary>
     static void Score(FishInstance caught)
     {
         var nook = Angler.GetNookInstance(caught.nookId)!;
@@ -118,7 +118,7 @@ public sealed partial class LocalGateway
         return new() { success = success, newFishItemInsts = landed };
     }
 
-    /// <summary>The old ones swim off to make room for the new.</summary>
+    /// <summary>Replaces all fish of the pond.</summary>
     static bool Renew(FishNookInstance nook, FishNookDef def, int rare)
     {
         nook.existingFish.Clear();

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Letters and achievements.</summary>
+/// <summary>Mail and achievements.</summary>
 public sealed partial class LocalGateway
 {
-    /// <summary>Gives every single gift, and says in one heap what can be shown of it.</summary>
+    /// <summary>Grants all gifts and returns them combined, as far as they can be shown.</summary>
     static RewardData Give(IEnumerable<RewardDef> gifts)
     {
         var heap = new RewardData { valid = true };
@@ -61,7 +61,7 @@ public sealed partial class LocalGateway
         };
     }
 
-    /// <summary>One level at a time, and each once, however often the player presses.</summary>
+    /// <summary>Pays out one level at a time, and each level only once, even if the player presses the button repeatedly.</summary>
     static ClaimAchievementResponse Claim(ClaimAchievementRequest request)
     {
         var inst = PlayerManager.playerAchievements.GetAchieve(request.achieveId);

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The player's own things: room for them, selling, using and throwing away.</summary>
+/// <summary>The player's inventory: extending it, and selling, using and deleting its contents.</summary>
 public sealed partial class LocalGateway
 {
-    /// <summary>Rows are sold in their order, and for what they cost.</summary>
+    /// <summary>Sells the next row of the inventory for its own price.</summary>
     static PurchaseGearInventoryRowResponse Buy(PurchaseGearInventoryRowRequest request)
     {
         if (
@@ -41,7 +41,7 @@ public sealed partial class LocalGateway
         return new() { success = success, newGoldBalance = PlayerManager.Gold };
     }
 
-    /// <summary>Books teach their ability. Nothing else can be used at home.</summary>
+    /// <summary>Uses a book, which teaches an ability. Other items can't be used outside a run.</summary>
     static UseConsumableResponse Use(UseConsumableRequest request)
     {
         if (
@@ -70,7 +70,7 @@ public sealed partial class LocalGateway
         };
     }
 
-    /// <summary>The last weapon can't be thrown away.</summary>
+    /// <summary>Deletes a piece of gear, except the last weapon.</summary>
     static DeleteGearResponse Delete(DeleteGearRequest request)
     {
         if (PlayerManager.GetGearById(request.gearDefId) is not { } gear || gear.id != request.gearId || PlayerManager.IsLastWeapon(gear))
@@ -97,7 +97,7 @@ public sealed partial class LocalGateway
         };
     }
 
-    /// <summary>Only what the shop offers next, and for what it costs today.</summary>
+    /// <summary>Sells only the next expansion in the shop, at its current price.</summary>
     static PurchaseIAPKeyItemResponse Buy(PurchaseIAPKeyItemRequest request)
     {
         var offers = request.iapType == IAPShopKeyItemType.WalletExpansion ? DefManager.iapShopData.goldExpansionDefs : DefManager.iapShopData.invExpansionDefs;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Rankings. On a single machine the player competes with earlier results.</summary>
+/// <summary>Leaderboards. Without other players, the player competes with their own earlier results.</summary>
 public sealed partial class LocalGateway
 {
     static GetLeaderboardResponse Rank(GetLeaderboardRequest request)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Merchants: what they have, until it is time for other goods, and what it costs.</summary>
+/// <summary>Merchants: their goods, the time until they change, and the prices.</summary>
 public sealed partial class LocalGateway
 {
     const int BestFew = 8;
@@ -10,7 +10,10 @@ public sealed partial class LocalGateway
 
     const int Leeway = 2;
 
-    /// <summary>The price falls with time, so it is never higher than the player was told; the two clocks may differ by a moment.</summary>
+    /// <summary>
+    /// Buys new goods early. The price falls with time, so it can't be higher than the one shown to the player; small differences between the clocks
+    /// are tolerated.
+    /// </summary>
     static SyncMerchantResponse Refresh(RefreshMerchantRequest request)
     {
         if (DefManager.GetMerchDef(request.merchantId) is not { } shop)
@@ -66,7 +69,7 @@ public sealed partial class LocalGateway
         return fresh;
     }
 
-    /// <summary>Pieces that the player doesn't have, of about the player's level.</summary>
+    /// <summary>Gear that the player doesn't own yet, of about the player's level.</summary>
     static MerchantGearInst[] Gear(MerchantShopDef shop)
     {
         var offers = new List<MerchantGearInst>();
@@ -120,7 +123,7 @@ public sealed partial class LocalGateway
         return [.. offers];
     }
 
-    /// <summary>One that the player is ready for.</summary>
+    /// <summary>A key item that the player can already use.</summary>
     static KeyItemInst[] KeyItems(MerchantShopDef shop)
     {
         var choices = shop

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Plays that are bought instead of waited for.</summary>
+/// <summary>Buying a play of a minigame instead of waiting for the next free one.</summary>
 public sealed partial class LocalGateway
 {
     static SpeedUpUnlockMinigameResponse SpeedUp(SpeedUpUnlockMinigameRequest request)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Bonus chests: some gold for finding one, and more for who opens it.</summary>
+/// <summary>Bonus chests: some gold for finding one, and a larger reward for opening it.</summary>
 public sealed partial class LocalGateway
 {
     const int SecondsAnHour = 3600;
@@ -83,7 +83,7 @@ public sealed partial class LocalGateway
         }
     }
 
-    /// <summary>What is certain is paid once.</summary>
+    /// <summary>Pays the guaranteed gold, once for each chest.</summary>
     static OpenMysteryChestResponse Open(OpenMysteryChestRequest request)
     {
         if (Memory.mysteryChests.Find(chest => chest.id == request.id) is not { guaranteedGold: > 0 } found)
@@ -94,7 +94,7 @@ public sealed partial class LocalGateway
         return new() { success = true, newGoldBalance = PlayerManager.Gold };
     }
 
-    /// <summary>Taken or declined, the chest is gone.</summary>
+    /// <summary>Removes the chest, whether the player takes the contents or declines them.</summary>
     static CollectMysteryChestBonusResponse Collect(CollectMysteryChestBonusRequest request)
     {
         if (Memory.mysteryChests.Find(chest => chest.id == request.id) is not { } found)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Rushes: a play is free once its wait is over, or costs gems before. It is settled when it ends.</summary>
+/// <summary>Rushes. A play is free after a waiting time and costs gems before that. The waiting time starts again when the play has ended.</summary>
 public sealed partial class LocalGateway
 {
-    /// <summary>In place of gear that the player has already, in percent of what a prize is worth at that level.</summary>
+    /// <summary>The gold prize when the player already has all the gear, in percent of a normal prize at the player's level.</summary>
     const int GoldWorth = 100;
 
     static GetPlayerRushResponse Read(GetPlayerRushRequest _) =>
@@ -14,14 +14,14 @@ public sealed partial class LocalGateway
         var state = Memory.rushes.Find(inst => inst.rushId == (int)rush.rushId);
         if (state is null)
             Memory.rushes.Add(state = new PlayerRushInstance { rushId = (int)rush.rushId });
-        // A wait that is longer than any comes from a clock that was wrong.
+        // A waiting time longer than the maximum was saved while the clock was wrong.
         state.freePlayTimeStampUnix = Math.Min(state.freePlayTimeStampUnix, NextFreePlay(rush));
         return state;
     }
 
     static int NextFreePlay(RushDef rush) => (int)Math.Min((long)ServerManager.CurrentUnixTime + rush.minuteCooldown * 60L, int.MaxValue);
 
-    /// <summary>From now on the player may go in, until a run was played: a game that is closed in between costs nothing.</summary>
+    /// <summary>Pays for a play. It stays available until a rush has been finished, so closing the game in between costs nothing.</summary>
     static PayToStartRushResponse Pay(PayToStartRushRequest _)
     {
         if (Rushes.ActiveRush() is not { } rush)
@@ -45,7 +45,7 @@ public sealed partial class LocalGateway
         };
     }
 
-    /// <summary>Each play is settled once: after it, the next one has to be waited or paid for.</summary>
+    /// <summary>Ends a play and grants its prize. Each play counts once; the next one has to be waited or paid for.</summary>
     static EndRushRushResponse End(EndRushRequest request)
     {
         if (DefManager.GetRushDef(request.rushDefId) is not { } rush || StateIn(rush) is not { IsFree: true } state)
@@ -66,7 +66,7 @@ public sealed partial class LocalGateway
         };
     }
 
-    /// <summary>A piece that the player doesn't have yet and may soon equip; else the prize is gold.</summary>
+    /// <summary>Gear that the player doesn't have yet and will soon be able to equip; otherwise gold.</summary>
     static RewardDef PrizeOf(RushDef rush)
     {
         var choices = rush.rushRewardGear.Where(prize =>

@@ -1,9 +1,12 @@
 namespace Emberway;
 
-/// <summary>The smith, who takes gear apart.</summary>
+/// <summary>Scrapping gear at the smith.</summary>
 public sealed partial class LocalGateway
 {
-    /// <summary>What a full stack can't hold is lost, and the answer tells what was not. The last weapon can't be scrapped.</summary>
+    /// <summary>
+    /// Scraps a piece of gear, except the last weapon. Scrap above the stack's limit is lost, and the response contains only the amount that was
+    /// added.
+    /// </summary>
     static ScrapGearResponse Scrap(ScrapGearRequest request)
     {
         if (

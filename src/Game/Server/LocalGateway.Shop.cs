@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The shop's changing shelves. An expired one is filled anew before anything is sold from it.</summary>
+/// <summary>The parts of the shop whose goods change. An expired part is refilled before anything is sold from it.</summary>
 public sealed partial class LocalGateway
 {
     static ShopStock Shelves => Memory.shop;
@@ -17,7 +17,7 @@ public sealed partial class LocalGateway
 
     static int ExpiresIn(int minutes) => ServerManager.CurrentUnixTime + Math.Max(1, minutes) * 60;
 
-    // Items
+    // Items.
 
     static bool RenewItems()
     {
@@ -50,7 +50,7 @@ public sealed partial class LocalGateway
         return true;
     }
 
-    /// <summary>Books for other classes, or fully learnt ones, are not offered.</summary>
+    /// <summary>Books for other classes and for abilities at their highest level aren't offered.</summary>
     static bool CanUse(ItemDef def) =>
         def.subtype != ItemSubtype.AbilityBook
         || PlayerManager.CurrentClassInst is { } reader && reader.classDefId == def.useRequiredClass && reader.GetAbilityInstance((int)def.value1) is null;
@@ -79,9 +79,9 @@ public sealed partial class LocalGateway
         return new() { success = true, rewardData = bought };
     }
 
-    // Gear
+    // Gear.
 
-    /// <summary>A piece that the player has meanwhile found elsewhere is sold out.</summary>
+    /// <summary>Renews the gear when it has expired. A piece that the player has found elsewhere meanwhile is shown as sold out.</summary>
     static bool RenewGear()
     {
         if (ServerManager.IsOver(Shelves.gearExpireUnixTimestamp, Catalogue.gearExpireTimeMinutes))
@@ -100,14 +100,17 @@ public sealed partial class LocalGateway
         return false;
     }
 
-    /// <summary>In place of what stands on the shelf, until that would have been replaced.</summary>
+    /// <summary>Replaces the gear on offer until its next regular change.</summary>
     public static void OfferGear(IAPShopGearInst[] gear)
     {
         Shelves.gear = gear;
         InnerScreenShop.instance.OrNone()?.RefreshGearSection(Shelves.gearExpireUnixTimestamp, gear);
     }
 
-    /// <summary>The hero's page sells what the level allows. Here stands what comes next, and the rarer the piece, the further it is ahead.</summary>
+    /// <summary>
+    /// Chooses gear above the player's level, because gear for the current level is sold on the hero's page. The rarer the piece, the higher its
+    /// level may be.
+    /// </summary>
     static IAPShopGearInst? Roll(IAPShopSlotWeights slot, int index)
     {
         if (Pick(slot.typeWeights, choice => choice.weight) is not { } type || Pick(slot.rarityWeights, choice => choice.weight) is not { } rarity)
@@ -182,7 +185,7 @@ public sealed partial class LocalGateway
         };
     }
 
-    // Chests
+    // Chests.
 
     static bool RenewChests()
     {
@@ -208,7 +211,7 @@ public sealed partial class LocalGateway
         return true;
     }
 
-    /// <summary>A bought chest is open at once.</summary>
+    /// <summary>Buys a chest and opens it at once.</summary>
     static PurchaseIAPShopChestResponse Buy(PurchaseIAPShopChestRequest request)
     {
         var regenerated = RenewChests();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The travelling trader, who wants things rather than gold.</summary>
+/// <summary>The travelling trader, who exchanges goods for items instead of gold.</summary>
 public sealed partial class LocalGateway
 {
     static RuzadoInstData Offers()

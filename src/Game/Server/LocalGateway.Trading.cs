@@ -70,7 +70,7 @@ public sealed partial class LocalGateway
         return Shown(stock, keyItem: bought);
     }
 
-    /// <summary>A merchant buys what the shop is for, as long as the purse allows.</summary>
+    /// <summary>Sells to a merchant, who only buys goods of the shop's own kind and pays as long as there is money left.</summary>
     static SyncMerchantResponse Sell(SellMerchantRequest request)
     {
         if (request.count < 1 || DefManager.GetMerchDef(request.merchantId) is not { } shop)
@@ -86,7 +86,7 @@ public sealed partial class LocalGateway
         );
     }
 
-    /// <summary>Money and goods change hands in one save.</summary>
+    /// <summary>Carries out a trade and saves the payment and the goods together.</summary>
     static SyncMerchantResponse Deal(Func<SyncMerchantResponse?> deal)
     {
         SyncMerchantResponse? reply = null;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Levels for tools and abilities, and more of what the player has.</summary>
+/// <summary>Upgrading tools and abilities, and extending what the player can hold.</summary>
 public sealed partial class LocalGateway
 {
     static UpgradeResponse Upgrade(UpgradeRequest request)

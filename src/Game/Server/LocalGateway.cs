@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The gateway's in-process service. It decides from the definitions, changes the player's profile and saves it before it answers:
-/// what a reply names has been paid and given, and only wants to be shown. Each subject has its part of this class.
+/// The in-process game server. It decides by the game's definitions, changes the player's profile and saves it before it answers: everything in a
+/// response has already been paid and granted, and only has to be shown. Each subject has its own part of this class.
 /// </summary>
 public sealed partial class LocalGateway : IGateway
 {
@@ -60,11 +60,11 @@ public sealed partial class LocalGateway : IGateway
 
     static int Within(int min, int max) => Rng.Range(min, Math.Max(min, max) + 1);
 
-    /// <summary>One of them, by weight; none when there is nothing to choose from.</summary>
+    /// <summary>Returns a random entry by weight; null when the list is empty.</summary>
     static T? Pick<T>(IReadOnlyList<T> choices, Func<T, int> weight)
         where T : class => choices.Count == 0 ? null : choices[Utils.Array.Weights([.. choices.Select(weight)])];
 
-    // Loot for which there was no room.
+    // Loot for which the bags had no room.
 
     static SaveClaimedLootResponse Claim(SaveClaimedLootRequest request)
     {

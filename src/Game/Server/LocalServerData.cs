@@ -1,42 +1,42 @@
 namespace Emberway;
 
-/// <summary>What the in-process service has to remember. It lies in the save.</summary>
+/// <summary>The state of the in-process server. It is part of the save.</summary>
 public sealed class LocalServerData
 {
     public List<MerchantStock> merchants = [];
 
-    /// <summary>No two pieces of gear were ever offered under one number: the player gets the piece that was shown.</summary>
+    /// <summary>The last id of an offered piece of gear. Ids are never reused, so the player always gets the piece that was shown.</summary>
     public long lastOfferId;
 
     public RuzadoInstData trader = new();
     public List<MysteryChestInst> mysteryChests = [];
 
-    /// <summary>When the latest ordinary ones were found: there are only so many in a few hours.</summary>
+    /// <summary>When the latest ordinary mystery chests were found. Their number within a few hours is limited.</summary>
     public List<int> mysteryChestTimes = [];
     public List<MailInstance> mails = [];
 
-    /// <summary>Ids only grow.</summary>
+    /// <summary>The highest fish id so far. Ids are never reused.</summary>
     public long lastMailId;
 
-    /// <summary>Letters that come once, however long they are kept.</summary>
+    /// <summary>Mail that is sent only once, even after it has been deleted.</summary>
     public List<int> sentMailDefIds = [];
 
     public List<ScoreRecord> scores = [];
 
-    /// <summary>Ids only grow.</summary>
+    /// <summary>The highest fish id so far. Ids are never reused.</summary>
     public int lastFishId;
 
-    /// <summary>One for each rush that the player has seen.</summary>
+    /// <summary>The player's state in each rush seen so far.</summary>
     public List<PlayerRushInstance> rushes = [];
 
-    /// <summary>Also those that have run out.</summary>
+    /// <summary>All blessings, including expired ones.</summary>
     public List<BlessingInst> blessings = [];
 
     public ShopStock shop = new();
 
-    /// <summary>The season of the calendar in which support has sent something last, or has met the player.</summary>
+    /// <summary>The calendar season in which the player last received a gift from support, or first played.</summary>
     public int supportSeason;
 
-    /// <summary>In percent, by the id that a games service would know.</summary>
+    /// <summary>The reported progress in percent, by the achievement's id at the games service.</summary>
     public Dictionary<string, float> achievementReports = [];
 }

@@ -1,7 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Sends requests to the gateway, and keeps the game clock: whole seconds since 1970, from a time server once one has answered, else from the device.
+/// Sends requests to the gateway and provides the game's time in whole seconds since 1970. The time comes from a time server once one has answered,
+/// and from the device before that.
 /// </summary>
 public static class ServerManager
 {
@@ -22,25 +23,24 @@ public static class ServerManager
 
     public static TimeSpan GetTimeSpanUntil(DateTime start) => start - CurrentDateTime;
 
-    /// <summary>The end itself as a Unix time, for records that keep whole seconds.</summary>
+    /// <summary>The end itself as a Unix time, not the time left; for records that store whole seconds.</summary>
     public static int GetTimeLeftUnix(DateTime end) => Seconds(end - DateTime.UnixEpoch);
 
     public static int GetSecondsUntil(int unixTimestamp) => unixTimestamp - CurrentUnixTime;
 
-    /// <summary>Clocks are set right by a little all the time.</summary>
+    /// <summary>Small corrections of the clock are normal and are tolerated.</summary>
     const int ToleratedSeconds = 100;
 
-    /// <summary>For what lasts so many minutes at most. An end that lies further ahead comes from a clock that was wrong.</summary>
+    /// <summary>True when a period of at most that many minutes is over. An end further in the future was saved while the clock was wrong.</summary>
     public static bool IsOver(int end, int minutes) => end <= CurrentUnixTime || end > CurrentUnixTime + Math.Max(1, minutes) * 60L + ToleratedSeconds;
 
     public static TimeSpan GetTimeSpanFrom(int unixTimestamp) => TimeSpan.FromSeconds((long)CurrentUnixTime - unixTimestamp);
 
     static int Seconds(TimeSpan span) => (int)Math.Clamp(span.TotalSeconds, int.MinValue, int.MaxValue);
 
-    // The client of the older gateway. Requests go out one after another. Each is answered once, on a later step, by a reply or by an
-    // error, so that nobody waits for ever.
+    // Sending requests to the older gateway, one after another. Each gets one response or error in a later step, so that callers never wait for ever.
 
-    /// <summary>None is a server that can't be reached.</summary>
+    /// <summary>Null simulates a server that can't be reached.</summary>
     public static IGateway? gateway = new LocalGateway();
 
     static readonly Queue<BaseServerRequest> queuedRequests = [];
@@ -50,7 +50,7 @@ public static class ServerManager
     static string authToken = "";
     static IOrvApiServerCallbacks? receiver;
 
-    /// <param name="news">Is told what concerns the whole game and not one request.</param>
+    /// <param name="news">Receives messages that concern the whole game instead of a single request.</param>
     public static void Initialize(IOrvApiServerCallbacks news) => receiver = news;
 
     public static void SetPlayerIdAndToken(int id, string token) => (playerId, authToken) = (id, token);
@@ -80,7 +80,7 @@ public static class ServerManager
         TrySendingRequest();
     }
 
-    /// <summary>An exception on either side costs its own request only.</summary>
+    /// <summary>An exception in the server or in a callback only affects its own request.</summary>
     static void ProcessRequest(BaseServerRequest request)
     {
         try

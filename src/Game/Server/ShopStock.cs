@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What stands on the shop's changing shelves, each until its own time.</summary>
+/// <summary>The changing goods of the shop, with the time at which each part expires.</summary>
 public sealed class ShopStock
 {
     public int itemsExpireUnixTimestamp;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The gateway can't or won't answer anybody, or this player.</summary>
+/// <summary>Sent instead of a normal response when the server refuses all players or this one.</summary>
 public sealed class SpecialCaseServerResponse : BaseServerResponse
 {
     public bool inMaintenance;

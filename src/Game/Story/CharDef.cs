@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Somebody who speaks: names, a face for each mood, and the speed of speech.</summary>
+/// <summary>A speaking character: names, a face for each mood, and the speed and sound of the speech.</summary>
 public class CharDef
 {
     public Character character;
@@ -16,7 +16,9 @@ public class CharDef
     public UIOrvAnimClip? talkAnimScared;
     public string atlas = "";
 
-    /// <summary>The face's sprites in the atlas are called face_happy, face_happy_talk and so on. Clips in the template go before them.</summary>
+    /// <summary>
+    /// The name under which the face's sprites are stored in the atlas: face_happy, face_happy_talk and so on. Clips in the template take precedence.
+    /// </summary>
     public string face = "";
     public float pauseLength = 0.1f;
     public SpeechSpeed speechSpeed = SpeechSpeed.Medium;
@@ -57,7 +59,7 @@ public class CharDef
             frames = [.. frames.Select(frame => new UIOrvAnimFrame { spriteName = $"{face}_{frame.Picture}", time = frame.Time })],
         };
 
-    /// <summary>A mood without sprites looks like the usual one.</summary>
+    /// <summary>Adds the face's clips for all moods. A mood without sprites uses the normal face.</summary>
     public void FillAnimatorWithClips(UIOrvAnimator animator)
     {
         animator.ClearClips();

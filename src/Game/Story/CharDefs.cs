@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Everyone who speaks, with face and voice.</summary>
+/// <summary>All speaking characters, with their faces and voices.</summary>
 public sealed class CharDefs : OrvData
 {
     public float talkTimePerLetter;

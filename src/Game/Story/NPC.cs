@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Somebody who stands by the road already: takes over a prop, gives it clips, and plays them when asked.</summary>
+/// <summary>A character beside the road. It uses an existing prop, adds clips to it and plays them on request.</summary>
 public sealed class NPC
 {
     const string Idle = "IdleDown";
@@ -8,7 +8,7 @@ public sealed class NPC
     Living<GenEffect> visual;
     NPCDef? currentDef;
 
-    /// <summary>Without such a prop the character can't be seen, and does nothing.</summary>
+    /// <summary>If there is no prop of that type, the character stays invisible and does nothing.</summary>
     public NPC(GenEffectType propType, Character character) => InitFromProp(propType, character);
 
     public void InitFromProp(GenEffectType propType, Character character)
@@ -24,7 +24,7 @@ public sealed class NPC
 
     public string CurrentAnimationKey => visual.Value?.Animator.CurrentAnimationKey ?? "";
 
-    /// <summary>A missing clip is passed over, and its end is never told.</summary>
+    /// <summary>Plays a clip. If it doesn't exist, nothing happens, and the callback isn't called.</summary>
     public void PlayAnimation(string animation, bool idleAfter = true, Action? completeCallback = null)
     {
         if (visual.Value is not { ActiveAndEnabled: true } prop || !prop.Animator.HasClip(animation))

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Letters a second.</summary>
+/// <summary>The speed of speech, in letters a second.</summary>
 public enum SpeechSpeed
 {
     Slowest = 5,

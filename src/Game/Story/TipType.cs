@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The value is the place in the list of seen tips, so old ones keep theirs.</summary>
+/// <summary>The values are indices in the saved list of seen tips, so they must not change.</summary>
 public enum TipType
 {
     SkillPointsInfo = 0,

@@ -1,17 +1,17 @@
 namespace Emberway;
 
-/// <summary>One banner that waits for its turn.</summary>
+/// <summary>A banner in the queue.</summary>
 public sealed record CmpEventContent
 {
     public string title = "";
     public string body = "";
 
-    /// <summary>NONE shows no icon.</summary>
+    /// <summary>The icon's animation; NONE shows no icon.</summary>
     public UIAnimationType animType;
 
     public float showTime;
 
-    /// <summary>Its time runs on while the run is held: the view that shows it may be what holds it.</summary>
+    /// <summary>The banner's time also runs while the run is paused: the view that shows it may have paused the run.</summary>
     public bool showsInPause;
     public Action? OnDoneShowingEvent;
     public Action? finishedCallback;

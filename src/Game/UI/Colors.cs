@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>Colours that stand in code, and the way into marks of texts such as "[ff0000]red[-]".</summary>
+/// <summary>Colours that are used in code, and helpers for colour markup such as "[ff0000]red[-]".</summary>
 public static class Colors
 {
-    /// <summary>How dark it is behind a window.</summary>
+    /// <summary>The opacity of the dark background behind a window.</summary>
     public const float BG_DIM_ALPHA = 0.75f;
 
     public const string HEX_Red = "e73c3c";
@@ -14,7 +14,7 @@ public static class Colors
     public const string HEX_Yellow = "FFFF00";
     public const string HEX_RedCantUse = "EC5555";
 
-    /// <summary>By rarity.</summary>
+    /// <summary>Colours by rarity.</summary>
     public static readonly IReadOnlyList<string> HEX_Rarity = ["FFFFFF", "0099f2", "fad213", "db80ff", "eb5409", "3de830"];
 
     public static readonly Color NORMAL_COLOR = Color.White;
@@ -31,7 +31,7 @@ public static class Colors
 
     static Color Grey(float shade, float alpha = 1) => new(shade, shade, shade, alpha);
 
-    /// <summary>Six digits, red first; what follows them doesn't count.</summary>
+    /// <summary>Reads six digits, red first; anything after them is ignored.</summary>
     public static Color HexToColor(string hex)
     {
         var number = int.Parse(hex.AsSpan(0, 6), NumberStyles.HexNumber, CultureInfo.InvariantCulture);

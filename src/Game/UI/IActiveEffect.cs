@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something that works on the hero for a time, as menus list it.</summary>
+/// <summary>A temporary effect on the hero, as shown in menus.</summary>
 public interface IActiveEffect
 {
     SpriteSet? GetActiveEffectUIAtlas();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Only tells when it is pressed and let go.</summary>
+/// <summary>Only reports when it is pressed and released.</summary>
 public sealed class OrvAttackButton : Component, IUIEvents
 {
     public Action? clickCallback;

@@ -2,7 +2,9 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Makes a sprite with a collider a button that feels like all others: it sounds, gives way under the finger and bulges.</summary>
+/// <summary>
+/// Turns a sprite with a collider into a button with the standard feedback: a click sound, and scaling when it is pressed and released.
+/// </summary>
 public sealed class OrvButton : Component, IUIEvents
 {
     const float PRESS_IN_AMOUNT = 0.95f;
@@ -16,12 +18,12 @@ public sealed class OrvButton : Component, IUIEvents
 
     public SoundFXType clickSound = SoundFXType.UiClick;
 
-    /// <summary>Acts when it is touched, not when it is let go.</summary>
+    /// <summary>The click comes on touch instead of on release.</summary>
     public bool activeOnPress;
 
     public bool bulgeOnClick;
 
-    /// <summary>A text that flies up from the button at each click.</summary>
+    /// <summary>A text that rises from the button at each click.</summary>
     public string scrollTextToken = "";
 
     public Action? clickCallback;
@@ -31,7 +33,7 @@ public sealed class OrvButton : Component, IUIEvents
     public UISprite? sprite;
     public BoxCollider2D? boxCollider;
 
-    /// <summary>Gives the pressing-in to another object than its own.</summary>
+    /// <summary>The object that is scaled when the button is pressed, instead of the button's own.</summary>
     public Transform? alternateBulgeTransform;
 
     protected override void OnCreate()
@@ -57,10 +59,10 @@ public sealed class OrvButton : Component, IUIEvents
         _origSpriteName = sprite.Sprite;
     }
 
-    /// <summary>Replaces what the button did before.</summary>
+    /// <summary>Replaces the button's previous callback.</summary>
     public void Subscribe(Action? callback, SoundFXType clickSFX = SoundFXType.UiClick) => (clickCallback, clickSound) = (callback, clickSFX);
 
-    /// <summary>For rows of like buttons.</summary>
+    /// <summary>For rows of similar buttons: the callback receives the button's parameter.</summary>
     public void Subscribe(int param, Action<int> callback, SoundFXType clickSFX = SoundFXType.UiClick) => Subscribe(() => callback(param), clickSFX);
 
     public void EnableButton(bool enabled)
@@ -103,7 +105,7 @@ public sealed class OrvButton : Component, IUIEvents
 
     public void OnLongPress() => longPressCallback?.Invoke();
 
-    /// <summary>Whatever a click does, also for those who click by code.</summary>
+    /// <summary>Everything that a click does; can also be called from code.</summary>
     public void RunButtonCode()
     {
         if (!_enabled)
@@ -133,17 +135,17 @@ public sealed class OrvButton : Component, IUIEvents
         _bulging = false;
     }
 
-    // The button under the finger.
+    // The button's reaction to the finger.
 
     bool hasInitScaling;
     Vector2 originalPressScale;
 
     public bool holdingDown;
 
-    /// <summary>Seconds that the present press has lasted; views compare it with limits of their own.</summary>
+    /// <summary>How many seconds the current press has lasted; views compare it with their own limits.</summary>
     public float holdTime;
 
-    /// <summary>Takes every release: a button that was switched off under the finger would stay pressed in.</summary>
+    /// <summary>Accepts every release: otherwise a button that is deactivated during a press would keep its pressed look.</summary>
     public void OnPress(bool pressed)
     {
         if (!pressed)
@@ -161,7 +163,7 @@ public sealed class OrvButton : Component, IUIEvents
             SetPressScale(PRESS_IN_AMOUNT);
     }
 
-    /// <summary>The finger has left the button: no click comes.</summary>
+    /// <summary>The finger has left the button, so there will be no click.</summary>
     public void OnDragOut() => CancelPress();
 
     void CancelPress()

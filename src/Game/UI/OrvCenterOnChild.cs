@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Brings one child of a list to the middle, and leaves room of its own at the list's ends.</summary>
+/// <summary>Centres one child of a list, with its own margins at the ends of the list.</summary>
 public sealed class OrvCenterOnChild : UICenterOnChild
 {
-    /// <summary>How much higher than the content's edge the middle may go at the top, in interface pixels.</summary>
+    /// <summary>How far beyond the content's upper edge the centre can go, in interface pixels.</summary>
     public float topYSettleOffset;
 
     public float botYSettleOffset;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A click brings it to the middle of the list around it.</summary>
+/// <summary>Centres its object in the surrounding list when it is clicked.</summary>
 public sealed class OrvCenterOnClick : Component, IUIEvents
 {
     const float SpringStrength = 6;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
 /// <summary>
-/// The base of the interface's reusable parts: a plain object that owns one scene object, made from the template of its name in
-/// UI/Components. Each has a static Spawn and hands itself back to its pool in <see cref="Destroy"/>. Fields that are called like
-/// parts of the template, such as <c>Title_OrvLabel</c>, are filled by themselves.
+/// The base of the interface's reusable components: a plain object that owns one scene object, made from the template of the same name in
+/// UI/Components. Each has a static Spawn, and returns itself to its pool in <see cref="Destroy"/>. Fields that are named like parts of the template,
+/// such as <c>Title_OrvLabel</c>, are assigned automatically.
 /// </summary>
 public class OrvCmp
 {
@@ -24,7 +24,7 @@ public class OrvCmp
         transform = made.Transform;
     }
 
-    /// <summary>Parts that are pooled hand themselves back here.</summary>
+    /// <summary>Pooled components return themselves to their pool here.</summary>
     public virtual void Destroy() { }
 
     public virtual void LocalizationChanged(LocalizedLanguage newLanguage)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Tells a view what is written in the field beside it.</summary>
+/// <summary>Reports the text of the input field on the same object to a view.</summary>
 public sealed class OrvInput : Component
 {
     UIInput? field;

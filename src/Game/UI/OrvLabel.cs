@@ -2,27 +2,27 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Stands beside every label: gives it its look from the style sheet and its text by token, in the player's language.</summary>
+/// <summary>Accompanies every label: applies the label's style from the style sheet, and its text by token in the player's language.</summary>
 public sealed class OrvLabel : Component
 {
     UILabel? own;
     string token = "";
     bool woken;
 
-    /// <summary>Its alpha was faded, and no style changes it any more.</summary>
+    /// <summary>The label's alpha was set by a fade, and styles no longer change it.</summary>
     bool overRidingAlpha;
 
-    /// <summary>The text comes from the token, again and again. Off where the view builds it.</summary>
+    /// <summary>The text is always taken from the token. Off for labels whose text is built by the view.</summary>
     public bool usesLocalization;
 
-    /// <summary>Marks in the text are colours and not letters.</summary>
+    /// <summary>Colour markup in the text is applied instead of being shown.</summary>
     public bool useBBCode;
 
     public UILabelStyle newStyle;
 
     public UILabel label => own ??= Object.Get<UILabel>() ?? Object.Add<UILabel>();
 
-    /// <summary>A token that a template gives is kept through every language; one that code gives shows its text now.</summary>
+    /// <summary>A token from a template is kept when the language changes; a token that is set by code shows its text at once.</summary>
     public string Token
     {
         get => token;
@@ -91,7 +91,7 @@ public sealed class OrvLabel : Component
             SetLocalizedText();
     }
 
-    /// <summary>Every label of an object, those that are switched off included.</summary>
+    /// <summary>Refreshes every label of an object, including inactive ones.</summary>
     public static void RefreshAll(SceneObject item)
     {
         foreach (var label in item.GetAllInChildren<OrvLabel>())
@@ -136,7 +136,7 @@ public sealed class OrvLabel : Component
         label.Tags = useBBCode;
     }
 
-    /// <summary>Shows another look for a while. However flashes overlap or end, the label's own look comes back.</summary>
+    /// <summary>Shows another style for a while. The label's own style always returns, even when several flashes overlap or are cut short.</summary>
     public Routine? StyleSwap(float time, UILabelStyle swapStyle)
     {
         if (!Object.ActiveInTree)

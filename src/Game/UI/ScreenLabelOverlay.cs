@@ -3,12 +3,12 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// What lies above all other views, and is always open: words that fly up, a colour over the whole screen, the bubble that explains,
-/// the sign of a paused run, and everything that flies about.
+/// The overlay above all other views, which is always open: rising texts, a tint over the whole screen, the info bubble, the pause sign, and flying
+/// icons.
 /// </summary>
 public sealed class ScreenLabelOverlay : UIBase
 {
-    /// <summary>Above the loading screen.</summary>
+    /// <summary>The sorting order, above the loading screen.</summary>
     const int Order = 100;
     const int PausedOrder = 9000;
 
@@ -45,14 +45,14 @@ public sealed class ScreenLabelOverlay : UIBase
         cmpPaused?.Tick();
     }
 
-    /// <summary>Only a run that goes on can be paused.</summary>
+    /// <summary>Only shown when a run is in progress.</summary>
     public void ShowPaused()
     {
         if (cmpPaused is { showing: false } && Game.state == GameState.Playing)
             cmpPaused.Show();
     }
 
-    /// <summary>Explains what was touched.</summary>
+    /// <summary>Shows an info bubble about the touched element.</summary>
     public void ShowInfoThing(string title, string body, Vector2 startWorldPos) =>
         cmpInfoThing?.SetContent(UI.CurrentSettings!.infoThingConfig, title, body, startWorldPos);
 
@@ -64,22 +64,22 @@ public sealed class ScreenLabelOverlay : UIBase
 
     public void HideFullScreenColor() => FullScreenColor_UISprite.Object.SetActive(false);
 
-    /// <summary>The colour stays as it is at the end.</summary>
+    /// <summary>The colour stays on the screen at the end.</summary>
     public IEnumerator FadeScreen(Color color, float startAlpha, float endAlpha, float time)
     {
         ShowFullScreenColor(color, startAlpha);
         return TweenRoutines.Fade(FullScreenColor_UISprite, startAlpha, endAlpha, time);
     }
 
-    // Words over the screen. There is one label for them: a new word takes the old one's place.
+    // Texts over the screen. All share one label: a new text replaces the previous one.
 
     const float RisingTime = 2;
 
-    /// <summary>In interface pixels a second.</summary>
+    /// <summary>Interface pixels per second.</summary>
     const float RisingSpeed = 6;
     const float Margin = 0.05f;
 
-    /// <summary>Longer sentences wrap; slammed words stand a little larger than this.</summary>
+    /// <summary>The maximum width of a line; longer texts wrap. Slammed texts appear slightly larger.</summary>
     const int WidestLine = 146;
 
     static readonly Vector2 plateRim = new(16, 10);
@@ -90,18 +90,18 @@ public sealed class ScreenLabelOverlay : UIBase
 
     public float slamTime = 0.12f;
 
-    /// <summary>Jumps out, and is pressed flat a little before it stands.</summary>
+    /// <summary>The text grows quickly, and shrinks a little before it comes to rest.</summary>
     public Curve slamCurve = new(new(0, 0, 0, 6), new(0.45f, 1, 0, 0), new(1, 0));
     public Curve slamFadeCurve = new(new(0, 0, 0, 4), new(0.3f, 1), new(1, 1));
     public float slamMaxScale = 1.5f;
     public float slamAfterWait = 1;
 
-    /// <summary>A step back, then away.</summary>
+    /// <summary>The text moves back a little, then flies away.</summary>
     public Curve flyAwayCurve = new(new(0, 0, 0, -0.6f), new(0.3f, -0.08f), new(1, 1, 2.6f));
     public Curve flyAwayFadeCurve = new(new(0, 1), new(0.5f, 1), new(1, 0, -2));
     public float flyAwayTime = 0.3f;
 
-    /// <summary>In the interface's world.</summary>
+    /// <summary>The distance in the interface's world.</summary>
     public float flyAwayHeight = 0.3f;
 
     UILabel label => ScreenLabelOverlay_LBL_OrvLabel.label;
@@ -112,18 +112,18 @@ public sealed class ScreenLabelOverlay : UIBase
         set => label.Depth = value;
     }
 
-    /// <summary>Rises and fades.</summary>
+    /// <summary>Shows a text that rises and fades.</summary>
     public void ShowText(string text, Vector3 position, UILabelColorType color, Transform? parent = null, int? depth = null)
     {
         Write(text, position, color, parent, depth);
         label.ClampWithinCamXBounds(Margin);
-        // A refusal must be read, whatever lies beneath.
+        // Refusals have to be readable on any background.
         if (color == UILabelColorType.Red)
             ShowPlate();
         cr = Routines.Start(RiseCR(), Object);
     }
 
-    /// <summary>Slams onto the screen, stands for a moment and flies away.</summary>
+    /// <summary>Shows a text that slams onto the screen, rests for a moment and flies away.</summary>
     public void ShowTextSlamFade(string text, Vector3 position, UILabelColorType color, Transform? parent = null, int? depth = null)
     {
         Write(text, position, color, parent, depth);
@@ -162,7 +162,7 @@ public sealed class ScreenLabelOverlay : UIBase
 
     IEnumerator RiseCR()
     {
-        // Full for half a second, then it fades for one.
+        // Fully visible for half a second, then fades for one second.
         var alpha = 1.5f;
         for (var time = 0f; time < RisingTime; time += Game.dt)
         {

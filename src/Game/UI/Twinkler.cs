@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lets the widget beside it sparkle now and then.</summary>
+/// <summary>Makes the widget on the same object sparkle now and then.</summary>
 public sealed class Twinkler : UIMotion
 {
     public float twinkleTimeMin = 1;
@@ -8,7 +8,7 @@ public sealed class Twinkler : UIMotion
     public int twinkleCountMin = 2;
     public int twinkleCountMax = 5;
 
-    /// <summary>Between the glints of one time.</summary>
+    /// <summary>Seconds between the glints of one sparkle.</summary>
     public float spawnDelay = 0.05f;
 
     public float spawnTime;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Measures of the screen, in interface pixels around its middle and in the world of the interface camera.</summary>
+/// <summary>Measurements of the screen, in interface pixels around its middle and in the world of the interface camera.</summary>
 public static partial class UI
 {
-    /// <summary>The screen in interface pixels.</summary>
+    /// <summary>The screen's size in interface pixels.</summary>
     public static Vector2 FinalSize()
     {
         var height = MathF.Ceiling(uiRoot.ActiveHeight);
@@ -16,7 +16,7 @@ public static partial class UI
 
     public static float RootScaledY(float WorldY) => WorldY * RootScale.Y;
 
-    /// <summary>One interface pixel in the camera's world.</summary>
+    /// <summary>The size of an interface pixel in the camera's world.</summary>
     public static Vector2 GetPixelSize()
     {
         var size = CamBounds().Size;
@@ -35,13 +35,13 @@ public static partial class UI
 
     public static float MaxY() => camera.View.Max.Y;
 
-    /// <summary>What the interface camera sees of its world; nothing when there is none.</summary>
+    /// <summary>The visible area of the interface camera in its world; empty when there is no camera.</summary>
     public static Bounds CamBounds() => camera.Exists() ? Bounds.FromMinMax(new Vector3(camera.View.Min, 0), new Vector3(camera.View.Max, 0)) : default;
 
-    /// <summary>The same in interface pixels around zero.</summary>
+    /// <summary>The visible area in interface pixels around zero.</summary>
     public static Bounds FinalCamBounds() => camera.Exists() ? Bounds.FromSize(Vector3.Zero, new Vector3(FinalSize(), 0)) : default;
 
-    /// <summary>-1, 0 or 1 from the middle to an edge or a corner.</summary>
+    /// <summary>The direction from the screen's middle to an edge or a corner: -1, 0 or 1 on each axis.</summary>
     public static Vector2 SideOf(UIPosition position) =>
         position switch
         {
@@ -56,10 +56,10 @@ public static partial class UI
             _ => Vector2.Zero,
         };
 
-    /// <summary>An edge's middle or a corner of the screen, in the camera's world.</summary>
+    /// <summary>The middle of a screen edge, or a corner, in the camera's world.</summary>
     public static Vector2 WorldPlace(UIPosition position) => On(CamBounds(), position);
 
-    /// <summary>The same in interface pixels.</summary>
+    /// <summary>The pointer's position in interface pixels.</summary>
     public static Vector2 LocalPlace(UIPosition position) => On(FinalCamBounds(), position);
 
     static Vector2 On(Bounds bounds, UIPosition position) =>
@@ -97,7 +97,7 @@ public static partial class UI
 
     public static Vector2 LocalMidRight => LocalPlace(UIPosition.MidRight);
 
-    /// <summary>Where the pointer is, in the camera's world; never outside the screen.</summary>
+    /// <summary>The pointer's position in the camera's world, clamped to the screen.</summary>
     public static Vector2 MousePosWorld
     {
         get
@@ -108,7 +108,7 @@ public static partial class UI
         }
     }
 
-    /// <summary>The same in interface pixels.</summary>
+    /// <summary>The pointer's position in interface pixels.</summary>
     public static Vector2 MousePosLocal
     {
         get
@@ -118,6 +118,6 @@ public static partial class UI
         }
     }
 
-    /// <summary>From a place of the game's world to the place of the interface that lies over it.</summary>
+    /// <summary>Converts a position in the game's world to the interface position above it.</summary>
     public static Vector3 WorldToUI(Vector3 pos) => camera.ViewportToWorld(Game.mainCamera.WorldToViewport(pos)) with { Z = 0 };
 }

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Routines that move things of the interface, also while the game is paused.</summary>
+/// <summary>Coroutines that move interface elements, also while the game is paused.</summary>
 public static partial class UI
 {
-    /// <summary>Whatever becomes of the target on the way, the end is told. Without a target at the start nothing happens.</summary>
+    /// <summary>The end callback is called even when the target disappears on the way. Without a target at the start nothing happens.</summary>
     public static IEnumerator MoveItLocalCR(Transform? Target, Displacement D, float Duration, Curve? Curve = null, Action? OnFinished = null)
     {
         if (!Target.Exists())
@@ -21,8 +21,8 @@ public static partial class UI
         OnFinished?.Invoke();
     }
 
-    /// <summary>Up and down around its place; each round takes four times as long as the speed says.</summary>
-    /// <param name="Condition">Asked before each round; by default as long as it can be seen.</param>
+    /// <summary>Moves an object up and down around its place; one cycle takes four times as long as the speed says.</summary>
+    /// <param name="Condition">Checked before each cycle; by default the motion goes on while the object is visible.</param>
     public static IEnumerator HoverItWhileCR(Transform It, float Amount, float Speed, Func<bool>? Condition = null, Action? OnDone = null)
     {
         var (place, quarter) = (It.LocalPosition, 1 / Speed);
@@ -38,7 +38,7 @@ public static partial class UI
         OnDone?.Invoke();
     }
 
-    /// <summary>For the icons of tabs; <see cref="SetTabSelected(bool, UISprite, Transform, TweenPosition)"/> switches them on and off.</summary>
+    /// <summary>Used for tab icons; <see cref="SetTabSelected(bool, UISprite, Transform, TweenPosition)"/> switches them on and off.</summary>
     public static TweenPosition AddTweenFromTo(SceneObject obj, Vector2 from, Vector2 to, Curve curve)
     {
         var tween = obj.Add<TweenPosition>();
@@ -46,10 +46,10 @@ public static partial class UI
         return tween;
     }
 
-    /// <summary>A way to go: to a place, or by an offset. What isn't given stays as it is.</summary>
+    /// <summary>A movement to a position or by an offset. Values that aren't given stay unchanged.</summary>
     public readonly record struct Displacement(float? PositionX = null, float? PositionY = null, float? OffsetX = null, float? OffsetY = null)
     {
-        /// <summary>Once a place is given, offsets don't count.</summary>
+        /// <summary>When a position is given, offsets are ignored.</summary>
         public Vector3 From(Vector3 place) =>
             PositionX is not null || PositionY is not null
                 ? place with
@@ -86,19 +86,19 @@ public static partial class UI
 
     public static Displacement ToZeroY() => new(PositionY: 0);
 
-    // Small rewards and flourishes around widgets.
+    // Small reward effects around widgets.
 
     const string TapClips = "Animations/Effects/tap_effects/tap_";
     const int TapDepth = 1000;
     const int PoofDepth = 1000;
     const float PoofTime = 0.2f;
 
-    /// <summary>Balls that burst into paper, from the widget's lower edge.</summary>
+    /// <summary>Fireworks that rise from the widget's lower edge and burst into confetti.</summary>
     public static void ShowFireworks(UIWidget widget, int count) => ShootFromBelow(widget, count, CmpUIAnim.ShootConfettiBall);
 
     public static void ShowCoinCount(UIWidget widget, int count) => ShootFromBelow(widget, count, CmpUIAnim.ShootCoin);
 
-    /// <summary>A coin for each piece of gold, up to what looks well.</summary>
+    /// <summary>One coin for each piece of gold, up to a maximum.</summary>
     public static void ShowCoins(UIWidget widget, int sellCost) => ShowCoinCount(widget, Math.Min(sellCost, Game.Def.maxMiniCoins));
 
     public static void ShowCurrency(CurrencyType currency, UIWidget widget, int count, bool useLimiter) =>
@@ -117,7 +117,7 @@ public static partial class UI
             shoot(new Vector2(Rng.Range(bounds.Min.X, bounds.Max.X), bounds.Min.Y));
     }
 
-    /// <param name="boundsMult">How much wider than the widget the line is.</param>
+    /// <param name="boundsMult">The line's width as a multiple of the widget's.</param>
     public static void ShowFireworkLine(
         UIWidget widget,
         int count,
@@ -131,8 +131,8 @@ public static partial class UI
         ShowFireworkLine(bounds with { Extents = bounds.Extents * boundsMult }, count, shootDelay, goRight, null, alternativeShootFunc);
     }
 
-    /// <summary>One after another along the lower edge, at even distances.</summary>
-    /// <param name="onFinished">Called after the last one's delay.</param>
+    /// <summary>Fireworks one after another along the lower edge, evenly spaced.</summary>
+    /// <param name="onFinished">Called after the delay of the last firework.</param>
     public static void ShowFireworkLine(
         Bounds bounds,
         int count,
@@ -161,7 +161,7 @@ public static partial class UI
         particle.transform.Position = worldPos;
     }
 
-    /// <summary>The picture goes up in smoke.</summary>
+    /// <summary>Makes the sprite disappear in a puff of smoke.</summary>
     public static IEnumerator PoofSpriteCR(UISprite sprite)
     {
         if (labelOverlay is { } overlay)
@@ -170,7 +170,7 @@ public static partial class UI
         sprite.Sprite = "";
     }
 
-    /// <summary>Under every finger that has just touched the screen.</summary>
+    /// <summary>Shows an effect under every finger that has just touched the screen.</summary>
     static void TickTapFX()
     {
         if (!Game.gameSettings.enableTapFX)
@@ -189,8 +189,8 @@ public static partial class UI
             CmpUIAnim.Spawn(overlay.Transform, new Vector3(place, 0), clip, TapDepth, Game.Def.tapFX.speed, Game.Def.tapFX.scale);
     }
 
-    /// <summary>A way to cover the screen, from the settings.</summary>
-    /// <param name="index">Below 0 any of them; past the last one, the last.</param>
+    /// <summary>A screen transition from the settings.</summary>
+    /// <param name="index">Below 0 picks a random one; past the end uses the last one.</param>
     public static TransitionDef GetTransition(int index)
     {
         var kinds = currentSettings?.Transitions;

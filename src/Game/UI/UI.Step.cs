@@ -1,19 +1,19 @@
 namespace Emberway;
 
-/// <summary>What the screen manager does in a step: at most one view opens, then those that are open are ticked.</summary>
+/// <summary>What the screen manager does in a step: opens at most one view, then ticks the open ones.</summary>
 public static partial class UI
 {
     public static UIBase? activeScreen;
     public static UIBase? activeSubscreen;
     public static UIBase? activePopup;
 
-    /// <summary>The screen that was open when the last one was asked for.</summary>
+    /// <summary>The screen that was open when the last screen was requested.</summary>
     public static UIBase? previousScreen;
 
-    /// <summary>Things of the world answer taps.</summary>
+    /// <summary>Whether objects of the world react to taps.</summary>
     public static bool sceneStuffCanBeClicked = true;
 
-    // What others ask many times a step.
+    // Cached values that are read many times a step.
     public static bool hasActiveScreen;
     public static bool hasActiveSubScreen;
     public static bool hasActivePopup;
@@ -51,7 +51,7 @@ public static partial class UI
         TickTapFX();
     }
 
-    /// <summary>Popups first, then sub-screens, then screens. Asking whether one can open may start closing what stands in its place.</summary>
+    /// <summary>Order: popups, then sub-screens, then screens. Checking whether a view can open may start closing the view in its place.</summary>
     static void OpenNext()
     {
         if (Next(PopupRequests) && CanShowPopup())
@@ -62,7 +62,7 @@ public static partial class UI
             HandleUIExecution(ScreenRequests.Dequeue());
     }
 
-    /// <summary>Whether somebody waits. A request for a view that doesn't exist is dropped before it closes another one.</summary>
+    /// <summary>True when a request is waiting. Requests for views that don't exist are dropped here, before they close another view.</summary>
     static bool Next(Queue<UIRequest> requests)
     {
         while (requests.TryPeek(out var request))
@@ -74,7 +74,7 @@ public static partial class UI
         return false;
     }
 
-    /// <summary>An open popup is never closed for another: they wait their turn.</summary>
+    /// <summary>An open popup is never closed for another one: popups wait their turn.</summary>
     static bool CanShowPopup() => !activePopup.Exists();
 
     static bool CanShowSubScreen() => GenericStateCheck(activeSubscreen);
@@ -97,7 +97,7 @@ public static partial class UI
         return true;
     }
 
-    /// <summary>A view that has closed leaves its place.</summary>
+    /// <summary>Clears the slot when its view has closed.</summary>
     static bool StillActive(ref UIBase? slot)
     {
         if (slot!.state != UIBase.State.NotActive)
@@ -138,7 +138,7 @@ public static partial class UI
         DismissInfo();
     }
 
-    /// <summary>What explained the view before explains nothing any more.</summary>
+    /// <summary>Closes the info bubble, which belonged to the previous view.</summary>
     internal static void DismissInfo()
     {
         if (labelOverlay?.cmpInfoThing is { isActive: true } bubble)

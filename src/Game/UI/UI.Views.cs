@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The views themselves: each is made from its template once, and used again for every later opening.</summary>
+/// <summary>The views: each is created from its template once and reused afterwards.</summary>
 public static partial class UI
 {
     public static readonly Dictionary<UISubType, UIBase> ScreensCache = [];
@@ -48,7 +48,7 @@ public static partial class UI
         return null;
     }
 
-    /// <summary>Makes a screen ready behind another, without opening it.</summary>
+    /// <summary>Creates a screen behind the current one without opening it.</summary>
     public static UIBase? PreLoadScreen(UISubType subType)
     {
         if (GetScreen(subType) is not { } screen)
@@ -59,7 +59,7 @@ public static partial class UI
         return screen;
     }
 
-    /// <summary>Puts a screen that stands ready into its place at once.</summary>
+    /// <summary>Makes a preloaded screen the active one at once.</summary>
     public static void SetActiveScreen(UIBase screen)
     {
         activeScreen = screen;
@@ -70,7 +70,7 @@ public static partial class UI
         screen.SetTopAndBottomAnchors();
     }
 
-    /// <summary>The developer's screen lies over all others and takes nobody's place.</summary>
+    /// <summary>The debug screen lies above all others and doesn't replace any of them.</summary>
     public static void ShowDebugScreen(bool active)
     {
         if (active == isShowingDebug || !ScreenDebug.IsDeveloper || GetScreen(UISubType.ScreenDebug) is not ScreenDebug screen)
@@ -79,17 +79,19 @@ public static partial class UI
         screen.Show(active);
     }
 
-    // Asking for views.
+    // Requests for views.
 
     public static readonly Queue<UIRequest> ScreenRequests = [];
     public static readonly Queue<UIRequest> SubScreenRequests = [];
     public static readonly Queue<UIRequest> PopupRequests = [];
 
-    /// <summary>Screens that must come whatever else waits: without them the player would be left in an empty run.</summary>
+    /// <summary>Screens that are shown whatever else is requested: without them the player would be stuck in an empty run.</summary>
     static bool MustCome(UISubType subType) =>
         subType is UISubType.ScreenGame or UISubType.ScreenBattleOver or UISubType.ScreenDungeonComplete or UISubType.ScreenRaidComplete;
 
-    /// <summary>Passed over while another screen is waited for, or when it already shows. The hub and the end of a run always come.</summary>
+    /// <summary>
+    /// Ignored when another screen is already requested, or when the screen is already open. The hub and the end of a run are always shown.
+    /// </summary>
     public static void ShowScreen(UISubType subType)
     {
         if (MustCome(subType) ? IsComing(subType) : ScreenRequests.Count > 0 || IsScreenActive(subType))
@@ -97,13 +99,13 @@ public static partial class UI
         ScreenRequests.Enqueue(MakeRequest(subType, UIType.Screen));
     }
 
-    /// <summary>The last screen asked for is this one, or it stands open and stays.</summary>
+    /// <summary>True when the screen is the last one requested, or is open and not about to be replaced.</summary>
     static bool IsComing(UISubType subType) =>
         ScreenRequests.Count > 0
             ? ScreenRequests.Last().subType == subType
             : IsScreenActive(subType) && activeScreen!.state is UIBase.State.Active or UIBase.State.TransIn;
 
-    /// <summary>Passed over while another sub-screen is waited for.</summary>
+    /// <summary>Ignored when another sub-screen is already requested.</summary>
     public static void ShowSubScreen(UISubType subType)
     {
         if (SubScreenRequests.Count == 0)
@@ -126,11 +128,11 @@ public static partial class UI
         activePopup.OrNone()?.Close();
     }
 
-    // Banners that drop in at the top of a screen, also of one that isn't open yet.
+    // Banners that drop in at the top of a screen; they can be queued for a screen that isn't open yet.
 
     static readonly Dictionary<UISubType, List<CmpEventContent>> _queuedScreenEvents = [];
 
-    /// <param name="screen">None is whichever is open, or opens next.</param>
+    /// <param name="screen">None means the open screen, or the next one that opens.</param>
     public static void QueueEventOnScreen(
         string title,
         string body,

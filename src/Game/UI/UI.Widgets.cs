@@ -3,14 +3,14 @@ namespace Emberway;
 /// <summary>Sizes, anchors, tabs and lists.</summary>
 public static partial class UI
 {
-    /// <summary>As large as the screen and a little more, so that nothing shows at the edges.</summary>
+    /// <summary>Makes the widget slightly larger than the screen, so that no gap shows at the edges.</summary>
     public static void SetMaxDimensions(UIWidget? widget, int padding = 10) =>
         widget.OrNone()?.SetSize((int)cachedSize.X + padding, (int)cachedSize.Y + padding);
 
     public static void SetMaxHeight(UIWidget widget, int padding) => widget.SetSize(widget.Width, (int)cachedSize.Y + padding);
 
-    /// <summary>A new group that holds on to an edge or a corner of the target.</summary>
-    /// <param name="updateAnchorsOnUpdate">On every step, not only when it is switched on.</param>
+    /// <summary>Creates a group that is anchored to an edge or a corner of the target.</summary>
+    /// <param name="updateAnchorsOnUpdate">Updates the anchors every step, not only on activation.</param>
     public static UIWidget GetAnchoredWidget(UIPosition position, Transform target, bool updateAnchorsOnUpdate)
     {
         var widget = new SceneObject(position.ToString(), target).Add<UIWidget>();
@@ -21,7 +21,7 @@ public static partial class UI
         return widget;
     }
 
-    /// <summary>All four edges hold on to one place of the target; the centre has none.</summary>
+    /// <summary>Anchors all four edges of the widget to one point of the target; for the centre no anchors are set.</summary>
     public static void SetWidgetAnchors(UIPosition position, UIWidget widget, Transform target)
     {
         if (position is < UIPosition.BottomRight or >= UIPosition.Center)
@@ -34,7 +34,7 @@ public static partial class UI
 
     public static void SetTabSelected(bool selected, UISprite tabSprite) => tabSprite.Sprite = selected ? "tab_selected" : "tab";
 
-    /// <summary>The icon of the chosen tab stands a little higher, and moves.</summary>
+    /// <summary>The icon of the selected tab is raised and animated.</summary>
     public static void SetTabSelected(bool selected, UISprite tabSprite, Transform tabIcon, TweenPosition tween)
     {
         SetTabSelected(selected, tabSprite);
@@ -45,7 +45,7 @@ public static partial class UI
 
     public static int GetSlotPageIndex(int slotIndex, int rowsPerPage, int slotsPerRow) => slotIndex / (rowsPerPage * slotsPerRow);
 
-    /// <summary>Dragging the item scrolls the view.</summary>
+    /// <summary>Makes the view scroll when the item is dragged.</summary>
     public static UIDragScrollView MakeSVItem(SceneObject item, UIScrollView scrollView)
     {
         var drag = item.GetOrAdd<UIDragScrollView>();
@@ -53,7 +53,7 @@ public static partial class UI
         return drag;
     }
 
-    /// <summary>Brings a child of the list to the middle, once.</summary>
+    /// <summary>Centres the list on a child, once.</summary>
     public static void OneShotCenterOn(SceneObject parent, Transform target, Action? onFinished = null)
     {
         var centering = parent.GetOrAdd<UICenterOnChild>();
@@ -72,14 +72,14 @@ public static partial class UI
         label.SetColorAndStroke(maxed ? UILabelColorType.Yellow : UILabelColorType.White, UILabelStrokeType.None);
     }
 
-    /// <summary>The button that carries a price stays blue; the price itself says when there isn't enough.</summary>
+    /// <summary>The button keeps its blue colour; only the price's colour shows that the player can't afford it.</summary>
     public static void SetPriceLabel(OrvLabel label, string price, bool affordable)
     {
         label.label.Text = price;
         label.SetColorAndStroke(affordable ? UILabelColorType.White : UILabelColorType.Red, affordable ? UILabelStrokeType.Blue : UILabelStrokeType.Black);
     }
 
-    // What lies over all views.
+    // The depth of texts above all views.
 
     public static int OverlayTextDepth
     {
@@ -95,18 +95,18 @@ public static partial class UI
 
     public static void HideFullScreenColor() => labelOverlay?.HideFullScreenColor();
 
-    /// <summary>Ends with the fade; the colour stays until it is hidden.</summary>
+    /// <summary>Ends when the fade is complete; the colour stays until it is hidden.</summary>
     public static IEnumerator FadeScreen(Color color, float startAlpha, float endAlpha, float time)
     {
         if (labelOverlay is { } overlay)
             yield return overlay.FadeScreen(color, startAlpha, endAlpha, time);
     }
 
-    /// <summary>A word that rises from there and fades. It takes the place of the one before.</summary>
+    /// <summary>Shows a text that rises from the position and fades. It replaces the previous text.</summary>
     public static void ShowText(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) =>
         labelOverlay?.ShowText(text, pos, color, parent, depth);
 
-    /// <summary>A word that slams onto the screen and flies away.</summary>
+    /// <summary>Shows a text that slams onto the screen and flies away.</summary>
     public static void ShowTextSlamFade(string text, Vector3 pos, UILabelColorType color, Transform? parent = null, int? depth = null) =>
         labelOverlay?.ShowTextSlamFade(text, pos, color, parent, depth);
 
@@ -119,7 +119,7 @@ public static partial class UI
         totalInvSlots.Clear();
     }
 
-    /// <param name="callback">Gets the slot's index, whether to be silent, and that a finger did it.</param>
+    /// <param name="callback">Receives the slot's index, whether to stay silent, and whether the player touched the slot.</param>
     public static void SetPagesCallBacks(List<CmpInventorySlot> totalInvSlots, Action<int, bool, bool> callback, Action? longPushcallback)
     {
         foreach (var (index, slot) in totalInvSlots.Index())

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The screen manager. Anybody asks for a view; one request a step is answered, when the view that has its layer has closed.
-/// Views are made once and kept.
+/// The screen manager. Any code can request a view; one request is handled each step, as soon as the previous view of the same layer has closed.
+/// Views are created once and kept.
 /// </summary>
 public static partial class UI
 {
@@ -11,34 +11,34 @@ public static partial class UI
 
     static IDisposable? clicksHeldBack;
 
-    /// <summary>Every view hangs below this.</summary>
+    /// <summary>The parent of all views.</summary>
     public static Transform Main_T = null!;
 
     public static UIRoot uiRoot = null!;
     public static Camera camera = null!;
     public static UICamera uiCamera = null!;
 
-    /// <summary>The screen in interface pixels, measured once: it never changes its shape.</summary>
+    /// <summary>The screen's size in interface pixels, measured once: its aspect ratio never changes.</summary>
     public static Vector2 cachedSize;
 
     public static float topY;
     public static float botY;
 
-    /// <summary>Room that views leave for the hub's bars.</summary>
+    /// <summary>The space that views leave free for the hub's bars.</summary>
     public static int TOP_BAR_OFFSET;
     public static int BOTTOM_BAR_OFFSET;
 
-    /// <summary>Lies above all layers and is never closed.</summary>
+    /// <summary>The overlay above all layers; it is never closed.</summary>
     public static ScreenLabelOverlay? labelOverlay;
 
     public static CmpOverlay? blackOverlay;
 
-    /// <summary>Leads the player from one thing to the next.</summary>
+    /// <summary>The hand that guides the player through the interface.</summary>
     public static UIGuideHand? guideHand;
 
     static UISettings? currentSettings;
 
-    /// <summary>None before the start.</summary>
+    /// <summary>Null before the game has started.</summary>
     public static UISettings? CurrentSettings => currentSettings;
 
     public static UIStyle Style => Game.Def.CurrentUIStyle;
@@ -76,7 +76,8 @@ public static partial class UI
     }
 
     /// <summary>
-    /// Clicks reach no widget until it is called with true. A sequence that may be cut short takes a token of <see cref="UIPointer.Block"/> instead.
+    /// With false, no widget receives clicks until it is called with true. Sequences that may be cut short should use a token of <see
+    /// cref="UIPointer.Block"/> instead.
     /// </summary>
     public static void EnableClicking(bool enable)
     {
@@ -89,7 +90,7 @@ public static partial class UI
         clicksHeldBack = null;
     }
 
-    /// <summary>Every view that was ever made, open or not, takes the new language.</summary>
+    /// <summary>Updates every existing view, open or not, to the new language.</summary>
     public static void LocalizationChanged(LocalizedLanguage newLanguage)
     {
         foreach (var cache in new[] { ScreensCache, SubScreensCache, PopupsCache })

@@ -10,7 +10,7 @@ public abstract partial class UIBase
     protected bool showingCmpEvent;
     protected float eventBodyTransparency = 88 / 255f;
 
-    /// <summary>Above the middle of the screen.</summary>
+    /// <summary>The banner's height above the middle of the screen.</summary>
     protected virtual float EventPosition => 80;
 
     void FindEventParent()
@@ -39,7 +39,7 @@ public abstract partial class UIBase
         cmpEvents.Enqueue(content);
     }
 
-    /// <summary>Shows the next one, or puts the banner away when there is none.</summary>
+    /// <summary>Shows the next banner, or hides the banner when there is none.</summary>
     public void ShowEvent()
     {
         showingCmpEvent = cmpEvents.TryDequeue(out var content);
@@ -48,7 +48,7 @@ public abstract partial class UIBase
             cmpEvent?.gameObject.SetActive(false);
             return;
         }
-        // Masteries are told over everything else.
+        // Mastery banners are shown on the overlay, above everything else.
         if (content!.animType == UIAnimationType.MonsterMasteryScore && UI.labelOverlay is { } overlay)
             SpawnEvent(overlay.Transform);
         else if (cmpEvent is null)

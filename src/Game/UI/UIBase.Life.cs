@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Opening and closing. One routine does either, so that neither can be cut in two by the other.</summary>
+/// <summary>Opening and closing. A single coroutine does both, so that they can't interfere with each other.</summary>
 public abstract partial class UIBase
 {
     readonly List<Routine> motions = [];
@@ -14,7 +14,7 @@ public abstract partial class UIBase
             Live(OpenCR());
     }
 
-    /// <summary>Once is enough. A view that is still opening turns round where it is.</summary>
+    /// <summary>Closes the view; further calls do nothing. A view that is still opening reverses from its current position.</summary>
     public void Close()
     {
         if (state is State.TransOut or State.NotActive)
@@ -25,7 +25,7 @@ public abstract partial class UIBase
             Live(CloseCR());
     }
 
-    /// <summary>Closes behind a wipe of the whole screen.</summary>
+    /// <summary>Closes the view behind a full-screen transition.</summary>
     public void FancyClose() => CmpTransition.Spawn(4, onBlackIn: Close);
 
     void Live(IEnumerator steps)
@@ -53,19 +53,19 @@ public abstract partial class UIBase
         state = State.NotActive;
     }
 
-    /// <summary>How it comes. It is active when this has ended.</summary>
+    /// <summary>The opening animation. The view is active when it has ended.</summary>
     protected virtual IEnumerator TransInCR()
     {
         yield return null;
     }
 
-    /// <summary>How it goes. It begins wherever an opening may have been cut short.</summary>
+    /// <summary>The closing animation. It starts from wherever an interrupted opening has stopped.</summary>
     protected virtual IEnumerator TransOutCR()
     {
         yield return null;
     }
 
-    /// <summary>Lets a motion run beside the transition; it ends when the view turns round.</summary>
+    /// <summary>Runs a motion alongside the transition; it is stopped when the view reverses.</summary>
     protected Routine StartMotion(IEnumerator steps)
     {
         var motion = Game.StartCR(steps);
@@ -73,10 +73,10 @@ public abstract partial class UIBase
         return motion;
     }
 
-    /// <summary>Holds the run still until the view has closed.</summary>
+    /// <summary>Pauses the run until the view has closed.</summary>
     protected void HoldRun() => pause ??= Game.Pause(subType.ToString());
 
-    /// <summary>Lets the run go on before that.</summary>
+    /// <summary>Resumes the run before the view has closed.</summary>
     protected void GoOn()
     {
         pause?.Dispose();

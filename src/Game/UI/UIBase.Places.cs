@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where the view stands, and where it waits outside the screen. All in interface pixels.</summary>
+/// <summary>The view's position on the screen, and its waiting position outside. All values are in interface pixels.</summary>
 public abstract partial class UIBase
 {
     readonly Dictionary<UIWidget, int> _originalTopAnchors = [];
@@ -19,7 +19,7 @@ public abstract partial class UIBase
 
     public Vector2 TransOutPos() => GetTransPosition(transOutPos, LocalBounds());
 
-    /// <summary>The middle of something that stands just outside the screen there.</summary>
+    /// <summary>The centre of an object that lies just outside the screen on that side.</summary>
     public static Vector2 GetTransPosition(UIPosition position, Bounds bounds) => Outside(position, bounds, UI.FinalCamBounds());
 
     public static Vector2 GetWorldTransPosition(UIPosition position, Bounds bounds) => Outside(position, bounds, UI.CamBounds());
@@ -32,7 +32,7 @@ public abstract partial class UIBase
             : new Vector2(picture.Center.X, picture.Center.Y) + side * new Vector2(picture.Extents.X + bounds.Extents.X, picture.Extents.Y + bounds.Extents.Y);
     }
 
-    /// <summary>Moves both edges from where they were first seen, however often it is called.</summary>
+    /// <summary>Offsets both edges from their original anchors, so repeated calls don't add up.</summary>
     public void OffsetTopAndBottomAnchors(UIWidget widget, int offset)
     {
         if (widget.Top is { } top)

@@ -3,12 +3,12 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// Motions from which views build how they come and go. A closing one begins at what an opening that was cut short has reached.
-/// A time of 0 is the time that all windows take.
+/// Motions from which views build their opening and closing. A closing motion starts from the state that an interrupted opening has reached. A time
+/// of 0 means the default time of all windows.
 /// </summary>
 public abstract partial class UIBase
 {
-    /// <summary>The edge from which the view slides in, and to which it leaves.</summary>
+    /// <summary>The screen edge from which the view slides in, and to which it leaves.</summary>
     public UIPosition transInPos = UIPosition.None;
     public UIPosition transOutPos = UIPosition.None;
 
@@ -40,7 +40,7 @@ public abstract partial class UIBase
     protected IEnumerator MoveOutCR(Transform transform) =>
         TweenRoutines.Move(transform, transform.LocalPosition, new Vector3(TransOutPos(), 0), windowTransSpeed, UI.curves.transOut);
 
-    /// <summary>A window pops in: it fades, grows past its size and back, and glides to its place.</summary>
+    /// <summary>Pops a window in: it fades in, overshoots its size, and slides to its place.</summary>
     protected IEnumerator JuicyShowCR(UIWidget widget, Vector2 startLocalPos, Vector2 endLocalPos, float time = 0, float scaleStart = 0.35f)
     {
         time = TimeOr(time);
@@ -58,7 +58,7 @@ public abstract partial class UIBase
         return TweenRoutines.Move(widget.Transform, start, new Vector3(endLocalPos, 0), time, UI.curves.transOut);
     }
 
-    /// <summary>Like <see cref="JuicyShowCR"/>, turning, on a bow, and half as long again.</summary>
+    /// <summary>Like <see cref="JuicyShowCR"/>, but spinning, on a curved path, and half as long again.</summary>
     protected IEnumerator JuicySpinningShowCR(
         UIWidget widget,
         Vector2 startLocalPos,

@@ -1,9 +1,9 @@
 namespace Emberway;
 
 /// <summary>
-/// The base of every screen, sub-screen and popup. The screen manager makes a view once, drives it through the operations below
-/// and ticks it; it is never destroyed, only switched off. Fields that are called like parts of the template, such as
-/// <c>Title_OrvLabel</c>, are filled before <see cref="OnMade"/>.
+/// The base of every screen, sub-screen and popup. The screen manager creates a view once, controls it through the methods below and ticks it; views
+/// are never destroyed, only deactivated. Fields that are named like parts of the template, such as <c>Title_OrvLabel</c>, are assigned before <see
+/// cref="OnMade"/>.
 /// </summary>
 public abstract partial class UIBase : Component
 {
@@ -13,31 +13,31 @@ public abstract partial class UIBase : Component
     public UISubType subType;
     public State state;
 
-    /// <summary>Off from the moment the view is told to close.</summary>
+    /// <summary>False as soon as the view is told to close.</summary>
     public bool canClick = true;
 
     public UIPanel panel = null!;
 
-    /// <summary>It is the view that the player's clicks and keys are meant for.</summary>
+    /// <summary>True for the view that receives the player's clicks and keys.</summary>
     public bool hasFocus;
 
     public bool noSounds;
 
-    /// <summary>Where the view rests.</summary>
+    /// <summary>The view's resting position.</summary>
     public Vector3 mainPosition;
 
     public bool inTrans => state is State.TransIn or State.TransOut;
 
     /// <summary>
-    /// For buttons: nothing answers while any view opens or closes. A popup only asks itself, since some views wait for popups while they close.
+    /// Checked by buttons: false while any view opens or closes. A popup only checks itself, since some views wait for popups while they close.
     /// </summary>
     public bool CanClick() => canClick && !(type == UIType.Popup ? inTrans : UI.TransitionInProgress());
 
-    /// <summary>Escape was pressed and is meant for this view. True once a press, for one view.</summary>
+    /// <summary>True when Escape was pressed for this view. Each press is reported once, to one view.</summary>
     protected bool BackPressed() => hasFocus && state == State.Active && UIBackKey.UsePress();
 
-    /// <summary>Who plays by keys turns pages with them too.</summary>
-    /// <param name="wasRead">The key of the weapon counts only then: it may still be hammered from a fight.</param>
+    /// <summary>True when the player turns the page with a key.</summary>
+    /// <param name="wasRead">The attack key only counts when this is true: the player may still be pressing it from a fight.</param>
     protected bool OnwardPressed(bool wasRead) =>
         hasFocus && state == State.Active && (Input.WasPressed(Key.Space) || Input.WasPressed(Key.Enter) || wasRead && Input.WasPressed(Key.D));
 
@@ -47,10 +47,10 @@ public abstract partial class UIBase : Component
         OnMade();
     }
 
-    /// <summary>Once, when the view has been made.</summary>
+    /// <summary>Called once, when the view has been created.</summary>
     protected virtual void OnMade() { }
 
-    /// <summary>Takes what the view is opened with.</summary>
+    /// <summary>Receives the request with which the view is opened.</summary>
     public virtual void SetContent(UIRequest request) { }
 
     /// <summary>Called at each opening, after <see cref="SetContent"/>.</summary>
@@ -63,10 +63,10 @@ public abstract partial class UIBase : Component
         canClick = true;
     }
 
-    /// <summary>For views that lie over others of their layer.</summary>
+    /// <summary>Overridden by views that lie above others of their layer.</summary>
     public virtual void SetAlternateSortOrder() { }
 
-    /// <summary>For views that leave room for the hub's bars; see <see cref="OffsetTopAndBottomAnchors"/>.</summary>
+    /// <summary>Overridden by views that leave space for the hub's bars; see <see cref="OffsetTopAndBottomAnchors"/>.</summary>
     public virtual void SetTopAndBottomAnchors() { }
 
     public virtual void Tick(float dt)
@@ -75,10 +75,10 @@ public abstract partial class UIBase : Component
             ShowEvent();
     }
 
-    /// <summary>Prepares what would be seen to load at the first opening.</summary>
+    /// <summary>Prepares in advance whatever would cause a visible delay at the first opening.</summary>
     public virtual void Preload() { }
 
-    /// <summary>Called when the view has closed: gives back what it has taken from pools.</summary>
+    /// <summary>Called when the view has closed: returns pooled objects.</summary>
     public virtual void Cleanup()
     {
         cmpEvent?.Destroy();
@@ -86,7 +86,7 @@ public abstract partial class UIBase : Component
         showingCmpEvent = false;
     }
 
-    /// <summary>A view without colliders has no focus to gain or to lose.</summary>
+    /// <summary>Views without colliders can't gain or lose focus.</summary>
     public virtual void SetFocus(bool focus)
     {
         if (focus == hasFocus || Object.GetInChildren<Collider2D>(true) is null)
@@ -95,7 +95,7 @@ public abstract partial class UIBase : Component
         EnableColliders(focus);
     }
 
-    /// <summary>Quiets every collider of the view, and wakes those that were quieted. One that was off by itself stays off.</summary>
+    /// <summary>Disables all colliders of the view, or enables those that were disabled this way. Colliders that were already off stay off.</summary>
     public void EnableColliders(bool enabled)
     {
         if (enabled)
@@ -116,7 +116,7 @@ public abstract partial class UIBase : Component
 
     public virtual void LocalizationChanged(LocalizedLanguage newLanguage) => OrvLabel.RefreshAll(Object);
 
-    /// <summary>Whether the world beneath this screen takes taps.</summary>
+    /// <summary>Whether the world behind this screen reacts to taps.</summary>
     public virtual bool SceneCanBeClicked() => true;
 
     protected virtual void OpenSound()

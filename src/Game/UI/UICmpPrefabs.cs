@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Widgets that several views share, by template.</summary>
+/// <summary>Templates of widgets that several views share.</summary>
 public class UICmpPrefabs : OrvData
 {
     public string cmpTopInfo = "";

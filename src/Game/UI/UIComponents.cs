@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Templates and pools of the interface's reusable parts.</summary>
+/// <summary>Templates and pools of the interface's reusable components.</summary>
 public static class UIComponents
 {
     public static SceneObject? GetTemplateOfName(string name)
@@ -12,7 +12,7 @@ public static class UIComponents
         return template;
     }
 
-    /// <summary>Fills the fields that are called like parts of the object, and says which parts are missing.</summary>
+    /// <summary>Assigns the fields that are named like parts of the object, and reports missing parts.</summary>
     public static void Bind(object owner, SceneObject item)
     {
         var missing = InstaFinderUtils.BindAll(owner, item);
@@ -20,7 +20,7 @@ public static class UIComponents
             Log.Error($"{item.Name} lacks {string.Join(", ", missing)}");
     }
 
-    /// <summary>A waiting one of that name, or a new one; none without a template.</summary>
+    /// <summary>Returns a pooled object of that name or a new one; null when there is no template.</summary>
     public static SceneObject? ObjFromTemplate(string name, Transform parent) =>
         GetTemplateOfName(name) is { } template ? ObjectPooling.Spawn(template, name, parent.Position, 0, parent) : null;
 
@@ -34,7 +34,7 @@ public static class UIComponents
         return made;
     }
 
-    /// <summary>Hands all of them back.</summary>
+    /// <summary>Returns all components of the list to their pools.</summary>
     public static void CleanupOrvCmpList<T>(List<T>? list)
         where T : OrvCmp
     {
@@ -53,7 +53,7 @@ public static class UIComponents
         spinner.Object.SetActive(false);
     }
 
-    /// <summary>Puts an icon and a price beside each other, centred together.</summary>
+    /// <summary>Places an icon and a price side by side, centred as a group.</summary>
     public static void CenterCurrencyIconAndPriceLabel(UISprite currencyIcon, UILabel priceLabel)
     {
         var (price, icon) = ((int)priceLabel.PrintedSize.X, currencyIcon.Width);

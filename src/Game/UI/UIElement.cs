@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// A widget that a view reveals and takes away again: it fades and pops, sounds, and says how long the next one has to wait.
-/// Whatever it was doing ends when it is shown or hidden anew.
+/// A widget that a view shows and hides: it fades and pops with a sound, and tells how long to wait before the next one. Showing or hiding it again
+/// stops its current motion.
 /// </summary>
 public sealed class UIElement
 {
@@ -13,13 +13,13 @@ public sealed class UIElement
     public Transform transform;
     public UIWidget widget;
 
-    /// <summary>Flashes the widget; there only when it has a flash.</summary>
+    /// <summary>Used to flash the widget; null when it has no flash.</summary>
     public OrvSprite? orvSprite;
 
     public OrvSprite.HighlightArgs? onShow;
     public OrvSprite.HighlightArgs? onHide;
 
-    /// <summary>When it says no, neither showing nor hiding does anything.</summary>
+    /// <summary>When this returns false, showing and hiding do nothing.</summary>
     public Func<bool>? canShow;
 
     public Action? onShowAction;
@@ -30,15 +30,15 @@ public sealed class UIElement
     public float fadeOutTime = 0.1f;
     public float popTime = 0.2f;
 
-    /// <summary>How much larger it is when a pop begins.</summary>
+    /// <summary>The extra scale at the start of a pop.</summary>
     public float popAmount = 0.2f;
     public bool popIn = true;
     public bool popOut;
 
-    /// <summary>Glints run over it when it is shown.</summary>
+    /// <summary>Shows glints on the widget when it appears.</summary>
     public bool sparkle;
 
-    /// <summary>Come and go with it.</summary>
+    /// <summary>Elements that are shown and hidden together with this one.</summary>
     public List<UIElement> syncedElements = [];
 
     public UIElement(
@@ -81,7 +81,7 @@ public sealed class UIElement
         onFullyShown?.Invoke();
     }
 
-    /// <summary>Goes from whatever alpha it has.</summary>
+    /// <summary>Fades out from the current alpha.</summary>
     public IEnumerator Hide()
     {
         if (canShow?.Invoke() == false)
@@ -96,7 +96,7 @@ public sealed class UIElement
         yield return Wait.Seconds(hideWait);
     }
 
-    /// <summary>At once, and ready to be shown: its object stays switched on.</summary>
+    /// <summary>Hides the element at once. Its object stays active, ready to be shown.</summary>
     public void InstaHide()
     {
         widget.Alpha = 0;

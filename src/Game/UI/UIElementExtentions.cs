@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Rows of elements, one after another; each says how long the next one waits.</summary>
+/// <summary>Shows and hides rows of elements one after another, each with its own delay.</summary>
 public static class UIElementExtentions
 {
     public static IEnumerator Show(this IReadOnlyList<UIElement> list, bool reversed = false, SoundFXType sound = SoundFXType.None)

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Keeps something that stands still alive: it swings, spins, floats, breathes or glows, in waves of one clock that no pause stops.
-/// Switched off, it is as it was. Speeds are radians a second.
+/// An idle motion: the object swings, spins, floats, pulses or glows, in waves of a shared clock that also runs while the game is paused.
+/// Deactivating it restores the original state. Speeds are in radians per second.
 /// </summary>
 public sealed class UILiveEffect : UIMotion
 {
@@ -12,16 +12,16 @@ public sealed class UILiveEffect : UIMotion
     Vector2 originalLocalScale;
     float originalRot;
 
-    /// <summary>Spins; it goes before swinging.</summary>
+    /// <summary>Spins the object; takes precedence over swinging.</summary>
     public bool rotateConstant;
     public float rotSpeedConstant = 1;
 
-    /// <summary>Swings.</summary>
+    /// <summary>Swings the object.</summary>
     public bool rotate;
     public float rotationSpeed = 1;
     public float rotationAmout = 45;
 
-    /// <summary>It goes before the way to the side.</summary>
+    /// <summary>Floats up and down; takes precedence over moving sideways.</summary>
     public bool floatUpDown;
     public bool onlyFloatUp;
     public bool floatLeftRight;
@@ -84,7 +84,7 @@ public sealed class UILiveEffect : UIMotion
             Transform.LocalPosition = new Vector3(originalLocalPos.X + away, originalLocalPos.Y, 0);
     }
 
-    // The alpha of a sprite of the world, or else of the widget beside it.
+    // The sprite renderer whose alpha changes; without one, the widget on the same object is used.
 
     SpriteRenderer? r;
     UIWidget? uiR;
@@ -95,7 +95,7 @@ public sealed class UILiveEffect : UIMotion
     public float alphaMin;
     public float alphaPulseSpeed;
 
-    /// <summary>It is left in the first colour when it is switched off.</summary>
+    /// <summary>The first colour is restored when the motion is deactivated.</summary>
     public bool useColorPulse;
     public Color color1;
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A tint over the whole screen with a line of text, and how long each of its steps takes.</summary>
+/// <summary>A tint over the whole screen with a line of text, and the duration of each step.</summary>
 public sealed class UIOverlayParams
 {
     public string textToken = "";
@@ -17,10 +17,10 @@ public sealed class UIOverlayParams
     public Curve? fadeInCurve;
     public Curve? fadeOutCurve;
 
-    /// <summary>Shares the curves.</summary>
+    /// <summary>A copy that shares the curves.</summary>
     public UIOverlayParams Clone() => (UIOverlayParams)MemberwiseClone();
 
-    /// <summary>Has curves of its own.</summary>
+    /// <summary>A copy with its own curves.</summary>
     public UIOverlayParams CloneIt()
     {
         var copy = Clone();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Hands on to another object, and to all below it, what the finger does here.</summary>
+/// <summary>Forwards pointer events to another object and all its children.</summary>
 public sealed class UIPassthrough : Component, IUIEvents
 {
     public Transform? target;

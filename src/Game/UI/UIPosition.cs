@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A place on the screen's edge.</summary>
+/// <summary>A place on the edge of the screen.</summary>
 public enum UIPosition
 {
     None = -1,

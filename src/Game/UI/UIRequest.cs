@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Asks the screen manager for a view; other views' requests add what theirs must know.</summary>
+/// <summary>A request to the screen manager for a view; derived requests add the data that their views need.</summary>
 public class UIRequest
 {
     public UISubType subType;

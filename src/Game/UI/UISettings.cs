@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The interface's size, thresholds, layers and effects.</summary>
+/// <summary>Sizes, thresholds, layers and effects of the interface.</summary>
 public class UISettings : OrvData
 {
     public Vector3 defaultPos;
@@ -19,18 +19,18 @@ public class UISettings : OrvData
     public int subScreenSortOrder = 1;
     public int popupSortOrder = 2;
 
-    /// <summary>How backgrounds drift.</summary>
+    /// <summary>The direction in which backgrounds drift.</summary>
     public Vector2 BGDirection;
     public float BGSpeed;
 
-    /// <summary>How they flash when something was won.</summary>
+    /// <summary>How long backgrounds flash when the player has won something, in seconds.</summary>
     public float BGFlashTime = 0.5f;
     public float BGFlashAmount = 0.8f;
 
     public float innerScreenPadding;
     public TransitionDef[] Transitions = [];
 
-    // Icons that fly to their counter: units of the interface's world, 150 pixels each.
+    // The speed of icons that fly to their counter, in units of the interface's world, each 150 pixels.
     public float currencyCollectSpeed = 3;
     public float currencyCollectMidPointOffset = 0.5f;
     public float currencyCollectStaringOffset = 0.1f;

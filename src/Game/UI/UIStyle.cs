@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The look of all text. Each list has its types in the order of their numbers.</summary>
+/// <summary>The styles of all texts. The entries of each list are in the order of their types' numbers.</summary>
 public class UIStyle : OrvData
 {
     public List<UILabelFont> fonts = [];
@@ -19,7 +19,7 @@ public class UIStyle : OrvData
 
     public UILabelStroke? GetLabelStrokeColor(UILabelStrokeType type) => GetTypeFromList(labelStrokes, (int)type);
 
-    /// <summary>None for NONE.</summary>
+    /// <summary>Returns null for NONE.</summary>
     public UIInGameLabelStyle? GetDamageStyle(UIInGameLabelType type) => GetTypeFromList(dmgLabelStyles, (int)type);
 
     static T? GetTypeFromList<T>(List<T> list, int index)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Every view; its template is called like it.</summary>
+/// <summary>Every view; its template has the same name.</summary>
 public enum UISubType
 {
     None = -1,

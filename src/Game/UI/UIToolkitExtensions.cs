@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Small things that views do with widgets, beside those of the toolkit itself: keeping them inside the screen.</summary>
+/// <summary>Small helpers for widgets, in addition to those of the toolkit: keeping them inside the screen.</summary>
 public static class UIToolkitExtensions
 {
     public static Bounds GetWorldBounds(this UIWidget widget) => widget.Corners.Bounds;
@@ -11,7 +11,9 @@ public static class UIToolkitExtensions
         widget.ClampWithinCamYBounds(paddingY);
     }
 
-    /// <summary>What reaches over an edge is moved inside by the padding. The widget's pivot is taken for its middle.</summary>
+    /// <summary>
+    /// Moves a widget that extends beyond the screen back inside, with the padding. The widget's pivot is assumed to be its centre.
+    /// </summary>
     public static void ClampWithinCamXBounds(this UIWidget widget, float padding)
     {
         var (own, picture) = (widget.GetWorldBounds(), UI.CamBounds());
@@ -42,8 +44,8 @@ public static class UIToolkitExtensions
 
     const int SparkleDepth = 20;
 
-    /// <summary>Glints here and there over the widget, one after another.</summary>
-    /// <param name="max">Never quite reached, unless it equals the least.</param>
+    /// <summary>Shows glints at random places of the widget, one after another.</summary>
+    /// <param name="max">Exclusive, unless it equals the minimum.</param>
     public static void Sparkle(this UIWidget widget, int min, int max, float spawnDelay, Transform? alternateParent = null)
     {
         var bounds = widget.GetWorldBounds();
@@ -62,14 +64,14 @@ public static class UIToolkitExtensions
 
     public static void SetColorOnAll(this UIWidget widget, Color color) => widget.Transform.SetColorOnAll(color);
 
-    /// <summary>Every widget on the object and below it, those that are switched off included.</summary>
+    /// <summary>Colours every widget on the object and its children, including inactive ones.</summary>
     public static void SetColorOnAll(this Transform transform, Color color)
     {
         foreach (var widget in transform.Object.GetAllInChildren<UIWidget>())
             widget.Color = color;
     }
 
-    /// <summary>A sprite a cell. What the grid holds already is used again; the rest waits switched off.</summary>
+    /// <summary>Shows one sprite in each cell. Existing sprites of the grid are reused; surplus ones are deactivated.</summary>
     public static void PopulateWithSprites(this UIGrid grid, SpriteSet atlas, string[] spriteNames, int depth)
     {
         grid.HideInactive = true;
@@ -89,7 +91,7 @@ public static class UIToolkitExtensions
         grid.Reposition();
     }
 
-    /// <summary>Lets the letters leave the way they came, and hides the label when the last one has gone.</summary>
+    /// <summary>Plays the letter animation backwards, and hides the label when the last letter has gone.</summary>
     public static IEnumerator RunLetterTweenCR(this TweenLetters letterTween)
     {
         var finished = false;
@@ -103,9 +105,9 @@ public static class UIToolkitExtensions
         letterTween.Object.SetActive(false);
     }
 
-    // Scrolling to something at once.
+    // Scrolling without an animation.
 
-    /// <summary>As far down the list as the item lies. The offset leads away from the list's middle.</summary>
+    /// <summary>Scrolls the list to the item. The offset moves the item away from the list's middle.</summary>
     public static void InstaCenterOn(this UIScrollView scrollView, Transform transform, float yOffset = 0)
     {
         if (scrollView.VerticalBar is not { } bar)
@@ -120,8 +122,8 @@ public static class UIToolkitExtensions
         bar.Value = high > low ? 1 - Math.Clamp((y - low) / (high - low), 0, 1) : 0;
     }
 
-    /// <summary>Puts a place of the world into the middle of the clipped panel.</summary>
-    /// <param name="clampWithinBounds">No further than the content reaches.</param>
+    /// <summary>Moves a world position to the middle of the clipped panel.</summary>
+    /// <param name="clampWithinBounds">Doesn't scroll beyond the content.</param>
     public static void InstaCenterOnPanel(
         this UIPanel panel,
         Vector3 Target,
@@ -145,7 +147,7 @@ public static class UIToolkitExtensions
         OnFinished?.Invoke();
     }
 
-    /// <summary>Content smaller than the window has its lower bound above its upper one.</summary>
+    /// <summary>When the content is smaller than the window, the lower bound is above the upper one.</summary>
     static float Within(float value, float low, float high) =>
         value < low ? low
         : value > high ? high

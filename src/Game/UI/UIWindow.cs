@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// A view with a window over a darkened screen. The window grows in from the edge that the view names, or from its own middle, and
-/// leaves the way it came; Escape closes it.
+/// A view with a window over a darkened screen. The window grows in from the edge that the view sets, or from its own middle, and closes the same
+/// way; Escape closes it.
 /// </summary>
 public abstract class UIWindow : UIBase
 {
@@ -26,10 +26,10 @@ public abstract class UIWindow : UIBase
             Back();
     }
 
-    /// <summary>A touch beside the window closes it too.</summary>
+    /// <summary>A tap beside the window closes it too.</summary>
     protected void CloseOnDim() => UIEventListener.On(BGDim_UISprite.Object).Click += Back;
 
-    /// <summary>What Escape does.</summary>
+    /// <summary>Called when Escape is pressed.</summary>
     protected virtual void Back() => Close();
 
     protected override IEnumerator TransInCR()
@@ -44,7 +44,7 @@ public abstract class UIWindow : UIBase
         yield return JuicyHideCR(Window_UIWidget, Vector2.Zero, Edge(transOutPos));
     }
 
-    /// <summary>Lets a number that has just changed run there from what it was.</summary>
+    /// <summary>Animates a number that has just changed from its previous value to the new one.</summary>
     protected void CountUp(UILabel label, string before)
     {
         if (!int.TryParse(before, out var from) || !int.TryParse(label.Text, out var to) || from == to)
@@ -55,7 +55,7 @@ public abstract class UIWindow : UIBase
 
     static Vector2 Edge(UIPosition position) => position == UIPosition.None ? Vector2.Zero : UI.LocalPlace(position);
 
-    /// <summary>Gives a frame another height; what holds on to its edges follows.</summary>
+    /// <summary>Changes a frame's height; widgets that are anchored to its edges follow.</summary>
     protected static void SetHeight(UISprite frame, int height)
     {
         frame.SetSize(frame.Width, height);
@@ -63,7 +63,7 @@ public abstract class UIWindow : UIBase
             widget.UpdateAnchors();
     }
 
-    /// <summary>The same for a frame that hangs from its upper edge; the content around it is brought back to the middle of the screen.</summary>
+    /// <summary>The same for a frame whose upper edge is fixed; the content is centred on the screen again.</summary>
     protected static void SetHeight(UISprite frame, int height, Transform content)
     {
         SetHeight(frame, height);

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>How far the player has come on the adventure map.</summary>
+/// <summary>The player's progress on the adventure map.</summary>
 public sealed class MapInfo
 {
     public List<Area> completedAreas = [];
     public List<int> collectedSlotSpins = [];
 
-    /// <summary>Of a slot machine whose spin is spent. Nothing is left here once the player has stopped or left them.</summary>
+    /// <summary>The reels of a slot machine whose spin has been used. Cleared when the player has stopped the reels or left them.</summary>
     public List<OpenReel> openReels = [];
 
     public List<RelicOpportunity> relicOpportunities = [];
@@ -33,7 +33,7 @@ public sealed class MapInfo
     public int TimesCompleted(int areaId, MapModeDifficulty difficulty) =>
         GetCompletedArea(areaId)?.completions.Find(record => record.difficulty == difficulty)?.completionCount ?? 0;
 
-    /// <param name="newlyCompleted">The area's record when this was its first time at that difficulty.</param>
+    /// <param name="newlyCompleted">The area's record if it was completed for the first time at that difficulty.</param>
     public void CompletedArea(int areaId, MapModeDifficulty difficulty, out Area? newlyCompleted)
     {
         newlyCompleted = null;
@@ -51,14 +51,14 @@ public sealed class MapInfo
         PlayerManager.SavePlayerData(toCloud: false);
     }
 
-    // The relics that wait on the map today.
+    // The relics that can be found on the map today.
 
     const int HeroicLevel = 30;
     const int HardLevel = 15;
     const int AreasBehind = 3;
     const int AreasAhead = 2;
 
-    /// <summary>Where beginners find them: one in each stretch of the map.</summary>
+    /// <summary>The areas where beginners find relics: one in each part of the map.</summary>
     static readonly int[][] firstStretches =
     [
         [2, 3],
@@ -68,14 +68,14 @@ public sealed class MapInfo
 
     static IEnumerable<MapZoneArea> AllAreas => Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas);
 
-    /// <summary>The first area that is still to be completed at that difficulty; the last one when all are.</summary>
+    /// <summary>The first area that hasn't been completed at that difficulty; the last area when all are completed.</summary>
     public int GetCurrentAreaId(MapModeDifficulty difficulty) =>
         (AllAreas.FirstOrDefault(area => GetCompletedArea(area.id)?.GetCompletion(difficulty) is null) ?? AllAreas.LastOrDefault())?.id ?? 0;
 
     public RelicOpportunity? GetRelicOpportunityForArea(MapModeDifficulty difficulty, int areaId) =>
         relicOpportunities.Find(relic => relic.difficulty == difficulty && relic.areaId == areaId && !relic.collected);
 
-    /// <summary>Puts out new ones, around the areas where the player is now. Saving is the caller's.</summary>
+    /// <summary>Places new relics around the player's current areas. The caller has to save.</summary>
     public void SetRandomRelicOpportunitys()
     {
         relicOpportunities = [];
@@ -94,7 +94,7 @@ public sealed class MapInfo
         PlaceAround(MapModeDifficulty.Normal, heroic ? 1 : 2, ahead, normal);
     }
 
-    /// <summary>A relic that can't grow any more comes only when no other is left.</summary>
+    /// <summary>Relics that can't be upgraded any more are only used when no other is left.</summary>
     static List<Item> RelicsOf(string table)
     {
         var all = Game.lootTableData.GetTableOfName(table)?.items.FindAll(entry => entry.itemWeight > 0) ?? [];
@@ -112,7 +112,7 @@ public sealed class MapInfo
             candidates.Remove(Place(difficulty, candidates, relics));
     }
 
-    /// <summary>Gives the area that was chosen, or -1.</summary>
+    /// <summary>Returns the chosen area, or -1.</summary>
     int Place(MapModeDifficulty difficulty, IEnumerable<int> areaIds, List<Item> relics)
     {
         var open = areaIds.Where(id => AllAreas.Any(area => area.id == id) && !DefManager.mapModeFile.relicExcludeAreaIds.Contains(id)).ToList();
@@ -132,7 +132,7 @@ public sealed class MapInfo
         return place;
     }
 
-    // What the map gives once: a reward for every so many stars, and a turn at an area's slot machine.
+    // Rewards that the map gives once: one for each star milestone, and a spin of an area's slot machine.
 
     public bool CanCollectSlotSpin(int areaId) => AllAreas.Any(area => area.id == areaId && area.slotsOpportunity) && !collectedSlotSpins.Contains(areaId);
 
@@ -143,7 +143,7 @@ public sealed class MapInfo
             PlayerManager.SavePlayerData(toCloud: false);
     }
 
-    /// <summary>Gives all that the stars have reached, the lowest first; the hub tells of them later.</summary>
+    /// <summary>Grants the rewards of all star milestones that the player has reached, the lowest first; the hub announces them later.</summary>
     public void TryShowingMilestoneRewarded()
     {
         var reached = AI_DefManager.milestoneData.defs.Where(def => def.enabled && def.starRequirement <= completionStars).OrderBy(def => def.starRequirement);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A relic that waits in an area today.</summary>
+/// <summary>A relic that can be found in an area today.</summary>
 public sealed class RelicOpportunity
 {
     public MapModeDifficulty difficulty;

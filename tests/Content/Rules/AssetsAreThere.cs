@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Clips, sprites and templates that a file names by their path, and whatever else the loading had to complain about.</summary>
+/// <summary>All clips, sprites and templates that are named by their path exist, and loading the content logs no other errors.</summary>
 public sealed class AssetsAreThere : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) => content.Complaints;

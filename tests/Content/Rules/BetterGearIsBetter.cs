@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Of two pieces of a kind, the one for the higher level is the stronger and the dearer one.</summary>
+/// <summary>Of two pieces of gear of the same type, the one for the higher level is stronger and more expensive.</summary>
 public sealed class BetterGearIsBetter : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

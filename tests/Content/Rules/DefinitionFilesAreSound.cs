@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>What a definition file says of itself, and perks that also hold for gear of no particular kind.</summary>
+/// <summary>Every definition file passes its own check, and gear perks also apply to gear of a general type.</summary>
 public sealed class DefinitionFilesAreSound : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

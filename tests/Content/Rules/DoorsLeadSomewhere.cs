@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Whatever leads off the road names a place that has a beginning.</summary>
+/// <summary>Everything that leads off the road names an area that has a first section.</summary>
 public sealed class DoorsLeadSomewhere : Rule
 {
     static MapNodesDef TheMap => Game.Def.AdventureMap;

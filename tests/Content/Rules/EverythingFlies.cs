@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>A projectile without a record is never made: the throw does nothing.</summary>
+/// <summary>Every projectile type has a record. Without one, a throw does nothing.</summary>
 public sealed class EverythingFlies : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

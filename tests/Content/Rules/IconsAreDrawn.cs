@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Whatever can lie in a bag or stand in a list has its icon in one of the atlases.</summary>
+/// <summary>Everything that can appear in a bag or a list has its icon in one of the atlases.</summary>
 public sealed class IconsAreDrawn : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>A number that names a record names one that exists and is enabled. Below 0 there is none.</summary>
+/// <summary>Every id that refers to a record refers to an existing, enabled one. Values below 0 mean none.</summary>
 public sealed class IdsPointSomewhere : Rule
 {
     static readonly Dictionary<string, Func<int, bool>> Lookups = new()

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Animations of the interface name sprites of an atlas; a missing one would leave a hole for a moment.</summary>
+/// <summary>All sprites of interface animations exist in an atlas; a missing one would leave a gap for a moment.</summary>
 public sealed class InterfaceClipsAreDrawn : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Every language has the texts of the English table and no others, with the same {PLACEHOLDERS} and colour marks in them.</summary>
+/// <summary>Every language has the same texts as the English table, with the same {PLACEHOLDERS} and colour tags.</summary>
 public sealed partial class LanguagesSayTheSame : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

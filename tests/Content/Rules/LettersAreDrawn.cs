@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Any text may shrink into any font, so every font has every letter of every table.</summary>
+/// <summary>Any text may be shown in any font when it has to shrink, so every font needs every letter of every table.</summary>
 public sealed class LettersAreDrawn : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) =>

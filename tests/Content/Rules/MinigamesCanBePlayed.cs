@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Each has a game, a stage that begins it, a door on the road, and prizes that a better score earns.</summary>
+/// <summary>Each minigame has its settings, a stage that starts it, a door on the road, and better prizes for a better score.</summary>
 public sealed class MinigamesCanBePlayed : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)
@@ -37,6 +37,6 @@ public sealed class MinigamesCanBePlayed : Rule
             _ => false,
         };
 
-    /// <summary>Chests that trade places or show their content at no speed never arrive.</summary>
+    /// <summary>With a time or speed of 0, the chests would never finish moving or opening.</summary>
     static bool Moves(ChooseChestRoundDef round) => round is { shuffleTime: > 0, contentRevealSpeedMultiplier: > 0 };
 }

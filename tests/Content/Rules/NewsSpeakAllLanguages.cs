@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>A piece of news is empty in a language that it lacks.</summary>
+/// <summary>Every news item has a text in each language; otherwise it would be empty there.</summary>
 public sealed class NewsSpeakAllLanguages : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) =>

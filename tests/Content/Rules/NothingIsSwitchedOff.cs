@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>A record that is never enabled is dead weight, and most often a slip.</summary>
+/// <summary>A record that is never enabled is useless, and usually a mistake.</summary>
 public sealed class NothingIsSwitchedOff : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) =>

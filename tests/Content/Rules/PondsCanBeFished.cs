@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Each pond has water and a name, lies behind a boat at the outpost that the hero comes back to, and has room for its fish.</summary>
+/// <summary>Each pond has water and a name, is reached by a boat from the outpost to which the hero returns, and has room for its fish.</summary>
 public sealed class PondsCanBeFished : Rule
 {
     static float GapToWater(MapNodeDef node)

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Code and templates that quote a token get a text, not the token itself on the screen.</summary>
+/// <summary>Every text token that is quoted in code or templates has a text; otherwise the token itself would appear on the screen.</summary>
 public sealed partial class QuotedTokensHaveTexts : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Each raid of the calendar leads somewhere, has something to win, and says so.</summary>
+/// <summary>Each raid of the calendar has its floors, rewards and texts.</summary>
 public sealed class RaidsCanBeRun : Rule
 {
     static readonly DateTime begin = new(2026, 1, 2);
@@ -15,7 +15,7 @@ public sealed class RaidsCanBeRun : Rule
             .ToHashSet();
         var wheels = DefManager.LoadDataFile<LootTableData>("LootTableData")!.tables.Select(table => table.name).ToHashSet();
         HashSet<int> bosses = [];
-        // More weeks than any list has turns.
+        // More weeks than the longest list of the calendar has entries.
         foreach (var raid in Enumerable.Range(0, 20).Select(week => LiveCalendar.At(begin.AddDays(7 * week)).raid!))
         {
             if (Game.Def.MapRaidDefs.Find(def => def.id == raid.raidId) is not { } def)

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Names and descriptions are found by the record's number.</summary>
+/// <summary>Every record has the name and description that are looked up by its number.</summary>
 public sealed class RecordsHaveTexts : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

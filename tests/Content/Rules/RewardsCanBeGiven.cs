@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>What a reward, an offer or a piece of loot promises is there to be handed over.</summary>
+/// <summary>Everything that a reward, an offer or a piece of loot promises exists and can be given.</summary>
 public sealed class RewardsCanBeGiven : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) =>

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Something that all content keeps. Each rule says in its own words what is wrong, and where.</summary>
+/// <summary>A rule that all content must follow. Each rule reports what is wrong, and where.</summary>
 public abstract class Rule
 {
     public abstract IEnumerable<string> Broken(WholeContent content);

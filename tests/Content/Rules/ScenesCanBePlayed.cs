@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Everybody in a cut scene is drawn, and only plays existing clips.</summary>
+/// <summary>Every character in a cut scene has sprites, and only plays clips that exist.</summary>
 public sealed class ScenesCanBePlayed : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

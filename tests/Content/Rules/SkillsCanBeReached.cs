@@ -1,6 +1,9 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>A skill opens only while its parent stands at exactly the level it asks for. The player must not be able to raise the parent past that too early.</summary>
+/// <summary>
+/// A skill can be learnt only while its parent is at exactly the required level, so the player must not be able to raise the parent above that level
+/// before the skill is available.
+/// </summary>
 public sealed class SkillsCanBeReached : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) =>

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Names and short words may be the same as in English. Whole sentences are not, nor is much of a table.</summary>
+/// <summary>Names and short texts may be the same as in English. Whole sentences must differ, and so must most of a table.</summary>
 public sealed partial class TextsAreTranslated : Rule
 {
     const int WordsOfASentence = 3;

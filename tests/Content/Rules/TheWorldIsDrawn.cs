@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>The map of the world has a picture for each of its squares and a clip for whatever stands or drifts on it.</summary>
+/// <summary>The world map has a picture for each of its squares, and a clip for everything that stands or moves on it.</summary>
 public sealed class TheWorldIsDrawn : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

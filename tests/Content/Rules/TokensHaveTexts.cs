@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Fields that end in "Token" name a text.</summary>
+/// <summary>Every field whose name ends in "Token" names an existing text.</summary>
 public sealed class TokensHaveTexts : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content) =>

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>The game passes silently over a token's second line, and over a line with a semicolon in its text.</summary>
+/// <summary>The game silently ignores a token's second line, and a line with a semicolon in its text.</summary>
 public sealed class TokensStandOnce : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Everybody with a house in the town is at home or can be met on some road, and has something to offer or to say.</summary>
+/// <summary>Everybody who has a house in the town lives there or can be met on a road, and has something to offer or to say.</summary>
 public sealed class TownIsInhabited : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)

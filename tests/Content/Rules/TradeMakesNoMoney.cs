@@ -1,8 +1,8 @@
 namespace Emberway.Tests.Content.Rules;
 
 /// <summary>
-/// What each thing costs at least, by whatever way it can be bought, in gold and in gems. Nobody gives more for it: else a player could go
-/// round in a circle and grow rich.
+/// Calculates the lowest price of each thing in gold and in gems, over all ways to buy it. Nobody may pay more for it, because players could repeat
+/// such deals to make money without end.
 /// </summary>
 public sealed class TradeMakesNoMoney : Rule
 {
@@ -16,7 +16,7 @@ public sealed class TradeMakesNoMoney : Rule
         foreach (var currency in (string[])["Gold", "Gem"])
         {
             var price = new Dictionary<string, double> { [currency] = 1 };
-            // As often as there are deals: a chain of them can't be longer.
+            // A chain of deals can't be longer than the number of deals.
             for (var i = 0; i < deals.Count; i++)
             {
                 var cheaper = deals.Find(deal => Cost(deal, price) / deal.Amount < price.GetValueOrDefault(deal.Got, Never) * 0.999999);

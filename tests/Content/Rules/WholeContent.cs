@@ -33,10 +33,10 @@ public sealed class WholeContent : IDisposable
         Texts = [.. Tables[LocalizedLanguage.English].Keys];
     }
 
-    /// <summary>What the loading complained about.</summary>
+    /// <summary>Warnings and errors from loading the content.</summary>
     public List<string> Complaints { get; } = [];
 
-    /// <summary>Every record there is, with the way that led to it.</summary>
+    /// <summary>Every record of the content, with its path.</summary>
     public List<(string Place, object Record)> Records { get; } = [];
 
     /// <summary>The tokens that have a text.</summary>
@@ -49,7 +49,7 @@ public sealed class WholeContent : IDisposable
 
     public IEnumerable<(string Place, T Record)> All<T>() => Records.Where(entry => entry.Record is T).Select(entry => (entry.Place, (T)entry.Record));
 
-    /// <summary>Every single value of a field of that type, alone or in a list.</summary>
+    /// <summary>All values of fields of that type, including those in lists.</summary>
     public IEnumerable<(string Place, string Field, T Value)> Values<T>()
     {
         foreach (var (place, record) in Records)
@@ -75,7 +75,7 @@ public sealed class WholeContent : IDisposable
         return field.FieldType == typeof(T[]) || field.FieldType == typeof(List<T>) ? (IEnumerable<T>?)field.GetValue(record) ?? [] : [];
     }
 
-    /// <summary>A broken file must not hide what is wrong with the others.</summary>
+    /// <summary>A broken file must not hide the errors in the others.</summary>
     object? Read(PropertyInfo table)
     {
         try

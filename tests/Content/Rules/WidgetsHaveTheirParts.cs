@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>A widget or a view looks for its parts by their names; one that is called otherwise would stay empty.</summary>
+/// <summary>Widgets and views find their parts by name; a part with another name would stay empty.</summary>
 public sealed class WidgetsHaveTheirParts : Rule
 {
     static readonly string[] viewFolders = ["Screens", "SubScreens", "Popups"];

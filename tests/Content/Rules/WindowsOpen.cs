@@ -2,7 +2,10 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>What has a window of time is on at some hour of the coming months: a week that runs over its own end, or a date that is past, never comes.</summary>
+/// <summary>
+/// Everything with limited dates is available at some hour of the next months. It never is when a weekly period runs past its own end, or when a date
+/// is in the past.
+/// </summary>
 public sealed class WindowsOpen : Rule
 {
     const int Days = 70;

@@ -24,7 +24,7 @@ public sealed class FieldTests : InterfaceFixture
         }
     }
 
-    /// <summary>60 x 20 in the middle; its letters begin at x = -30, each 6 wide.</summary>
+    /// <summary>A field of 60 x 20 in the middle; its letters begin at x = -30, each 6 wide.</summary>
     UIInput MakeField(string text = "")
     {
         var field = MakeSprite("frame", 60, 20);

@@ -3,7 +3,9 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Engine.Ui;
 
-/// <summary>A root with a panel, an atlas of plain colours and a font whose letters are all 5 wide and 6 apart, and a painter to look at it.</summary>
+/// <summary>
+/// A root with a panel, an atlas of plain colours, a font whose letters are all 5 wide and 6 apart, and a painter that draws the result.
+/// </summary>
 public abstract class InterfaceFixture : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("emberway-").FullName;
@@ -39,7 +41,7 @@ public abstract class InterfaceFixture : IDisposable
             loop.Step();
     }
 
-    /// <summary>Something the pointer does at an interface pixel, and the step that sees it.</summary>
+    /// <summary>Sends a pointer event at an interface pixel, and runs the step that handles it.</summary>
     protected void Point(InputKind kind, float x, float y)
     {
         Input.Feed(new InputEvent(kind, (new Vector2(x, y) + new Vector2(85, 150)) * 3));
@@ -108,7 +110,7 @@ public abstract class InterfaceFixture : IDisposable
         );
     }
 
-    /// <summary>Every letter is a full block over the baseline.</summary>
+    /// <summary>Every letter is a full block above the baseline.</summary>
     void MakeFont(string name, int size, int width)
     {
         Directory.CreateDirectory(Path.Combine(folder, "Fonts"));

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Engine.Ui;
 
-/// <summary>The interface as 170 x 300 pixels, painted without a window: upright pictures, clip areas, tint and alpha.</summary>
+/// <summary>Paints the interface as 170 x 300 pixels without a window: unrotated pictures, clip areas, tint and alpha.</summary>
 public sealed class Painting
 {
     readonly Pixels pixels = new(Screen.ArtWidth, Screen.ArtHeight);
@@ -21,7 +21,7 @@ public sealed class Painting
 
     public Pixels Pixels => pixels;
 
-    /// <summary>The colour at an interface pixel, counted from the middle, y up: "red", "clear" or its numbers.</summary>
+    /// <summary>The colour at an interface pixel, counted from the middle, y up: "red", "clear" or its numeric values.</summary>
     public string At(int x, int y)
     {
         var at = ((Screen.ArtHeight / 2 - 1 - y) * Screen.ArtWidth + x + Screen.ArtWidth / 2) * 4;
@@ -37,7 +37,7 @@ public sealed class Painting
         };
     }
 
-    /// <summary>Pixels from the left as letters: r, g, b, w, k for black, "." for nothing, "?" for the rest.</summary>
+    /// <summary>A row of pixels from the left as letters: r, g, b, w, k for black, "." for nothing, "?" for other colours.</summary>
     public string Row(int x, int y, int length) =>
         string.Concat(
             Enumerable

@@ -7,7 +7,7 @@ public sealed class PointerTests : InterfaceFixture
 {
     readonly List<string> heard = [];
 
-    /// <summary>Writes down what happens to it.</summary>
+    /// <summary>Records the events that it receives.</summary>
     sealed class Ear : Component, IUIEvents
     {
         public List<string> Heard = [];
@@ -42,7 +42,7 @@ public sealed class PointerTests : InterfaceFixture
         sprite.Object.Add<BoxCollider2D>();
         if (ear)
             sprite.Object.Add<Ear>().Heard = heard;
-        // Colliders are fitted when their widget comes alive.
+        // Colliders get their size when their widget is activated.
         sprite.Object.SetActive(false);
         sprite.Object.SetActive(true);
         return sprite;

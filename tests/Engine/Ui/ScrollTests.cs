@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Engine.Ui;
 
-/// <summary>A window of 60 x 50 on ten rows of 20 pixels, the first at its top; each row can be dragged.</summary>
+/// <summary>A list of ten rows of 20 pixels in a window of 60 x 50, scrolled to the top; each row can be dragged.</summary>
 public sealed class ScrollTests : InterfaceFixture
 {
     readonly UIPanel list;

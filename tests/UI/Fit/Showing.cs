@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Views;
 
-/// <summary>An exhibit that runs without a window, as <c>Look</c> would show it.</summary>
+/// <summary>An exhibit that runs without a window, in the same way as <c>Look</c> shows it.</summary>
 sealed class Showing : IGame, IDisposable
 {
     static readonly string[] Kinds = ["view", "hub", "hud", "widget", "inventory", "flourish", "moment", "handbook"];
@@ -10,7 +10,7 @@ sealed class Showing : IGame, IDisposable
     readonly Exhibit exhibit;
     readonly ScriptedGame play;
 
-    /// <param name="words">As on Look's command line, without the language: "view PopupConfirm 2".</param>
+    /// <param name="words">The same arguments as on Look's command line, without the language: "view PopupConfirm 2".</param>
     public Showing(string words, LocalizedLanguage language)
     {
         var said = words.Split(' ');
@@ -20,10 +20,10 @@ sealed class Showing : IGame, IDisposable
         exhibit.Show(said[1], [language.ToString(), .. said[2..]]);
     }
 
-    /// <summary>Seconds until everything has come to rest.</summary>
+    /// <summary>Seconds until all animations have ended.</summary>
     float Length => exhibit.Moment + 2;
 
-    /// <summary>Every exhibit that has something to read, in each of its examples.</summary>
+    /// <summary>Every exhibit that shows text, in each of its variants.</summary>
     public static List<string> All()
     {
         GameContent.Open();
@@ -53,11 +53,11 @@ sealed class Showing : IGame, IDisposable
             _ => [""],
         };
 
-    /// <summary>The labels that are switched on and say something.</summary>
+    /// <summary>The active labels that have a text.</summary>
     public static IEnumerable<UILabel> Labels =>
         Scene.Roots.SelectMany(root => root.GetAllInChildren<UILabel>(false)).Where(label => label.ActiveAndEnabled && label.Text != "");
 
-    /// <summary>The label's name behind that of the view or widget that it belongs to.</summary>
+    /// <summary>The label's name, after the name of the view or widget to which it belongs.</summary>
     public static string NameOf(UILabel label)
     {
         var owner = label.Transform;
@@ -66,7 +66,7 @@ sealed class Showing : IGame, IDisposable
         return $"{owner.Name}/{label.Name}";
     }
 
-    /// <summary>Plays, and tells after each step how many are left.</summary>
+    /// <summary>Runs the exhibit, and returns the number of remaining steps after each step.</summary>
     public IEnumerable<int> Steps()
     {
         for (var left = (int)(Length / Clock.StepLength); left >= 0; left--)

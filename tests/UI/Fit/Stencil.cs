@@ -4,12 +4,12 @@ using Emberway.Engine;
 namespace Emberway.Tests.Views;
 
 /// <summary>
-/// A language in which each text is only its token's number and its placeholders, "«17¦{LEVEL}»". What a view writes in it tells which
-/// texts a label is made of, so that it can be said again in any language, and with any of the token's relatives.
+/// A language in which each text is only its token's number and its placeholders, "«17¦{LEVEL}»". A label's text in this language tells which tokens
+/// it consists of, so that it can be rebuilt in any language, and with any related token.
 /// </summary>
 static partial class Stencil
 {
-    /// <summary>Tokens that take each other's place although they don't differ by a number only.</summary>
+    /// <summary>Groups of tokens that can appear in the same label, although their names differ by more than a number.</summary>
     static readonly string[] Kin =
     [
         "^ui_tut_.*_title$",
@@ -38,18 +38,20 @@ static partial class Stencil
 
     public static IEnumerable<LocalizedLanguage> Languages => tables.Keys;
 
-    /// <summary>Puts it in place of the game's present table, unless it is there already.</summary>
+    /// <summary>Replaces the game's current text table with this language, unless that was done before.</summary>
     public static void Speak()
     {
         var table = LocalizationManager.GetAllText(LocalizationManager.currentLanguage);
         if (table[tokens[0]].StartsWith('«'))
             return;
-        // Some texts are the names of sprites.
+        // Some texts are the names of sprites, so they stay as they are.
         foreach (var (number, token) in tokens.Index().Where(entry => english[entry.Item] != entry.Item))
             table[token] = $"«{number}{string.Concat(Placeholders(token).Select(placeholder => '¦' + placeholder))}»";
     }
 
-    /// <summary>What a label would say in a language: as it is, and with each relative in the place of one of its tokens.</summary>
+    /// <summary>
+    /// The texts that a label would have in a language: the current one, and one for each related token in place of one of its tokens.
+    /// </summary>
     public static IEnumerable<(string Token, string Text)> Sayings(string written, LocalizedLanguage language, bool withRelatives) =>
         from token in TokensOf(written)
         from relative in withRelatives ? families[Family(token)] : [token]
@@ -61,7 +63,7 @@ static partial class Stencil
     static string Say(string written, LocalizedLanguage language, string replaced, string relative)
     {
         written = UIMarkup.Strip(written);
-        // What is said already may have quotation marks of its own.
+        // Texts that were already inserted may contain the same quotation marks.
         while (Innermost().Match(written) is { Success: true } match)
         {
             var fields = match.Groups[1].Value.Split('¦');
@@ -73,7 +75,9 @@ static partial class Stencil
         return written;
     }
 
-    /// <summary>Names of attributes are listed in one place only where any may come, on gear. Most of the several hundred never do.</summary>
+    /// <summary>
+    /// The names of attributes that no gear has. Only gear can show the name of any attribute, so most of the several hundred names never appear.
+    /// </summary>
     static IEnumerable<string> NeverOnGear()
     {
         var worn = DefManager.GetAllGearDefs().SelectMany(def => def.attribs).Select(entry => entry.attribute).ToHashSet();

@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Views;
 
-/// <summary>A failure names the exhibit: <c>Look view PopupConfirm Russian 2 out.png</c> shows it.</summary>
+/// <summary>A failure names the exhibit, which can then be viewed: <c>Look view PopupConfirm Russian 2 out.png</c>.</summary>
 public sealed class TextFitTests
 {
     const int StepsBetweenLooks = 20;
@@ -13,7 +13,7 @@ public sealed class TextFitTests
 
     readonly SortedDictionary<string, string> faults = new(StringComparer.Ordinal);
 
-    /// <summary>Each part tries one exhibit in six, so that several processes share the work.</summary>
+    /// <summary>Each part tests every sixth exhibit, so that several processes can share the work.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -45,7 +45,10 @@ public sealed class TextFitTests
         AssertNoFaults();
     }
 
-    /// <summary>Views arrange themselves around their texts, so these are the real ones: the longest, and the tallest.</summary>
+    /// <summary>
+    /// Views arrange themselves around their texts, so this test uses real languages: the one with the longest texts, and the one with the tallest
+    /// letters.
+    /// </summary>
     [Theory]
     [InlineData(LocalizedLanguage.German)]
     [InlineData(LocalizedLanguage.Japanese)]
@@ -75,7 +78,7 @@ public sealed class TextFitTests
     void TryEverySaying(UILabel label, string words)
     {
         var written = label.Text;
-        // The lists of the hero's numbers name a few attributes, always the same, of several hundred.
+        // The lists of the hero's attributes always show the same few of several hundred.
         var withRelatives = !label.Name.StartsWith("StatLabel");
         foreach (var language in Stencil.Languages)
         {
@@ -97,7 +100,7 @@ public sealed class TextFitTests
         label.Object.Get<OrvLabel>()?.SetStyleNew(UI.Style);
     }
 
-    /// <summary>Each role has one size of letters. What only developers see may squeeze them.</summary>
+    /// <summary>Labels must keep the letter size of their role. Only views for developers may shrink them.</summary>
     static bool HasShrunk(UILabel label) => label.IsShrunk && !Array.Exists(forDevelopers, Showing.NameOf(label).Contains);
 
     static readonly string[] forDevelopers = ["Debug", "PopupSkillInfo", "SubScreenPlayer/"];
@@ -105,7 +108,7 @@ public sealed class TextFitTests
     static string? Fault(UILabel label, List<UILabel> others)
     {
         var ink = Ink(label);
-        // A list of texts scrolls.
+        // A list of texts can be scrolled, so its labels may be cut off.
         if (!label.IsLegible && label.Object.GetInParents<UITextList>() is null)
             return "is cut or squeezed";
         if (HasShrunk(label))
@@ -115,14 +118,17 @@ public sealed class TextFitTests
         var frame = Frame(label);
         if (frame is not null && Juts(ink, Area(frame)))
             return $"juts out of {frame.Name}";
-        // On different plates, one covers the other.
+        // Labels on different backgrounds don't count, because one background covers the other.
         var touched = others.Find(other =>
             other != label && other.Panel == label.Panel && Ink(other).Intersect(ink).Size is { X: > 0.5f, Y: > 0.5f } && Frame(other) == frame
         );
         return touched is null ? null : $"runs into {touched.Name}";
     }
 
-    /// <summary>The topmost plate under the middle of the text. What is about square holds an icon, and a count may hang over its edge.</summary>
+    /// <summary>
+    /// The topmost background below the middle of the text. Nearly square ones are left out: they hold icons, and a count may extend beyond their
+    /// edge.
+    /// </summary>
     static UISprite? Frame(UILabel label) =>
         label
             .Panel!.Object.GetAllInChildren<UISprite>(false)

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// What the hero can use besides the weapon, on a road of the meadow, in front of some goblins: again and again. MORE: "run" lets the hero run, and of a tool the number
+/// The hero's abilities and tools, used repeatedly on a meadow road in front of some goblins. MORE: "run" makes the hero run; for a tool, the number
 /// of its modification.
 /// </summary>
 public sealed class ArsenalExhibit : DuelExhibit

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A boss at work in the real game: <c>Look boss 87/JUMP_ATTACK -at 1.5 out.png</c> is that long into the leap. "arrival" is the moment in which
-/// the hero meets the boss, "fall" the boss's death, "defeat" the hero's. Nothing else can hurt the hero.
+/// A boss in the real game: <c>Look boss 87/JUMP_ATTACK -at 1.5 out.png</c> shows the leap after 1.5 seconds. "arrival" shows the hero meeting the
+/// boss, "fall" the boss's death, "defeat" the hero's death. Nothing else can hurt the hero.
 /// </summary>
 public sealed class BossExhibit : LiveExhibit
 {
@@ -35,7 +35,7 @@ public sealed class BossExhibit : LiveExhibit
             boss.SetStateToSpecific(boss.currentBossStates.First(state => state.name == moment).stateId, true);
     }
 
-    /// <summary>By the hero's own hit, or the boss would leave nothing.</summary>
+    /// <summary>Kills the boss with a hit of the hero, otherwise it would leave no loot.</summary>
     void Fell(BossHandler boss) =>
         StepUntil(() =>
         {
@@ -63,7 +63,7 @@ public sealed class BossExhibit : LiveExhibit
             DialogueTreeManager.DialogueFinished((int)DialogChoice.NoChoice);
         if (Game.currentBoss.OrNone() is { playerSeen: true } met)
             return justNow || met.playedIntro;
-        // Nobody and nothing else may keep the boss waiting.
+        // Closes everything that would delay the boss.
         if (UI.activeSubscreen is SubScreenEmberprint { state: UIBase.State.Active } fire)
             fire.Close();
         ActorFactory.KillAllActiveMonsters(other => !other.IsBoss);
@@ -72,7 +72,7 @@ public sealed class BossExhibit : LiveExhibit
         if (Map.monsterSpawning?.BossWave is { } wave)
         {
             Invite(wave);
-            // No outpost and no fork on the way.
+            // Skips outposts and forks on the way.
             if (Map.nextMapNode is { type: not MapNodeType.END } && Map.currentMapNode is { type: not MapNodeType.END })
                 Map.SwapInNewNextNode(Map.CurrentArea?.environmentDef?.end);
         }
@@ -81,7 +81,7 @@ public sealed class BossExhibit : LiveExhibit
         return false;
     }
 
-    /// <summary>The running wave is a copy, so the road's own guard comes again next time.</summary>
+    /// <summary>The running wave is a copy, so the area's own boss appears again next time.</summary>
     static void Invite(Wave wave)
     {
         wave.monsterSpawnArgs =
@@ -98,17 +98,17 @@ public sealed class BossExhibit : LiveExhibit
 
     static int invited;
 
-    /// <summary>To the end of the area that the boss guards. Who guards none is met at the end of the first guarded one.</summary>
+    /// <summary>Goes to the end of the area with that boss. A boss without an area appears at the end of the first area that has one.</summary>
     public static void GoTo(int bossId)
     {
         invited = bossId;
-        // The story has been told.
+        // Marks the story's cut scenes as seen.
         Game.localDataInstance.seenCutScenes.AddRange(Enum.GetValues<CutSceneId>().Except(Game.localDataInstance.seenCutScenes));
         var guarded = WavesOf(wave => wave.waveType == WaveType.BOSS);
         var own = WavesOf(wave => wave.monsterSpawnArgs.Any(group => group.id == bossId));
         var wanted = Game.Def.AdventureMap.mapZoneDefs.Any(zone => zone.areas.Any(area => IsPlaced(area, own))) ? own : guarded;
         Enter(area => IsPlaced(area, wanted));
-        // The boss's wave must come after all the others.
+        // The boss's wave must come after all other waves.
         Game.currentStats!.distance = Game.currentStartGameParams!.zoneArea!.GetAreaWaves().Max(placed => placed.GetDistance()) - 1;
     }
 

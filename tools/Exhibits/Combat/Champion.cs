@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A hero of each class with all that belongs to it, as after some evenings: for the gallery and for tests.</summary>
+/// <summary>A hero of each class with matching equipment, as after several evenings of play: for the gallery and for tests.</summary>
 public sealed record Champion(CharacterClass Class, int[] Gear, int[] Abilities, int[] Items, BattleToolType Tool)
 {
     const int Stock = 20;
@@ -13,7 +13,7 @@ public sealed record Champion(CharacterClass Class, int[] Gear, int[] Abilities,
         new(CharacterClass.Rogue, [6, 293, 306], [5, 9], [5, 80], BattleToolType.MagicBow),
     ];
 
-    /// <summary>The player goes on as this one.</summary>
+    /// <summary>Gives the player this hero.</summary>
     public void Enter(int level)
     {
         PlayerManager.AddClassInstance(new CharacterClassInst { classDefId = Class });

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>A class in a real run, played by pressing every button. MORE: the hero's level.</summary>
+/// <summary>A class in a real run, with every button pressed in turn. MORE: the hero's level.</summary>
 public sealed class ChampionExhibit : Exhibit
 {
     const float BetweenTaps = 0.25f;
     const float BetweenButtons = 1.6f;
 
-    /// <summary>No button answers in the middle of a chain of hits.</summary>
+    /// <summary>Seconds between two presses: buttons don't react during a chain of hits.</summary>
     const float Rest = 0.7f;
 
     Champion? champion;

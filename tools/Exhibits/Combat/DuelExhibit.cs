@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What is looked at in a run: the hero stands on a road of the meadow, and everything takes its usual steps.</summary>
+/// <summary>The base of exhibits in a run: the hero stands on a meadow road, and everything is ticked as usual.</summary>
 public abstract class DuelExhibit : Exhibit
 {
     const string Road = """
@@ -40,7 +40,7 @@ public abstract class DuelExhibit : Exhibit
         CameraController.SnapToPlayer();
     }
 
-    /// <summary>A goblin that only stands there, and hardly dies.</summary>
+    /// <summary>A goblin that only stands there, with a great deal of health.</summary>
     protected static Monster Place(Vector2 beforeHero)
     {
         var monster = ActorFactory.CreateMonster(

@@ -1,15 +1,15 @@
 namespace Emberway;
 
 /// <summary>
-/// Sprite effects as they play in a run, on a goblin for scale: one by its name, or all that have a definition, a dozen a page.
-/// MORE: the palette row.
+/// Sprite effects as they play in a run, with a goblin for scale: one effect by its name, or all defined ones, a dozen on each page. MORE: the
+/// palette row.
 /// </summary>
 public sealed class EffectExhibit : Exhibit
 {
     const int Columns = 3;
     const int Rows = 4;
 
-    /// <summary>What has ended is shown again after this many seconds.</summary>
+    /// <summary>Effects that have ended are restarted after this many seconds.</summary>
     const float Round = 1.5f;
 
     readonly List<Living<GenEffect>> shown = [];

@@ -1,8 +1,9 @@
 namespace Emberway;
 
 /// <summary>
-/// Monsters at work. <c>Look fight area4 90 out.png</c> is the fourth area after 90 units of fighting, <c>Look fight 9 9 9 out.png</c> sets three
-/// gravecallers on a standing hero, and <c>all</c> lines up one of every kind. Among the monsters, "elite" makes them so and "swing" lets the hero hit back.
+/// Monsters in a fight. <c>Look fight area4 90 out.png</c> shows the fourth area after a distance of 90 units, <c>Look fight 9 9 9 out.png</c> sends
+/// three gravecallers against a standing hero, and <c>all</c> lines up one monster of every type. "elite" after the monsters makes them elite, and
+/// "swing" makes the hero attack.
 /// </summary>
 public sealed class FightExhibit : LiveExhibit
 {
@@ -55,7 +56,7 @@ public sealed class FightExhibit : LiveExhibit
 
     static Monster Bring(MonsterDef def, Vector3 place) => ActorFactory.CreateMonster(def, 1, -1, place, canBeElite: false)!;
 
-    /// <summary>In their places for good: nobody moves or strikes.</summary>
+    /// <summary>Fixes the monsters at their places: none of them moves or attacks.</summary>
     static void LineUp()
     {
         ScreenHUD.instance?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);

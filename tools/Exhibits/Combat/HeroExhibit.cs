@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The hero on a road of the meadow: running, striking at goblins, guarding, gathering strength, shooting, throwing loot into a trunk, falling. MORE may name a weapon, an armour and a
-/// helmet by their numbers.
+/// The hero on a meadow road: running, attacking goblins, guarding, charging, shooting, throwing loot into a chest, dying. MORE: the numbers of a
+/// weapon, an armour and a helmet.
 /// </summary>
 public sealed class HeroExhibit : DuelExhibit
 {
@@ -36,7 +36,7 @@ public sealed class HeroExhibit : DuelExhibit
             look.helmetDefId = int.Parse(more[2]);
     }
 
-    /// <summary>What a player would do.</summary>
+    /// <summary>Simulates the player's input.</summary>
     void Act(float dt)
     {
         var hero = Game.player;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What is looked at in the real game, with its HUD: a new player who has left the tutorial behind.</summary>
+/// <summary>The base of exhibits in the real game with its HUD: a new player who has finished the tutorial.</summary>
 public abstract class LiveExhibit : Exhibit
 {
     const float LongestWait = 120;
@@ -13,7 +13,7 @@ public abstract class LiveExhibit : Exhibit
         StepUntil(() => Game.loadComplete);
     }
 
-    /// <summary>Nothing can hurt the hero there.</summary>
+    /// <summary>Starts a run in which the hero is invincible.</summary>
     protected static void Enter(Func<MapZoneArea, bool> isWanted)
     {
         PlatformManager.saveData!.finishedTutorial = true;
@@ -26,7 +26,7 @@ public abstract class LiveExhibit : Exhibit
         Game.player.Invincible = true;
     }
 
-    /// <summary>The hero stands on the first road, and nobody comes.</summary>
+    /// <summary>The hero stands on the first road, without any monsters.</summary>
     protected void StandAlone(IReadOnlyList<string> words)
     {
         StartGame(words);

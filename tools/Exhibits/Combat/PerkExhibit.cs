@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a perk of gear would trigger by itself: the hero swings, or is badly hurt, and it comes.</summary>
+/// <summary>The battle triggers of gear perks: the hero attacks or is badly hurt, and the trigger fires.</summary>
 public sealed class PerkExhibit : DuelExhibit
 {
     const float BetweenSwings = 1;
@@ -12,7 +12,7 @@ public sealed class PerkExhibit : DuelExhibit
         timeStartsReady = true,
     };
 
-    /// <summary>Between them they have every kind of start, condition, action and target.</summary>
+    /// <summary>Together they cover every type of start, condition, action and target.</summary>
     public static readonly IReadOnlyDictionary<string, BattleTriggerDef> Triggers = new Dictionary<string, BattleTriggerDef>
     {
         ["shadow"] = new BattleTriggerDef

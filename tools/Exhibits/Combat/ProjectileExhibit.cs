@@ -1,8 +1,6 @@
 namespace Emberway;
 
-/// <summary>
-/// Everything that flies, on a road of the meadow: the hero's projectiles go up at two goblins, and those of monsters come down from one.
-/// </summary>
+/// <summary>All projectiles, on a meadow road: the hero's fly up at two goblins, and the monsters' come down from one.</summary>
 public sealed class ProjectileExhibit : DuelExhibit
 {
     const float Round = 1.2f;

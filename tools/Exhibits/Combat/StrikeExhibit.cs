@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Battle effects at work on goblins: those of the hero and gear, and those that bosses call down on the hero.</summary>
+/// <summary>Battle effects on goblins: those of the hero and gear, and those with which bosses attack the hero.</summary>
 public sealed class StrikeExhibit : DuelExhibit
 {
     const int Level = 5;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// What the HUD shows at rare moments, over a real run: <c>Look hud revive out.png</c>. A further word is the language. The moment
-/// itself comes after three seconds.
+/// Rare states of the HUD in a real run: <c>Look hud revive out.png</c>. A further word is the language. The event itself happens after three
+/// seconds.
 /// </summary>
 public sealed class HudExhibit() : RunExhibit(moments)
 {

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Droplets in front of the hero: every kind side by side, a burst of the types that MORE names, a find of each rarity, or the moment in which the hero
-/// holds up a key or a tool.
+/// Droplets in front of the hero: every type side by side, a burst of the types in MORE, a find of each rarity, or the hero holding up a key or a
+/// tool.
 /// </summary>
 public sealed class LootExhibit : LiveExhibit
 {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The overlays of actors, a dozen a page, and the words that fly over them.</summary>
+/// <summary>The overlay effects of actors, a dozen on each page, and the texts that fly above them.</summary>
 public sealed class OverlayExhibit : Exhibit
 {
     const int Columns = 3;

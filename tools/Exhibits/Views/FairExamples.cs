@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A raid or a season that has run for a day, and in which the player has got somewhere.</summary>
+/// <summary>Sets up a raid or a season that has been running for a day, with some progress by the player.</summary>
 static class FairExamples
 {
     public static void Begin(bool season) => Begin(raid => raid.specialEvent.Length > 0 == season);
@@ -17,9 +17,9 @@ static class FairExamples
         day.raid!.timeSpan = LiveCalendar.Span(now.AddDays(-1), now.AddDays(4.3));
         LiveOps.SetLiveOpsInstance(day);
         PopupEventInfo.MarkAsShown();
-        // The calendar would put its own raid in the place of this one.
+        // Otherwise the calendar would replace this raid with its own.
         OrvApiServer.localServer = null;
-        // The level that the raid asks for.
+        // The level that the raid requires.
         PlayerManager.CurrentClassInst!.level = Math.Max(day.raid.minPlayerLevelEntry, PlayerManager.PlayerLevel);
         Game.currentStats = new GameStats();
         var run = 820f;
@@ -32,7 +32,7 @@ static class FairExamples
         progress.AddDailyActivityProgress(progress.dailyActivities[1].type, 2);
     }
 
-    /// <summary>With its announcement marked as seen, so that it doesn't lie over what is to be shown.</summary>
+    /// <summary>Marks the announcement as seen, so that it doesn't cover the exhibit.</summary>
     public static void Open(UISubType popup, bool season)
     {
         Begin(season);

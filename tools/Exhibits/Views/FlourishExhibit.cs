@@ -1,8 +1,6 @@
 namespace Emberway;
 
-/// <summary>
-/// What flies, flashes and speaks over the hub, from the second second on: <c>Look flourish wipe -at 2 -shots 10 out.png</c>.
-/// </summary>
+/// <summary>Effects, flashes and messages over the hub, starting after two seconds: <c>Look flourish wipe -at 2 -shots 10 out.png</c>.</summary>
 public sealed class FlourishExhibit : Exhibit
 {
     const double Begins = 2;
@@ -42,7 +40,7 @@ public sealed class FlourishExhibit : Exhibit
 
     public override float Moment => (float)Begins + 0.3f;
 
-    /// <summary>The button of the map that is nearest to the middle of the screen.</summary>
+    /// <summary>The map button that is nearest to the middle of the screen.</summary>
     static UISprite Button =>
         UI.activeScreen!.Object.GetAllInChildren<UISprite>(false)
             .Where(sprite => sprite.Object.Get<OrvButton>() is not null)

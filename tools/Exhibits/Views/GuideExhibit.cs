@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>The hand that leads through the hub: <c>Look guide GearUpgrading -at 6 -shots 5 -every 2 out.png</c>. It is followed after a second.</summary>
+/// <summary>
+/// The guide hand in the hub: <c>Look guide GearUpgrading -at 6 -shots 5 -every 2 out.png</c>. Each of its steps is followed after a second.
+/// </summary>
 public sealed class GuideExhibit : LiveExhibit
 {
     const float Start = 2;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The handbook tab by tab, and the windows about the hero around it, for a player who has come far; "new" behind the name shows them to a
-/// newcomer: <c>Look handbook bestiary German out.png</c>.
+/// The tabs of the handbook and the windows about the hero, for an advanced player; "new" after the name shows them for a new player: <c>Look
+/// handbook bestiary German out.png</c>.
 /// </summary>
 public sealed class HandbookExhibit : Exhibit
 {

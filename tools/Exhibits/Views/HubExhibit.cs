@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub on one of its tabs, or what the hero owns, for a new player, or with "rich" behind the name for one who has come far:
-/// <c>Look hub hero rich German out.png</c>.
+/// A tab of the hub, or the hero's inventory, for a new player; "rich" after the name shows it for an advanced one: <c>Look hub hero rich German
+/// out.png</c>.
 /// </summary>
 public sealed class HubExhibit : Exhibit
 {
@@ -87,7 +87,7 @@ public sealed class HubExhibit : Exhibit
         Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == tab)!.OnClick(), 1);
     }
 
-    /// <summary>No gift of the day, no news and no raid before what is to be seen.</summary>
+    /// <summary>Prevents the daily gift, the news and raids from covering the exhibit.</summary>
     static void LetNothingOpenByItself(PlayerData player)
     {
         player.dailyLoginUnixStamp = int.MaxValue;
@@ -97,7 +97,7 @@ public sealed class HubExhibit : Exhibit
             player.raidStartPopupShown = raid.timeSpan.startTime;
     }
 
-    /// <summary>As after the run that completed the first land.</summary>
+    /// <summary>The state after the run that completed the first land.</summary>
     static void BreakFirstWall()
     {
         var land = Game.Def.AdventureMap.mapZoneDefs[0];

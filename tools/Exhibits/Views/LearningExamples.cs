@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Abilities and skills of a new hero, and of one who has come some way, for <see cref="ViewExhibit"/>.</summary>
+/// <summary>Abilities and skills of a new hero and of a more advanced one, for <see cref="ViewExhibit"/>.</summary>
 sealed class LearningExamples : ViewExamples
 {
     protected override Dictionary<UISubType, Action[]> Examples { get; } =

@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>What a new player is taught on the first road, from the moment at which it comes: <c>Look lesson useShield -at 4 out.png</c>.</summary>
+/// <summary>
+/// The lessons for a new player on the first road, from the moment at which each appears: <c>Look lesson useShield -at 4 out.png</c>.
+/// </summary>
 public sealed class LessonExhibit : LiveExhibit
 {
     const float Reading = 1;
@@ -15,7 +17,7 @@ public sealed class LessonExhibit : LiveExhibit
     public override IEnumerable<string> Names =>
         ["swingWeapon", "useShield", "useChargeAttack", .. buttons.Keys.Select(flag => $"{flag}"), .. homecoming.Keys.Select(flag => $"{flag}")];
 
-    /// <summary>The greetings in the hub.</summary>
+    /// <summary>The lessons in the hub.</summary>
     static readonly Dictionary<SeenFlag, Action<CharacterClassInst>> homecoming = new()
     {
         [SeenFlag.firstAbility] = hero => hero.TryAddingAbilities([6], false),
@@ -27,7 +29,7 @@ public sealed class LessonExhibit : LiveExhibit
         },
     };
 
-    /// <summary>What makes each button of the run worth explaining.</summary>
+    /// <summary>Sets up the situation in which each button of the run is explained.</summary>
     static readonly Dictionary<SeenFlag, Action> buttons = new()
     {
         [SeenFlag.firstPotion] = () => Game.player.SetCurrentHP(40),
@@ -41,7 +43,7 @@ public sealed class LessonExhibit : LiveExhibit
         [SeenFlag.firstAuto] = () => PlayerManager.CurrentClassInst!.level = 5,
     };
 
-    /// <summary>They wait until nobody is in sight.</summary>
+    /// <summary>Lessons that wait until no monster is in sight.</summary>
     static readonly SeenFlag[] quiet = [SeenFlag.firstReward, SeenFlag.firstAuto];
 
     public override float Moment => 3;
@@ -49,7 +51,7 @@ public sealed class LessonExhibit : LiveExhibit
     public override void Tick(float dt)
     {
         base.Tick(dt);
-        // The finger is followed after a while.
+        // Follows the tip's finger after a while.
         read = UI.activePopup is PopupTip { state: UIBase.State.Active } ? read + dt : 0;
         if (read < Follows || Scene.Find("TapButton") is not { ActiveInTree: true } button)
             return;

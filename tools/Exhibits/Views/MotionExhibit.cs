@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What moves and colours things, shown on goblins: palettes, flashes, tweens and the curves behind them.</summary>
+/// <summary>Palettes, flashes, tweens and their curves, shown on goblins.</summary>
 public sealed class MotionExhibit : Exhibit
 {
-    /// <summary>Tweens are begun again after this many seconds.</summary>
+    /// <summary>Tweens are restarted after this many seconds.</summary>
     const float Round = 1.2f;
 
     readonly List<OrvSprite> flashing = [];
@@ -47,7 +47,7 @@ public sealed class MotionExhibit : Exhibit
         begin?.Invoke();
     }
 
-    /// <summary>Three goblins a row, from the top.</summary>
+    /// <summary>Places goblins in rows of three, from the top.</summary>
     static PaletteRenderer Goblin(int place)
     {
         var goblin = Utils
@@ -130,7 +130,7 @@ public sealed class MotionExhibit : Exhibit
         };
     }
 
-    /// <summary>Three runners: dust close behind, sparks across the way, and sparks that begin late.</summary>
+    /// <summary>Three runners with different trails: dust close behind, sparks across the path, and sparks that start late.</summary>
     Action ShowTrails()
     {
         ParticleTrail[] trails =
@@ -159,7 +159,7 @@ public sealed class MotionExhibit : Exhibit
             Array.ForEach(runners, runner => Game.StartCR(Utils.TweenRoutines.Move(runner, runner.Position.SetY(3.5f), runner.Position.SetY(-3.5f), Round)));
     }
 
-    /// <summary>Body, armour, hair and weapon in step, each with its own sheet and palette.</summary>
+    /// <summary>Body, armour, hair and weapon in sync, each with its own sheet and palette.</summary>
     static Action? ShowHero(string clip)
     {
         var refs = Game.Def.paletteRefs;
@@ -189,7 +189,7 @@ public sealed class MotionExhibit : Exhibit
         return animator;
     }
 
-    /// <summary>The 25 shared curves in the order of their fields, five a row; the line below is 0.</summary>
+    /// <summary>The 25 shared curves in the order of their fields, five in each row; the lower line is 0.</summary>
     static Action? ShowCurves()
     {
         var fields = typeof(Curves).GetFields();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hub's sub-screens for <see cref="ViewExhibit"/>: first as a new player finds them, then for one who has come far.</summary>
+/// <summary>The hub's sub-screens for <see cref="ViewExhibit"/>: first for a new player, then for an advanced one.</summary>
 sealed class PageExamples : ViewExamples
 {
     protected override Dictionary<UISubType, Action[]> Examples { get; } =
@@ -43,7 +43,7 @@ sealed class PageExamples : ViewExamples
             ],
         };
 
-    /// <summary>Whatever the day, one is open.</summary>
+    /// <summary>Makes sure that a rush is open, whatever the date.</summary>
     public static void OpenRush(RushId id = RushId.ShiftingSands)
     {
         var (now, pattern) = (ServerManager.CurrentDateTime, "MM/dd/yyyy HH:mm:ss");
@@ -72,7 +72,7 @@ sealed class PageExamples : ViewExamples
         ShowMinigames();
     }
 
-    /// <summary>Enough of everything, and one offer is used up.</summary>
+    /// <summary>The player has enough of every currency, and one offer has been used up.</summary>
     static void Barter()
     {
         foreach (var item in new[] { 60, 61, 62, 63, 90, 92 })
@@ -96,7 +96,7 @@ sealed class PageExamples : ViewExamples
         UI.ShowMiniEntrance(new UIMiniEntranceRequest { minigameDef = DefManager.GetMiniGameDef(id), minigameInst = PlayerManager.minigameData.GetInst(id) });
     }
 
-    /// <summary>Two have been found, and one of them is new.</summary>
+    /// <summary>The player has found two minigames, and one of them is new.</summary>
     static void ShowMinigames()
     {
         PlayerManager.DiscoverMinigame(1, null);
@@ -150,7 +150,7 @@ sealed class PageExamples : ViewExamples
 
     static void ShowOptions() => UI.ShowSubScreen(UISubType.SubScreenOptions);
 
-    /// <summary>To be seen with <c>-at 6</c>.</summary>
+    /// <summary>Use with <c>-at 6</c>.</summary>
     static void Pause()
     {
         ScreenGame.StartFirstRun(0);

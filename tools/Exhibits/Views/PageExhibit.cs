@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What pages are made of, the answers of a dialogue, and a note that fades.</summary>
+/// <summary>The components of pages, the answers of a dialogue, and a fading note.</summary>
 public sealed class PageExhibit : WidgetExhibit
 {
     const int Cell = 32;

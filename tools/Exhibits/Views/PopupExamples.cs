@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Each popup with something in it, for <see cref="ViewExhibit"/>. Some have several; a number picks one.</summary>
+/// <summary>Each popup with sample content, for <see cref="ViewExhibit"/>. Some have several examples; a number picks one.</summary>
 sealed class PopupExamples : ViewExamples
 {
     protected override Dictionary<UISubType, Action[]> Examples { get; } =
@@ -159,7 +159,7 @@ sealed class PopupExamples : ViewExamples
         UI.ShowLeaderboardPopup(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall);
     }
 
-    /// <summary>A chest of the player's, shut or open in so many seconds.</summary>
+    /// <summary>A chest that the player owns, closed or opening in that many seconds.</summary>
     static ChestInst Owned(int defId, int opensIn = 0)
     {
         var chest = new ChestInst
@@ -182,7 +182,7 @@ sealed class PopupExamples : ViewExamples
         UI.ShowGearDetailsPopup(gear, PlayerManager.CurrentClassInst, showSell, false, showUpgrade, showBuy, () => { });
     }
 
-    /// <summary>Turns to others as from a list of all that the player has of the kind.</summary>
+    /// <summary>Shows a card from which the player can turn to the other items of the same type.</summary>
     static void ShowCard(int index, Func<IEnumerable<IInventoryItem>> things, Action<CmpInventoryItem> open)
     {
         foreach (var id in (int[])[0, 2, 9, 17])
@@ -278,7 +278,7 @@ sealed class PopupExamples : ViewExamples
         UI.ShowPopup(UISubType.PopupLureInventory);
     }
 
-    /// <summary>A raid's, a rush's, and a letter with links; or none at all.</summary>
+    /// <summary>News about a raid and a rush, and a letter with links; or an empty list.</summary>
     static void ShowNews(bool any)
     {
         PlayerManager.CurrentClassInst!.level = 12;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The views before and after a run with something in them, for <see cref="ViewExhibit"/>.</summary>
+/// <summary>The views before and after a run with sample content, for <see cref="ViewExhibit"/>.</summary>
 sealed class RoadExamples : ViewExamples
 {
     const float RunTime = 2;
@@ -26,7 +26,7 @@ sealed class RoadExamples : ViewExamples
         Game.FIRST_SESSION = false;
     }
 
-    /// <summary>Everybody has come home, and two haven't been visited yet.</summary>
+    /// <summary>All residents have come home, and two haven't been visited yet.</summary>
     static void ShowBusyTown()
     {
         HubExhibit.Enrich();
@@ -76,7 +76,7 @@ sealed class RoadExamples : ViewExamples
         UI.ShowLevelSelectPopup(area, area.def, zone, difficulty);
     }
 
-    /// <summary>A legend without energy, boosted, before an area with a relic.</summary>
+    /// <summary>A legendary player without energy, with a boost, selecting an area with a relic.</summary>
     static void ChooseTired()
     {
         Profile.legendaryCount = 3;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What some views show in <see cref="ViewExhibit"/>. A new feature derives its own class from this; it is found by itself.</summary>
+/// <summary>Sample content for the views in <see cref="ViewExhibit"/>. New features derive their own class, which is found automatically.</summary>
 abstract class ViewExamples
 {
     static readonly ViewExamples[] All =
@@ -11,17 +11,17 @@ abstract class ViewExamples
             .Select(type => (ViewExamples)Activator.CreateInstance(type)!),
     ];
 
-    /// <summary>A view may have several; a number picks one.</summary>
+    /// <summary>The examples of each view; with several, a number picks one.</summary>
     protected abstract Dictionary<UISubType, Action[]> Examples { get; }
 
-    /// <summary>What the game must be like before any of them opens.</summary>
+    /// <summary>Sets up the game before an example opens.</summary>
     protected virtual void Prepare(int which) { }
 
     static ViewExamples? Of(UISubType view) => Array.Find(All, group => group.Examples.ContainsKey(view));
 
     public static int Count(UISubType view) => Of(view)?.Examples[view].Length ?? 1;
 
-    /// <summary>False when the view has none and opens with nothing in it.</summary>
+    /// <summary>Returns false when the view has no example and opens without content.</summary>
     public static bool Open(UISubType view, int which)
     {
         if (Of(view) is not { } group)

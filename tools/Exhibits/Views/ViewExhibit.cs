@@ -7,7 +7,7 @@ namespace Emberway;
 /// </summary>
 public sealed class ViewExhibit : Exhibit
 {
-    /// <summary>Each is an example of the developer's screen.</summary>
+    /// <summary>Each tab is an example of the debug screen.</summary>
     const int DebugTabs = 10;
 
     UISubType? wanted;
@@ -20,7 +20,7 @@ public sealed class ViewExhibit : Exhibit
 
     public override float Moment => 2;
 
-    /// <summary>How many examples a view has.</summary>
+    /// <summary>The number of examples that a view has.</summary>
     public static int Count(UISubType view) => view == UISubType.ScreenDebug ? DebugTabs : ViewExamples.Count(view);
 
     static UIType Layer(UISubType view) =>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Abilities in their groups, as the screen of abilities shows them.</summary>
+/// <summary>Abilities in their groups, as on the ability screen.</summary>
 public sealed class AbilityExhibit : WidgetExhibit
 {
     protected override string Name => "abilities";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The window about an area, as it stands after it has popped out.</summary>
+/// <summary>The window with details of an area, after its opening animation.</summary>
 public sealed class AreaInfoExhibit : WidgetExhibit
 {
     protected override string Name => "areainfo";

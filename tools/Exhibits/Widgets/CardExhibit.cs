@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Gear, items and tools as the inventory lists them.</summary>
+/// <summary>Gear, items and tools as cards of the inventory.</summary>
 public sealed class CardExhibit : WidgetExhibit
 {
     float top = 24;

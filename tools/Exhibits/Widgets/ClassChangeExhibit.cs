@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A class that the player hasn't got yet, and one that is being switched to.</summary>
+/// <summary>A class that the player doesn't own yet, and one that is being switched to.</summary>
 public sealed class ClassChangeExhibit : PodiumExhibit
 {
     protected override string Name => "classchange";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The cells of the gear shop, and the rows that describe a piece or a modification.</summary>
+/// <summary>The cells of the gear shop, and the rows that describe a piece of gear or a modification.</summary>
 public sealed class GearExhibit : WidgetExhibit
 {
     protected override string Name => "gear";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The player's bags in pages, full of all that there is; MORE may say which slot is selected.</summary>
+/// <summary>The pages of the player's inventory with every item; MORE: the selected slot.</summary>
 public sealed class InventoryExhibit : Exhibit
 {
     InvSlotsType type;

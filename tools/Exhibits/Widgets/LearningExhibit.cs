@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Abilities and classes, as the hero screen lists them.</summary>
+/// <summary>Abilities and classes, as on the hero screen.</summary>
 public sealed class LearningExhibit : WidgetExhibit
 {
     float top = 24;

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The lowest land of the map with its nodes in all their states, and the hero on one of them.</summary>
+/// <summary>The lowest land of the map with its nodes in all states, and the hero on one of them.</summary>
 public class MapExhibit : WidgetExhibit
 {
     protected override string Name => "map";
 
-    /// <summary>How far up the map the screen begins.</summary>
+    /// <summary>The scroll position of the map.</summary>
     protected virtual float From => 0;
 
     protected virtual MapModeDifficulty Difficulty => MapModeDifficulty.Normal;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The upper half of the map, as hard as it gets.</summary>
+/// <summary>The upper half of the map at the highest difficulty.</summary>
 public sealed class MapTopExhibit : MapExhibit
 {
     protected override string Name => "maptop";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The stages of two classes that the player has: one as it stands, one that lights up.</summary>
+/// <summary>The podiums of two classes that the player owns: one at rest, one lighting up.</summary>
 public class PodiumExhibit : WidgetExhibit
 {
     readonly List<CmpHeroPodium> podiums = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Buttons that wait for a key item or a level, and one whose item the player has.</summary>
+/// <summary>Buttons that require a key item or a level, and one whose item the player has.</summary>
 public sealed class RequirementExhibit : WidgetExhibit
 {
     protected override string Name => "requirements";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Small rows: effects with the time they have left, settings, lines of numbers, names of the credits.</summary>
+/// <summary>Small rows: effects with their remaining time, settings, statistics, names of the credits.</summary>
 public sealed class RowsExhibit : WidgetExhibit
 {
     readonly List<CmpStatusEffect> icons = [];

@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>The shop's cards in their rarer states: on sale, sold out, free, legendary, and what the shipped catalogue doesn't offer.</summary>
+/// <summary>
+/// The shop's cards in their rarer states: on sale, sold out, free, legendary, and types that the shipped catalogue doesn't contain.
+/// </summary>
 public sealed class ShopExhibit : WidgetExhibit
 {
     protected override string Name => "shop";

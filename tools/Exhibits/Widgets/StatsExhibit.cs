@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero's numbers: as they are, and as another weapon would make them.</summary>
+/// <summary>The hero's attributes: the current values, and the values with another weapon.</summary>
 public sealed class StatsExhibit : WidgetExhibit
 {
     protected override string Name => "stats";

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The hub's top bar in its states, each as it would look at the top of a screen.</summary>
+/// <summary>The hub's top bar in its different states, each as at the top of a screen.</summary>
 public sealed class TopBarExhibit : WidgetExhibit
 {
     protected override string Name => "topbar";
 
-    /// <summary>The slides are out, the bonus glitters.</summary>
+    /// <summary>By then the slides are open and the bonus is glittering.</summary>
     public override float Moment => 3;
 
     protected override void Fill()
@@ -45,7 +45,7 @@ public sealed class TopBarExhibit : WidgetExhibit
         var closing = Bar(207, 48);
         CmpTopInfo.SetNewVersionStartTime(ServerManager.CurrentUnixTime + 7540);
         Bar(256, 48);
-        // Only one bar has the banners; this one keeps what it had.
+        // Only one bar shows the banners; this one keeps its own.
         closing.Object.Find("TC/MaintenanceModeContainer")!.Transform.LocalPosition = new Vector3(0, -20, 0);
     }
 
@@ -57,7 +57,7 @@ public sealed class TopBarExhibit : WidgetExhibit
         screen.Transform.LocalPosition = new Vector3(0, -y, 0);
         var bar = CmpTopInfo.Spawn(screen.Transform)!;
         bar.Tick(0);
-        // What becomes of the player afterwards is another bar's concern.
+        // This bar no longer updates when the player changes; that is left to another one.
         CmpTopInfo.RefreshEvent = null;
         return bar;
     }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What raises things: enchantments, the bars of an upgrade, its material and the modifications of tools.</summary>
+/// <summary>Widgets for upgrades: enchantments, the bars of an upgrade, its material, and the modifications of tools.</summary>
 public sealed class UpgradeExhibit : WidgetExhibit
 {
     protected override string Name => "upgrades";

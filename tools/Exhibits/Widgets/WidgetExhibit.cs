@@ -1,12 +1,12 @@
 namespace Emberway;
 
 /// <summary>
-/// A family of the hub's widgets in all its states, over a plain ground, as a new player's things: <c>Look widget slots out.png</c>.
-/// A further word is the language. Each family is a class of its own.
+/// A group of hub widgets in all their states, on a plain background, for a new player: <c>Look widget slots out.png</c>. A further word is the
+/// language. Each group has its own class.
 /// </summary>
 public abstract class WidgetExhibit : Exhibit
 {
-    /// <summary>The largest tables come in after the hub has opened.</summary>
+    /// <summary>The largest tables are loaded after the hub has opened.</summary>
     const int StepsToLoad = 30;
 
     SceneObject? board;
@@ -50,7 +50,7 @@ public abstract class WidgetExhibit : Exhibit
         Fill();
     }
 
-    /// <summary>Puts it there, in interface pixels from the upper left, with a word below it.</summary>
+    /// <summary>Places a widget with a caption below it, in interface pixels from the upper left corner.</summary>
     protected T Put<T>(T widget, float x, float y, string word = "", float below = 19)
         where T : OrvCmp
     {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One of Ludvig's games in play, without its entrance: <c>Look minigame chests -at 12 out.png</c>.</summary>
+/// <summary>One of Ludvig's minigames in play, without its entrance: <c>Look minigame chests -at 12 out.png</c>.</summary>
 public sealed class MinigameExhibit() : RunExhibit(games)
 {
     static readonly Dictionary<string, Action<ScreenHUD>> games = new()

@@ -1,8 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// Moments of a run that are hard to come by, in the real game: <c>Look moment fall -at 6 out.png</c> shows a hero who fell after three
-/// seconds, at any time from then on.
+/// Rare moments of a run in the real game: <c>Look moment fall -at 6 out.png</c> shows a hero who died after three seconds, at any later time.
 /// </summary>
 public sealed class MomentExhibit() : RunExhibit(moments)
 {

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Moments at the ponds, in a real run: <c>Look nook fight -shots 6 out.png</c>.</summary>
+/// <summary>Moments at the fishing spots, in a real run: <c>Look nook fight -shots 6 out.png</c>.</summary>
 public sealed class NookExhibit : LiveExhibit
 {
     const float Lead = 0.9f;
 
-    /// <summary>The pond, and what happens there.</summary>
+    /// <summary>The fishing spot of each moment, and the event.</summary>
     static readonly Dictionary<string, (int Nook, Action<NookExhibit> Happen)> moments = new()
     {
         ["millpond"] = (0, _ => { }),
@@ -32,7 +32,7 @@ public sealed class NookExhibit : LiveExhibit
     {
         StandAlone(more);
         play = new ScriptedGame(loop.Step);
-        // The rod lies in the bag already: nothing has to be explained.
+        // The player already owns the rod, so nothing has to be explained.
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
         Stock(moments[name].Nook, name.Contains("fight"));
         SideModes.EnterNook(moments[name].Nook);
@@ -41,7 +41,7 @@ public sealed class NookExhibit : LiveExhibit
         moments[name].Happen(this);
     }
 
-    /// <summary>One of each of the pond's kinds, or some of the strongest, since one that is pulled out doesn't come back.</summary>
+    /// <summary>Adds one fish of each type at this spot, or several of the strongest, since a fish that is pulled out doesn't return.</summary>
     static void Stock(int nook, bool strongest)
     {
         var kinds = DefManager.GetFishingNookDefById(nook)!.fishWeights.Select(entry => DefManager.GetFishDefById(entry.fishId)!);
@@ -100,14 +100,14 @@ public sealed class NookExhibit : LiveExhibit
             Cast();
             StepUntil(() => FishingManager.bobber.inWater);
             play.Wait(bites ? 0 : 1);
-            // A strong one, that doesn't come by itself.
+            // A strong fish, which doesn't bite by itself.
             if (!bites || play.WaitUntil(() => FishingManager.bobber.bite, 30) && FishingManager.bobber.currentOccupier is { strengthCache: > 1 })
                 return;
             FishingManager.bobber.PullIn();
         }
     }
 
-    /// <summary>Reels until the line is tight.</summary>
+    /// <summary>Reels in until the line is tight.</summary>
     void Fight()
     {
         WaitForBite(true);

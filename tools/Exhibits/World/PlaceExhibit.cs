@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Places off the ordinary road, in a real run that has been warped there: <c>Look place barn -at 6 out.png</c>.</summary>
+/// <summary>Places off the normal road, in a real run that has been warped there: <c>Look place barn -at 6 out.png</c>.</summary>
 public sealed class PlaceExhibit() : RunExhibit(places)
 {
     static readonly Dictionary<string, Action<ScreenHUD>> places = new()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A floor of a raid, the first unless a number follows: <c>Look raid 1 5 -at 40 out.png</c> is a boss of the second one.</summary>
+/// <summary>A floor of a raid, by default the first: <c>Look raid 1 5 -at 40 out.png</c> shows a boss of the second raid.</summary>
 public sealed class RaidExhibit : RoadExhibit
 {
     int floor;

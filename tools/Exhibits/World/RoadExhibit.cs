@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A run of the real game through an area, with a hero whom nothing can hurt and a player who never stops tapping:
-/// <c>Look road 4 -at 60 out.png</c>. A further number decides what chance decides.
+/// A run of the real game through an area, with an invincible hero and a player who taps all the time: <c>Look road 4 -at 60 out.png</c>. A further
+/// number is the random seed.
 /// </summary>
 public class RoadExhibit : Exhibit
 {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A real run in which something is made to happen after three seconds.</summary>
+/// <summary>A real run in which an event is triggered after three seconds.</summary>
 public abstract class RunExhibit(IReadOnlyDictionary<string, Action<ScreenHUD>> moments) : LiveExhibit
 {
     const float Beginning = 3;

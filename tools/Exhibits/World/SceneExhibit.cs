@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A cut scene at its place on the road: <c>Look scene GobboGates -at 4 -shots 8 -every 1 out.png</c>. The player reads a second long, gives the
-/// first answer (or that of a further number) and fights as well as possible.
+/// Plays a cut scene at its place on the road: <c>Look scene GobboGates -at 4 -shots 8 -every 1 out.png</c>. Each text stays open for about a second.
+/// The first answer is chosen, or the one whose number is given as a further argument, and the hero attacks all the time.
 /// </summary>
 public sealed class SceneExhibit : Exhibit
 {

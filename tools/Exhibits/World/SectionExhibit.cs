@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A section with everything on it: <c>Look section levels/fields/mill 1 12 out.png</c> shows its second mood at a height of
-/// 12 units, "whole" instead of the height all of it.
+/// Shows a section with everything on it: <c>Look section levels/fields/mill 1 12 out.png</c> shows its second mood at a height of 12 units; "whole"
+/// instead of the height shows all of it.
 /// </summary>
 public sealed class SectionExhibit : Exhibit
 {
@@ -12,7 +12,7 @@ public sealed class SectionExhibit : Exhibit
         Files(LevelFiles.Folder, ".txt")
             .Where(name => name.Count(letter => letter == '/') > 1 && !name.EndsWith(LevelFiles.LegendName, StringComparison.Ordinal));
 
-    /// <param name="more">The mood, and the height in units.</param>
+    /// <param name="more">The number of the mood, and the height in units.</param>
     public override void Show(string name, IReadOnlyList<string> more)
     {
         var plan = Resources.Load<SectionPlan>($"{name}#{more.ElementAtOrDefault(0) ?? "0"}")!;

@@ -1,12 +1,12 @@
 namespace Emberway.Forge;
 
-/// <summary>Works side by side on grass, enlarged, so that they can be judged by eye.</summary>
+/// <summary>Draws the pictures of several works side by side on grass, enlarged, so that they can be judged by eye.</summary>
 public static class ContactSheet
 {
     private const int Widest = 1920;
     private static readonly Ink[] Ground = [0x5f8a4e, 0x588248];
 
-    /// <param name="zoom">Screen pixels to one of the art.</param>
+    /// <param name="zoom">The number of screen pixels for each pixel of the art.</param>
     public static void Write(IEnumerable<Work> works, string path, int zoom = 4)
     {
         var strips = works.SelectMany(Show).ToList();
@@ -27,7 +27,7 @@ public static class ContactSheet
         File.WriteAllBytes(path, Png.Colour(big));
     }
 
-    // One layer of the hero says little alone.
+    // A single layer of the hero is hard to judge, so it is shown together with the others.
     private static IEnumerable<Strip> Show(Work work) =>
         work switch
         {
@@ -56,7 +56,7 @@ public static class ContactSheet
         return label;
     }
 
-    // All frames of a strip share one cell, the smallest that holds each of them around its pivot.
+    // All frames of a strip use the same cell size: the smallest that holds every frame around its pivot.
     private static List<Picture> Rows(Strip strip, int widest)
     {
         int left = 0,

@@ -1,4 +1,4 @@
 namespace Emberway.Forge;
 
-/// <summary>A mistake in a model; the build stops and shows its text beside the model's name.</summary>
+/// <summary>Reports a mistake in a model. The build stops and shows the message beside the model's name.</summary>
 public sealed class ForgeException(string message) : Exception(message);

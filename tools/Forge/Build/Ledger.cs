@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Emberway.Forge;
 
-/// <summary>Remembers which work made which files, and from which sources.</summary>
+/// <summary>Remembers which files each work made, and from which sources.</summary>
 public sealed class Ledger
 {
     private sealed record Entry(string Print, string[] Files);
@@ -26,7 +26,7 @@ public sealed class Ledger
         }
         catch (JsonException)
         {
-            // A torn ledger only means that everything is made again.
+            // When the ledger is damaged, everything is built again.
         }
         return new Ledger(path, []);
     }

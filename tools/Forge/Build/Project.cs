@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Finds the project's own files, wherever it was checked out.</summary>
+/// <summary>Finds the project's files, wherever the repository was checked out.</summary>
 public static class Project
 {
     public static string Root { get; } = FindRoot();

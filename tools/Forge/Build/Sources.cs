@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 namespace Emberway.Forge;
 
 /// <summary>
-/// Knows which source files a class rests on, directly or through others, so that only what they change is made again.
-/// A file is found by the names it declares: its own name, and its extension methods.
+/// Finds the source files that a class depends on, directly or through others, so that a change rebuilds only what it affects. A file is found by the
+/// names that it declares: its own name, and its extension methods.
 /// </summary>
 public sealed partial class Sources
 {
@@ -36,7 +36,7 @@ public sealed partial class Sources
     public string Fingerprint(Work work)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        // Works that use each other rest on the same files, and still differ.
+        // Works that use each other depend on the same files, but need different fingerprints.
         hash.AppendData(Encoding.UTF8.GetBytes(work.Name));
         foreach (var source in Closure([work.GetType(), .. work.Uses]))
         {
@@ -59,7 +59,7 @@ public sealed partial class Sources
         var seen = new HashSet<string>();
         foreach (var match in Word().EnumerateMatches(code))
         {
-            // A member may be called like somebody's class; only an extension method is found by such a name.
+            // A member may have the same name as a class, so a name after a dot only finds extension methods.
             var isMember = match.Index > 0 && code[match.Index - 1] == '.';
             seen.Add((isMember ? "." : "") + code.Substring(match.Index, match.Length));
         }
@@ -104,10 +104,10 @@ public sealed partial class Sources
         }
     }
 
-    // Partial classes are spread over Name.Concern.cs.
+    // Partial classes are spread over several files called Name.Concern.cs.
     private static string Stem(string file) => Path.GetFileName(file).Split('.')[0];
 
-    // Comments and plain texts name things without needing them.
+    // Names in comments and plain strings are no dependencies.
     [GeneratedRegex("""//[^\n]*|(?<![$"])"(?:\\.|[^"\\\n])*"(?!")""")]
     private static partial Regex Prose();
 

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>One thing the forge makes: a file under Models, named like its class, and a few files in assets.</summary>
+/// <summary>One thing that the forge makes: a class in a file of the same name under Models, which writes a few files to assets.</summary>
 public abstract class Work
 {
     public virtual string Name => GetType().Name;
@@ -8,11 +8,11 @@ public abstract class Work
     /// <summary>Files besides the source that the result depends on, relative to the project's root.</summary>
     public virtual IEnumerable<string> Inputs => [];
 
-    /// <summary>Classes the result depends on without naming them in the source.</summary>
+    /// <summary>Classes that the result depends on although the source code doesn't name them.</summary>
     public virtual IEnumerable<Type> Uses => [];
 
     public abstract void Make(Outputs outputs);
 
-    /// <summary>What a contact sheet shows: one row of pictures a clip.</summary>
+    /// <summary>The rows of a contact sheet: one row of pictures for each clip.</summary>
     public virtual IEnumerable<Strip> Show(Outputs outputs) => outputs.Strips;
 }

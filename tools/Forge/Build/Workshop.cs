@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Emberway.Forge;
 
-/// <summary>Makes every work whose sources have changed since the last time, and puts the results into assets.</summary>
+/// <summary>Builds every work whose sources have changed since the last build, and writes the results to assets.</summary>
 public sealed class Workshop
 {
     private readonly string assets = Project.File("assets");
@@ -26,7 +26,7 @@ public sealed class Workshop
 
     public IReadOnlyList<Work> Works { get; }
 
-    /// <summary>The works of that name, or of the family (folder) of that name.</summary>
+    /// <summary>The works with that name, or all works of the family (folder) with that name.</summary>
     public IReadOnlyList<Work> Find(string name)
     {
         var found = Works.Where(work => Same(work.Name) || sources.Family(work.GetType()).Split('/').Any(Same)).ToList();
@@ -35,7 +35,7 @@ public sealed class Workshop
         bool Same(string other) => other.Equals(name, StringComparison.OrdinalIgnoreCase);
     }
 
-    /// <summary>Returns false, having told why, when something could not be made.</summary>
+    /// <summary>Returns false when something could not be built; the reason has been printed.</summary>
     public bool Build()
     {
         var watch = Stopwatch.StartNew();
@@ -87,7 +87,7 @@ public sealed class Workshop
         return errors.IsEmpty;
     }
 
-    /// <summary>Shows during the first build that it goes on.</summary>
+    /// <summary>Prints the progress of a long build.</summary>
     private static void Tell(int done, int all)
     {
         if (done * 10 / all > (done - 1) * 10 / all)
@@ -101,7 +101,7 @@ public sealed class Workshop
         return outputs;
     }
 
-    // Two builds at once would write the same files.
+    // Waits for other builds to finish, since two builds at once would write the same files.
     private FileStream WaitForTurn()
     {
         var path = Path.Combine(assets, ".forge.lock");
@@ -141,7 +141,7 @@ public sealed class Workshop
         }
         catch (IOException)
         {
-            // Another checkout was quicker.
+            // Another checkout has already put the same folder there.
             Directory.Delete(folder, true);
         }
     }

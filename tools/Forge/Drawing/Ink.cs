@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>What a pixel is made of: a tone of a ramp, or a plain colour. The default is nothing at all.</summary>
+/// <summary>The colour of a pixel: a tone of a ramp, or a plain colour. The default value draws nothing.</summary>
 public readonly record struct Ink
 {
     public static readonly Ink None;
@@ -18,7 +18,7 @@ public readonly record struct Ink
     }
 
     /// <param name="rgb">0xrrggbb</param>
-    /// <param name="alpha">Only effects and shadows that fade by design are not opaque.</param>
+    /// <param name="alpha">Below 255 only for effects and shadows that are meant to be translucent.</param>
     public Ink(uint rgb, int alpha = 255)
     {
         colour = (uint)alpha << 24 | rgb;
@@ -35,6 +35,6 @@ public readonly record struct Ink
 
     public static implicit operator Ink(uint rgb) => new(rgb);
 
-    /// <summary>Lighter or darker by some steps; plain colours stay.</summary>
+    /// <summary>The ink some tones lighter or darker; plain colours stay the same.</summary>
     public Ink Step(int tones) => Ramp == null ? this : Ramp[Math.Clamp(Tone + tones, 1, Ramp.Tones - 1)];
 }

@@ -4,7 +4,7 @@ public sealed partial class Picture
 {
     private static readonly (int X, int Y)[] Beside = [(0, -1), (-1, 0), (1, 0), (0, 1)];
 
-    /// <summary>Copies another picture's drawn pixels, its top left corner at the place.</summary>
+    /// <summary>Copies the drawn pixels of another picture, with its top left corner at the given position.</summary>
     public Picture Stamp(Picture other, int x, int y)
     {
         for (var j = Math.Max(0, -y); j < Math.Min(other.Height, Height - y); j++)
@@ -19,7 +19,7 @@ public sealed partial class Picture
         return this;
     }
 
-    /// <summary>Puts a ring around everything drawn: the given ink, or the outline tone of what it touches.</summary>
+    /// <summary>Draws an outline around everything drawn, in the given ink or in the outline tone of the neighbouring pixel.</summary>
     public Picture Outline(Ink? ink = null)
     {
         var before = (Ink[])pixels.Clone();
@@ -53,7 +53,7 @@ public sealed partial class Picture
         return mirrored;
     }
 
-    /// <summary>Turned clockwise by a quarter.</summary>
+    /// <summary>A copy that is turned clockwise by 90 degrees.</summary>
     public Picture Turned()
     {
         var turned = new Picture(Height, Width) { PivotX = Height - PivotY, PivotY = PivotX };
@@ -67,7 +67,7 @@ public sealed partial class Picture
 
     public Picture Recoloured(Ramp from, Ramp to) => Recoloured([(from, to)]);
 
-    /// <summary>All at once: two ramps may change places.</summary>
+    /// <summary>Replaces all colours in one pass, so that two ramps can be swapped.</summary>
     public Picture Recoloured((Ramp From, Ramp To)[] colours)
     {
         var copy = Copy();

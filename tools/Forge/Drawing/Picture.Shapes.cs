@@ -76,7 +76,7 @@ public sealed partial class Picture
     /// <summary>Inks every pixel whose centre passes the test.</summary>
     public Picture Where(Func<float, float, bool> test, Ink ink) => Paint((x, y) => test(x, y) ? ink : null);
 
-    /// <summary>Asks for the ink of every pixel by its centre; null leaves it as it is.</summary>
+    /// <summary>Calls the function with every pixel's centre and draws the ink that it returns; null leaves the pixel as it is.</summary>
     public Picture Paint(Func<float, float, Ink?> ink)
     {
         for (var y = 0; y < Height; y++)
@@ -87,7 +87,7 @@ public sealed partial class Picture
         return this;
     }
 
-    /// <summary>Fills a rectangle from top to bottom in hard steps.</summary>
+    /// <summary>Fills a rectangle with horizontal bands, one for each ink, from top to bottom.</summary>
     public Picture Steps(int x, int y, int width, int height, params Ink[] inks)
     {
         for (var j = 0; j < height; j++)
@@ -95,7 +95,7 @@ public sealed partial class Picture
         return this;
     }
 
-    /// <summary>Draws rows of text, each letter a pixel of the ink that stands for it; others are skipped.</summary>
+    /// <summary>Draws a picture from rows of text: each letter is a pixel in the ink assigned to it; other letters are skipped.</summary>
     public Picture Letters(int x, int y, string rows, params (char Letter, Ink Ink)[] inks)
     {
         var lines = rows.Split('\n');

@@ -1,8 +1,8 @@
 namespace Emberway.Forge;
 
 /// <summary>
-/// A small picture to draw on, pixel by pixel; (0, 0) is its top left. Draw with tones of ramps
-/// wherever a palette shall recolour it; plain colours do for icons, tiles and windows.
+/// A small picture that is drawn pixel by pixel; (0, 0) is its top left corner. Use tones of ramps wherever a palette recolours the picture; plain
+/// colours are enough for icons, tiles and windows.
 /// </summary>
 public sealed partial class Picture
 {
@@ -26,7 +26,7 @@ public sealed partial class Picture
 
     public int PivotY { get; set; }
 
-    /// <summary>Reading outside gives nothing, and drawing outside does nothing.</summary>
+    /// <summary>Reading outside the picture returns an empty ink, and drawing outside does nothing.</summary>
     public Ink this[int x, int y]
     {
         get => Holds(x, y) ? pixels[y * Width + x] : Ink.None;

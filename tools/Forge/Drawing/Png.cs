@@ -4,7 +4,7 @@ using System.IO.Hashing;
 
 namespace Emberway.Forge;
 
-/// <summary>Writes PNG files: one grey byte a pixel for indexed sheets, four for the rest.</summary>
+/// <summary>Writes PNG files, with one byte a pixel for indexed sheets and four for all others.</summary>
 public static class Png
 {
     public static byte[] Grey(int width, int height, byte[] pixels) => Write(width, height, 0, 1, pixels);

@@ -1,8 +1,8 @@
 namespace Emberway.Forge;
 
 /// <summary>
-/// A material's colours: 0 is its outline, 1 to 5 go from cold shadow to warm light.
-/// Palettes swap whole ramps, so the same drawing wears other colours.
+/// A material's colours: 0 is its outline, 1 to 5 go from cold shadow to warm light. Palettes replace whole ramps, so that the same drawing can be
+/// shown in other colours.
 /// </summary>
 public sealed class Ramp
 {
@@ -22,10 +22,10 @@ public sealed class Ramp
 
     public Ink this[int tone] => new(this, Math.Clamp(tone, 0, Tones - 1));
 
-    /// <summary>The same colours under a name of its own, for a part that variations recolour by itself.</summary>
+    /// <summary>The same colours under another name, for a part that variations recolour separately.</summary>
     public Ramp As(string name) => new(name, colours);
 
-    /// <summary>Every colour changed by one rule, as another light would.</summary>
+    /// <summary>A ramp with every colour changed by the given function, for example for another light.</summary>
     public Ramp In(string light, Func<uint, uint> change) => new($"{Name} {light}", [.. colours.Select(change)]);
 
     public uint Colour(int tone) => colours[tone];

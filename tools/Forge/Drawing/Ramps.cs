@@ -39,7 +39,7 @@ public static class Ramps
     public static readonly Ramp White = new("white", 0x5a5480, 0x8e8cb0, 0xc0c2d6, 0xe8ecf2, 0xffffff);
     public static readonly Ramp Black = new("black", 0x16122a, 0x26203e, 0x3a3354, 0x564e70, 0x82799a);
 
-    // Matter
+    // Materials
     public static readonly Ramp Leather = new("leather", 0x331c28, 0x593430, 0x865432, 0xb27e48, 0xdcae70);
     public static readonly Ramp DarkLeather = new("dark leather", 0x221626, 0x3e2832, 0x5e3f3c, 0x84604e, 0xb08c6c);
     public static readonly Ramp Steel = new("steel", 0x2c3050, 0x4e5a7c, 0x8092ae, 0xb8c8d8, 0xf4fcff);

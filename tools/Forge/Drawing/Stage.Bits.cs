@@ -2,17 +2,17 @@ using static System.MathF;
 
 namespace Emberway.Forge;
 
-/// <summary>What flies about: sparks, smoke, splinters and glints.</summary>
+/// <summary>Small flying particles: sparks, smoke, splinters and glints.</summary>
 public sealed partial class Stage
 {
-    /// <summary>A piece of a burst, with its own direction, reach, size and delay.</summary>
+    /// <summary>One particle of a burst, with its own direction, reach, size and delay.</summary>
     public readonly record struct Bit(float X, float Y, float Far, float Size, float Late, int Number)
     {
-        /// <summary>Its own time from 0 to 1 when all of it began at its delay.</summary>
+        /// <summary>The particle's own time from 0 to 1; it starts after the particle's delay.</summary>
         public float Age(float t) => Math.Clamp((t - Late) / (1 - Late), 0, 1);
     }
 
-    /// <summary>Pieces in all directions of a sector, evenly enough; degrees as everywhere.</summary>
+    /// <summary>Creates particles that are spread about evenly over a sector, given in degrees.</summary>
     public static IEnumerable<Bit> Bits(int seed, int count, float from = 0, float to = 360, float late = 0)
     {
         var chance = new Chance(seed);
@@ -35,7 +35,7 @@ public sealed partial class Stage
         return this;
     }
 
-    /// <summary>Sparks on their way out: long and white at first, then short, coloured and gone.</summary>
+    /// <summary>Sparks that fly outwards: long and white at first, then short and coloured.</summary>
     public Stage Sparks(
         Ramp ramp,
         float t,
@@ -69,7 +69,7 @@ public sealed partial class Stage
         return this;
     }
 
-    /// <summary>A flat face with sharp corners.</summary>
+    /// <summary>A flat polygon with sharp corners.</summary>
     public Stage Polygon(Ink ink, params (float X, float Y)[] corners)
     {
         Picture.Polygon(ink, Array.ConvertAll(corners, corner => (midX + corner.X, midY - corner.Y)));
@@ -93,7 +93,9 @@ public sealed partial class Stage
         return far < 0 ? this : Dot(x, y, ramp[5]);
     }
 
-    /// <summary>Rounded smoke in the light from the upper left. Each puff is its place, its size, and how far it has opened from the inside.</summary>
+    /// <summary>
+    /// Rounded smoke, lit from the upper left. Each puff has a position, a radius, and a value for how far it has opened from the inside.
+    /// </summary>
     public Stage Smoke(Ramp ramp, IEnumerable<(float X, float Y, float Radius, float Open)> puffs, int darkest = 2)
     {
         var all = puffs.Where(puff => puff.Radius >= 0.8f && puff.Open < 1).ToArray();
@@ -108,7 +110,7 @@ public sealed partial class Stage
         return this;
     }
 
-    /// <summary>How bright the foremost puff is there.</summary>
+    /// <summary>The brightness of the foremost puff at this pixel.</summary>
     private static float? Shade((float X, float Y, float Radius, float Open)[] puffs, float x, float y)
     {
         var (nearest, light) = (0f, (float?)null);
@@ -128,7 +130,7 @@ public sealed partial class Stage
         return light;
     }
 
-    /// <summary>Smoke that wells out of the middle, curls up and thins.</summary>
+    /// <summary>Smoke that spreads from the middle, curls up and thins out.</summary>
     public Stage Puffs(
         Ramp ramp,
         float t,
@@ -151,7 +153,7 @@ public sealed partial class Stage
                 .Select(bit =>
                 {
                     var age = bit.Age(t);
-                    // Every third one stays behind and fills the middle.
+                    // Every third puff stays near the middle and fills it.
                     var far = start + (reach - start) * (bit.Number % 3 == 2 ? 0.3f : bit.Far) * Ease.Out(age);
                     return (
                         x + bit.X * far,
@@ -163,7 +165,7 @@ public sealed partial class Stage
             darkest
         );
 
-    /// <summary>Three-cornered splinters that tumble.</summary>
+    /// <summary>Triangular splinters that tumble.</summary>
     public Stage Splinters(
         Ramp ramp,
         float t,
@@ -192,7 +194,7 @@ public sealed partial class Stage
         return this;
     }
 
-    /// <summary>Something solid, 32 pixels a unit, its ground at the stage's middle.</summary>
+    /// <summary>Draws a solid model, 32 pixels a unit, with its ground at the stage's middle.</summary>
     public Stage Model(Action<Solids> build, float tilt = 38)
     {
         var solids = new Solids(0, tilt);

@@ -2,10 +2,10 @@ using static System.MathF;
 
 namespace Emberway.Forge;
 
-/// <summary>Light that lives: flames, beams and whirls. All of them come round after a time of 1.</summary>
+/// <summary>Animated light: flames, beams and whirls. All of them repeat after a time of 1.</summary>
 public sealed partial class Stage
 {
-    /// <summary>A tongue of fire that stands on a place; it licks upwards as time goes on.</summary>
+    /// <summary>A flame that stands at the given position and flickers upwards.</summary>
     public Stage Flame(float x, float y, float width, float height, float t, int seed = 1, float hot = 1.5f)
     {
         var noise = new Noise(seed, 64);
@@ -23,7 +23,7 @@ public sealed partial class Stage
         );
     }
 
-    /// <summary>An upright beam that streams upwards.</summary>
+    /// <summary>A vertical beam of light that streams upwards.</summary>
     public Stage Beam(float x, float low, float high, float width, float t = 0, float hot = 1.4f, float torn = 0.5f)
     {
         var noise = new Noise(7, 64);
@@ -33,7 +33,7 @@ public sealed partial class Stage
                 (i, j) =>
                 {
                     var up = (j - low) / (high - low);
-                    // Its foot is round, as on the ground, and its top thins out.
+                    // The beam's foot is round, like a circle on the ground, and its top thins out.
                     var foot = (low - j) / (width * 0.4f);
                     if (up > 1 || foot > 1)
                         return 0;
@@ -48,7 +48,7 @@ public sealed partial class Stage
     }
 
     /// <summary>Arms that wind into the middle.</summary>
-    /// <param name="turn">How far it has turned: after 1 an arm stands where the next one stood.</param>
+    /// <param name="turn">The rotation: 1 turns each arm to the position of the next one.</param>
     public Stage Whirl(float x, float y, float radius, int arms, float turn, float wind = 1.2f, float hot = 1.3f, float flat = 1, float inner = 0) =>
         Light(
             (i, j) =>
@@ -63,7 +63,7 @@ public sealed partial class Stage
             }
         );
 
-    /// <summary>Pieces that are drawn together into the middle, each with a tail behind it.</summary>
+    /// <summary>Particles that are drawn into the middle, each with a tail.</summary>
     public Stage Gather(Ramp ramp, float t, int seed, int count, float reach, float length = 7, float flat = 1, float x = 0, float y = 0)
     {
         foreach (var bit in Bits(seed, count, late: 0.45f))
@@ -91,7 +91,7 @@ public sealed partial class Stage
         return this;
     }
 
-    /// <summary>A small drawing in letters around a place; the digits are tones of the ramp.</summary>
+    /// <summary>A small drawing made of letters, centred at the given position; the digits are tones of the ramp.</summary>
     public Stage Figure(float x, float y, string rows, Ramp ramp)
     {
         var lines = rows.Split('\n');
@@ -122,7 +122,7 @@ public sealed partial class Stage
         return this;
     }
 
-    /// <summary>Takes away what lies under the ground.</summary>
+    /// <summary>Erases everything below the ground.</summary>
     public Stage Bury(float below = 0)
     {
         Picture.Where((_, y) => midY - y < -below, Ink.None);

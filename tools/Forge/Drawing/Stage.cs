@@ -3,8 +3,8 @@ using static System.MathF;
 namespace Emberway.Forge;
 
 /// <summary>
-/// What an effect is drawn on: (0, 0) is its middle, y goes up, everything counts in pixels. Light is gathered first and
-/// then burnt into the picture in the colours of a ramp, the hottest brightest. Smoke and sparks lie over what is there.
+/// The canvas for an effect: (0, 0) is its middle, y points up, and all sizes are in pixels. Light is added up first and then drawn into the picture
+/// in the colours of a ramp, the strongest light brightest. Smoke and sparks are drawn over it.
 /// </summary>
 public sealed partial class Stage
 {
@@ -14,7 +14,7 @@ public sealed partial class Stage
     private readonly int midX;
     private readonly int midY;
 
-    /// <param name="below">How many pixels lie below the middle; half of them by default.</param>
+    /// <param name="below">The number of pixels below the middle; half the height by default.</param>
     public Stage(int width, int height, int? below = null)
     {
         midX = width / 2;
@@ -25,7 +25,7 @@ public sealed partial class Stage
 
     public Picture Picture { get; }
 
-    /// <summary>Adds to the light of every pixel what the rule gives for its place.</summary>
+    /// <summary>Adds the function's value to the light of every pixel.</summary>
     public Stage Light(Func<float, float, float> rule)
     {
         for (var j = 0; j < Picture.Height; j++)
@@ -36,15 +36,15 @@ public sealed partial class Stage
         return this;
     }
 
-    /// <summary>A glowing ball, brightest in its middle; with less than no heat it is a hole.</summary>
+    /// <summary>A glowing ball, brightest in its middle; a negative heat makes a hole.</summary>
     public Stage Ball(float x, float y, float radius, float hot = 1.3f) =>
         radius <= 0 ? this : Light((i, j) => hot * Max(0, 1 - (Squared(i - x) + Squared(j - y)) / Squared(radius)));
 
-    /// <param name="flat">1 seen from the front, less when it lies on the ground.</param>
+    /// <param name="flat">1 for a ring seen from the front, less for one that lies on the ground.</param>
     public Stage Ring(float x, float y, float radius, float thick, float hot = 1.2f, float flat = 1) =>
         Light((i, j) => hot * Max(0, 1 - Squared((Sqrt(Squared(i - x) + Squared((j - y) / flat)) - radius) / thick)));
 
-    /// <summary>A stroke that can taper.</summary>
+    /// <summary>A straight stroke that can taper.</summary>
     public Stage Stroke(float fromX, float fromY, float toX, float toY, float fromWidth, float toWidth, float hot = 1.3f)
     {
         var (dx, dy) = (toX - fromX, toY - fromY);
@@ -73,7 +73,7 @@ public sealed partial class Stage
         );
     }
 
-    /// <summary>A jagged flash with that many spikes, every second one shorter.</summary>
+    /// <summary>A jagged flash with the given number of spikes, every second one shorter.</summary>
     public Stage Star(float x, float y, int spikes, float outer, float inner, float turn = 0, float hot = 1.6f) =>
         outer <= 1 || inner <= 0.5f
             ? this
@@ -90,7 +90,7 @@ public sealed partial class Stage
             );
 
     /// <summary>
-    /// The path of a blade: a sickle between two angles, thickest before its leading end. Degrees run against the clock from the right.
+    /// The trail of a blade: a sickle between two angles, thickest before its leading end. Angles are in degrees, anticlockwise from the right.
     /// </summary>
     public Stage Sickle(float x, float y, float radius, float thick, float from, float to, float hot = 1.4f, float flat = 1) =>
         Light(
@@ -102,13 +102,13 @@ public sealed partial class Stage
                 if (part > 1)
                     return 0;
                 var width = thick * Pow(Max(0, Sin(PI * Pow(part, 1.6f))), 0.8f);
-                // The outer edge is the sharp one.
+                // The outer edge is sharp, and the inner edge fades.
                 var inside = (radius - Sqrt(dx * dx + dy * dy)) / Max(0.4f, width);
                 return inside is < 0 or > 1 ? 0 : hot * (1 - inside) * (0.45f + 0.55f * part);
             }
         );
 
-    /// <summary>Lightning from place to place.</summary>
+    /// <summary>Lightning between two positions.</summary>
     public Stage Bolt(float fromX, float fromY, float toX, float toY, int seed, float jag = 6, float width = 2.2f, int joints = 7)
     {
         var chance = new Chance(seed);
@@ -125,7 +125,7 @@ public sealed partial class Stage
         return this;
     }
 
-    /// <summary>Eats holes into the light; the pattern can be moved, and repeats itself after 64 pixels.</summary>
+    /// <summary>Cuts holes into the light with a noise pattern, which can be moved and repeats after 64 pixels.</summary>
     public Stage Tear(float strength, float size = 8, int seed = 1, float moveX = 0, float moveY = 0)
     {
         var noise = new Noise(seed, 64);
@@ -133,10 +133,10 @@ public sealed partial class Stage
         return Light((x, y) => -strength * noise.At(x + moveX + 640, y + moveY + 640, waves));
     }
 
-    /// <summary>Keeps the light only where the test holds.</summary>
+    /// <summary>Removes the light wherever the test fails.</summary>
     public Stage Only(Func<float, float, bool> test) => Light((x, y) => test(x, y) ? 0 : -100);
 
-    /// <summary>Puts the gathered light into the picture and starts anew. What is cooler than the lowest tone shows nothing.</summary>
+    /// <summary>Draws the light into the picture and clears it. Light below the lowest tone isn't drawn.</summary>
     public Stage Burn(Ramp ramp, int coolest = 1, int hottest = Ramp.Tones - 1)
     {
         for (var i = 0; i < heat.Length; i++)

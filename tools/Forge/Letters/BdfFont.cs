@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway.Forge;
 
-/// <summary>Reads glyph bitmap distribution files.</summary>
+/// <summary>Reads bitmap fonts in the Glyph Bitmap Distribution Format (BDF).</summary>
 public static class BdfFont
 {
     public static IEnumerable<Glyph> Read(string path)

@@ -1,9 +1,9 @@
 namespace Emberway.Forge;
 
 /// <summary>
-/// Reads letters drawn as text, several side by side: a line of letters, their rows of '#' and '.', an empty line.
-/// Rows after a lone '-' lie below the baseline. "AА" draws two letters of one shape.
-/// A line "+ ´ ÁÉ AE" sets an accent on letters, each as far above it as it is drawn above small letters.
+/// Reads fonts that are drawn as text, several letters side by side: a line with the letters, their rows of '#' and '.', and an empty line. Rows
+/// after a line with a single '-' lie below the baseline. "AА" draws two letters with the same shape. A line "+ ´ ÁÉ AE" places an accent on letters,
+/// each as far above the letter as it is drawn above small letters.
 /// </summary>
 public static class DrawnFont
 {
@@ -50,7 +50,7 @@ public static class DrawnFont
         return new Glyph(code, width + 1, 0, letter.Bottom, width, rows.Length, rows);
     }
 
-    /// <summary>The height of the ink above the baseline.</summary>
+    /// <summary>The height of the glyph's top above the baseline.</summary>
     private static int Top(Glyph glyph) => glyph.Bottom + glyph.Height - Array.FindIndex(glyph.Rows, row => row != 0);
 
     private static Glyph Draw(int code, string[] rows, int bottom) =>

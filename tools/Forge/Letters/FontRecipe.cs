@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>One font of the game: where its letters come from, the first source that has a letter wins.</summary>
+/// <summary>One font of the game and the sources of its letters; the first source that has a letter is used.</summary>
 public sealed record FontRecipe(string Name, int Size, int LineHeight, params FontSource[] Sources)
 {
     public static readonly FontRecipe[] All =
@@ -13,7 +13,7 @@ public sealed record FontRecipe(string Name, int Size, int LineHeight, params Fo
         new("title_bold", 11, 15, new("Galmuri11-Bold.bdf"), new("Galmuri11.bdf", Bold: true), new("Han12.bdf", Bold: true)),
     ];
 
-    /// <summary>What the ten languages write with; the sources hold much more.</summary>
+    /// <summary>The characters that the ten languages need; the sources contain many more.</summary>
     private static readonly (int First, int Last)[] Scripts =
     [
         (0x20, 0x7E),

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Makes the letter sheets.</summary>
+/// <summary>Makes the sheets of letters for all fonts.</summary>
 public sealed class LetterForge : Work
 {
     private const string Folder = "content/fonts";

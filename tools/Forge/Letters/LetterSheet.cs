@@ -16,7 +16,7 @@ public sealed class LetterSheet
         int x = 0,
             y = 0,
             row = 0;
-        // Equal heights side by side waste no room; a pixel between letters keeps a scaled one clean.
+        // Letters of equal height share a row, which saves space. A gap of one pixel keeps neighbours out of scaled letters.
         foreach (var glyph in glyphs.OrderByDescending(glyph => glyph.Height).ThenBy(glyph => glyph.Code))
         {
             if (x + glyph.Width > Width)
@@ -38,7 +38,9 @@ public sealed class LetterSheet
         return text.Remove(text.Length - 1, 1).Append("}}\n").ToString();
     }
 
-    /// <summary>One bit a pixel, with a palette of nothing and white: small to read, and any decoder gives white on transparent.</summary>
+    /// <summary>
+    /// One bit a pixel, with a palette of transparent and white: the file is small, and any decoder returns white letters on a transparent ground.
+    /// </summary>
     public byte[] Png()
     {
         var stride = 1 + Width / 8;

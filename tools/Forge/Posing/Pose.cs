@@ -5,16 +5,16 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>
-/// How a two-legged figure holds itself. Hands are placed from their shoulder in arm lengths, feet from where
-/// they rest in leg lengths, both as (outwards, up, forwards), so that one pose fits small and tall alike.
-/// Angles are degrees: (nod forwards, turn to its left, lean to its right).
+/// The pose of a two-legged figure. Hands are placed relative to their shoulder in arm lengths, feet relative to their resting place in leg lengths,
+/// both as (outwards, up, forwards), so that one pose fits small and tall figures. Angles are in degrees: (nod forwards, turn to its left, lean to
+/// its right).
 /// </summary>
 public readonly record struct Pose()
 {
     /// <summary>Moves the hips, in leg lengths: (to its left, up, forwards).</summary>
     public Vector3 Hips { get; init; }
 
-    /// <summary>Turns the whole figure about its upright axis.</summary>
+    /// <summary>Turns the whole figure about its vertical axis.</summary>
     public float Turn { get; init; }
 
     /// <summary>Tips the whole figure about its hips, for falls and flips; the feet then leave the ground with it.</summary>
@@ -27,7 +27,7 @@ public readonly record struct Pose()
     public Vector3 RightFoot { get; init; }
     public Vector3 LeftFoot { get; init; }
 
-    /// <summary>Where the thing in the right hand points, as (outwards, up, forwards).</summary>
+    /// <summary>The direction of the object in the right hand, as (outwards, up, forwards).</summary>
     public Vector3 Grip { get; init; } = V(0.2f, 0.7f, 0.6f);
 
     /// <summary>Standing and breathing.</summary>
@@ -40,7 +40,7 @@ public readonly record struct Pose()
             LeftHand = V(0.28f, -0.82f + 0.04f * Wave(time, -0.1f), 0.2f),
         };
 
-    /// <summary>One pace with each leg; the stride is in leg lengths, about 0.5 to walk and 1 to run.</summary>
+    /// <summary>One step with each leg; the stride is in leg lengths, about 0.5 for walking and 1 for running.</summary>
     public static Pose Walk(float time, float stride = 0.5f) =>
         new()
         {
@@ -52,7 +52,7 @@ public readonly record struct Pose()
             LeftHand = V(0.3f, -0.75f, 0.15f + 0.6f * stride * Wave(time)),
         };
 
-    /// <summary>Everything between two poses.</summary>
+    /// <summary>Interpolates between two poses.</summary>
     public static Pose Mix(Pose a, Pose b, float part) =>
         new()
         {
@@ -68,7 +68,7 @@ public readonly record struct Pose()
             Grip = Arc(a.Grip, b.Grip, part),
         };
 
-    /// <summary>Goes from pose to pose, each reached at its time.</summary>
+    /// <summary>Moves from pose to pose; each is reached at its time.</summary>
     public static Pose Keys(float time, params ReadOnlySpan<(float Time, Pose Pose)> keys)
     {
         for (var i = 1; i < keys.Length; i++)

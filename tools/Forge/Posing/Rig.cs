@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The joints of a two-legged figure in a pose, ready to hang solids on.</summary>
+/// <summary>The joints of a two-legged figure in a pose, to which its solids are attached.</summary>
 public sealed class Rig
 {
     public Rig(Stature stature, Pose pose)
@@ -32,7 +32,7 @@ public sealed class Rig
     public Vector3 Chest { get; }
     public Vector3 Head { get; }
 
-    /// <summary>How the whole figure, its chest and its head are turned; for <see cref="Solids.At"/>.</summary>
+    /// <summary>The rotations of the whole figure, its chest and its head; for <see cref="Solids.At"/>.</summary>
     public Quaternion Body { get; }
     public Quaternion ChestTurn { get; }
     public Quaternion HeadTurn { get; }
@@ -42,14 +42,14 @@ public sealed class Rig
     public Limb RightLeg { get; }
     public Limb LeftLeg { get; }
 
-    /// <summary>Where the thing in the right hand points.</summary>
+    /// <summary>The direction of the object in the right hand.</summary>
     public Vector3 Grip { get; }
 
     private Limb Arm(Stature stature, int side, Vector3 hand)
     {
         var shoulder = Chest + V(side * stature.Shoulder, 0, 0).Turned(ChestTurn);
         var wanted = shoulder + (hand * V(side, 1, 1) * stature.Arm).Turned(ChestTurn);
-        // Short arms may stretch a little, or they could not reach over a large head.
+        // Short arms may stretch a little, because they could not reach over a large head otherwise.
         var end = Reach(shoulder, wanted, stature.Arm * 1.4f);
         var elbow = Bend(shoulder, end, stature.Arm * 0.52f, stature.Arm * 0.52f, V(side * 0.7f, -0.4f, -0.7f).Turned(ChestTurn));
         return new Limb(shoulder, elbow, end);

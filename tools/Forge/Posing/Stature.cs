@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>The measures of a two-legged figure, in units of 32 pixels. The default is as tall as the hero.</summary>
+/// <summary>The proportions of a two-legged figure, in units of 32 pixels. The default is as tall as the hero.</summary>
 public sealed record Stature
 {
     public float HipHeight { get; init; } = 0.36f;
@@ -17,6 +17,6 @@ public sealed record Stature
 
     public float Arm { get; init; } = 0.29f;
 
-    /// <summary>Degrees by which the head is held up to the camera, or its face would hide under the brow.</summary>
+    /// <summary>Degrees by which the head is tilted up to the camera, because the brow would hide the face otherwise.</summary>
     public float ChinUp { get; init; } = 26;
 }

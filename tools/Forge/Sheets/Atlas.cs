@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Icons and window parts in their own colours, found by name.</summary>
+/// <summary>A sheet of icons and window parts in their own colours, found by name.</summary>
 public abstract class Atlas : SpriteWork
 {
     protected override int Width => 24;

@@ -2,25 +2,25 @@ using System.Numerics;
 
 namespace Emberway.Forge;
 
-/// <summary>A named run of frames, with what happens on them.</summary>
+/// <summary>A named sequence of frames, with the events on them.</summary>
 public sealed class Clip(string name, bool loop)
 {
     public string Name => name;
 
     public bool Loops => loop;
 
-    /// <summary>Stays on the last frame instead of ending.</summary>
+    /// <summary>The clip stays on its last frame instead of ending.</summary>
     public bool Holds { get; private set; }
 
-    /// <summary>Seconds of rest on the last frame between two loops.</summary>
+    /// <summary>Seconds for which the last frame is held between two loops.</summary>
     public float Rests { get; private set; }
 
-    /// <summary>Leaves the wearer's place and rotation alone.</summary>
+    /// <summary>The clip doesn't change the position and rotation of the object that plays it.</summary>
     public bool StaysPut { get; private set; }
 
     public List<ClipFrame> Frames { get; } = [];
 
-    /// <summary>How many steps each frame lasts; the last number serves for all further frames.</summary>
+    /// <summary>The number of steps for each frame; the last number applies to all further frames.</summary>
     public Clip Steps(params int[] steps)
     {
         for (var i = 0; i < Frames.Count; i++)
@@ -28,21 +28,21 @@ public sealed class Clip(string name, bool loop)
         return this;
     }
 
-    /// <summary>Names the operation that the wearer runs when the frame comes.</summary>
+    /// <summary>Names the operation that the playing object runs when the frame begins.</summary>
     public Clip On(int frame, string operation)
     {
         this[frame].Enter = operation;
         return this;
     }
 
-    /// <summary>Names the operation that the wearer runs when the frame goes.</summary>
+    /// <summary>Names the operation that the playing object runs when the frame ends.</summary>
     public Clip After(int frame, string operation)
     {
         this[frame].Exit = operation;
         return this;
     }
 
-    /// <summary>The circle that an attack hits on this frame, in world units from the wearer's feet.</summary>
+    /// <summary>The circle that an attack hits on this frame, in world units from the attacker's feet.</summary>
     public Clip Hits(int frame, float x, float y, float radius)
     {
         this[frame].CircleAt = new Vector2(x, y);
@@ -50,7 +50,7 @@ public sealed class Clip(string name, bool loop)
         return this;
     }
 
-    /// <summary>Throws the figure's sprite forward for this frame, in world units; its position stays.</summary>
+    /// <summary>Moves the figure's sprite forward for this frame, in world units; the figure's position doesn't change.</summary>
     public Clip Lunges(int frame, float x, float y)
     {
         this[frame].Offset = new Vector2(x, y);

@@ -52,7 +52,7 @@ public sealed class ClipBundle(string path)
             json.WriteString("sprite", frame.Sprite);
         else
             json.WriteNumber("frame", frame.Frame);
-        // A frame is left when more than its time has passed, so half a step less makes whole steps.
+        // The game changes frames when more than a frame's time has passed, so half a step less gives whole steps.
         json.WriteNumber("time", MathF.Round((frame.Steps - 0.5f) / 60, 4));
         json.WriteNumber("alpha", frame.Alpha);
         if (frame.FlipX)

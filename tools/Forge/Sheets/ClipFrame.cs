@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Emberway.Forge;
 
-/// <summary>One moment of a clip. Its values are those of the game's animation frames; what is left at its default is not written.</summary>
+/// <summary>One frame of a clip. Its values are those of the game's animation frames; default values are not written.</summary>
 public sealed class ClipFrame
 {
-    /// <summary>How many steps of a sixtieth of a second it is shown.</summary>
+    /// <summary>The number of steps, each a sixtieth of a second, for which the frame is shown.</summary>
     public int Steps { get; set; } = 1;
 
-    /// <summary>A sprite by its full name, or else an index into the sheet that plays the clip.</summary>
+    /// <summary>The full name of a sprite, or an index into the sheet that plays the clip.</summary>
     public string? Sprite { get; set; }
 
     public int Frame { get; set; }
 
-    /// <summary>How transparent the frame is; -1 leaves that alone.</summary>
+    /// <summary>The opacity of the frame; -1 leaves it unchanged.</summary>
     public float Alpha { get; set; } = -1;
 
     public bool FlipX { get; set; }
@@ -22,7 +22,7 @@ public sealed class ClipFrame
 
     public float Rotation { get; set; }
 
-    /// <summary>Lifts the wearer over others while the frame shows.</summary>
+    /// <summary>Draws the object above others while the frame shows.</summary>
     public int SortOrder { get; set; }
 
     public string? Enter { get; set; }

@@ -1,14 +1,12 @@
 namespace Emberway.Forge;
 
-/// <summary>
-/// Something that moves: clips whose frames are drawn from the clip's time, on a sheet that palettes recolour.
-/// </summary>
+/// <summary>An animated object: clips whose frames are drawn from the clip's time, on a sheet that palettes recolour.</summary>
 public abstract class Figure : SpriteWork
 {
     private readonly List<Clip> clips = [];
     private Palette? palette;
 
-    /// <summary>The folder of its sheet and clips, such as "monsters".</summary>
+    /// <summary>The folder of the figure's sheet and clips, such as "monsters".</summary>
     protected abstract string Folder { get; }
 
     protected override string Path => $"Sprites/{Folder}/{Id}";
@@ -22,10 +20,10 @@ public abstract class Figure : SpriteWork
         base.Make(outputs);
     }
 
-    /// <summary>Adds a palette row in which some ramps look like others; row 0 is as drawn.</summary>
+    /// <summary>Adds a palette row in which some ramps are replaced by others; row 0 has the original colours.</summary>
     protected void Variation(params (Ramp From, Ramp To)[] changes) => Palette.Row(changes);
 
-    /// <summary>A clip that goes round; time runs from 0 to just before 1.</summary>
+    /// <summary>A clip that loops; time runs from 0 to just before 1.</summary>
     protected Clip Loop(string name, int frames, int steps, Action<Solids, float> build) =>
         Add(new Clip(name, true), frames, steps, time => Shoot(solids => build(solids, time)));
 
@@ -33,7 +31,7 @@ public abstract class Figure : SpriteWork
     protected Clip Once(string name, int frames, int steps, Action<Solids, float> build) =>
         Add(new Clip(name, false), frames, steps, time => Shoot(solids => build(solids, time)));
 
-    /// <summary>The same for frames that are drawn flat.</summary>
+    /// <summary>A looping clip whose frames are drawn flat.</summary>
     protected Clip Loop(string name, int frames, int steps, Func<float, Picture> draw) => Add(new Clip(name, true), frames, steps, draw);
 
     protected Clip Once(string name, int frames, int steps, Func<float, Picture> draw) => Add(new Clip(name, false), frames, steps, draw);

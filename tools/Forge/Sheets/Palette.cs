@@ -1,9 +1,8 @@
 namespace Emberway.Forge;
 
 /// <summary>
-/// Colour rows for indexed sheets: ten ramps of six columns, then black and white. The first row wears the
-/// ramps as they were drawn, each further row swaps some of them. Every sheet has its tones in the same
-/// columns, so one animated palette (frost, fire) fits all.
+/// Colour rows for indexed sheets: ten ramps of six columns, then black and white. The first row has the original colours, each further row replaces
+/// some ramps. All sheets have their tones in the same columns, so one animated palette (frost, fire) fits all.
 /// </summary>
 public sealed class Palette(string name, params Ramp[] ramps)
 {
@@ -18,17 +17,17 @@ public sealed class Palette(string name, params Ramp[] ramps)
     ];
     private readonly Dictionary<int, Func<Ramp, Ramp>> moods = [];
 
-    /// <summary>Its path among the resources.</summary>
+    /// <summary>The palette's path among the resources.</summary>
     public string Path => $"Palettes/{name}";
 
-    /// <summary>Adds a row in which some ramps look like others.</summary>
+    /// <summary>Adds a row in which some ramps are replaced by others.</summary>
     public Palette Row(params (Ramp From, Ramp To)[] changes)
     {
         rows.Add(changes);
         return this;
     }
 
-    /// <summary>Adds a row in which every ramp is changed by the same rule: a season, an hour of the day.</summary>
+    /// <summary>Adds a row in which the same rule changes every ramp, as for a season or a time of day.</summary>
     public Palette Row(Func<Ramp, Ramp> mood)
     {
         moods.Add(rows.Count, mood);
@@ -36,7 +35,7 @@ public sealed class Palette(string name, params Ramp[] ramps)
         return this;
     }
 
-    /// <summary>The column of an ink; a ramp that is new takes the next free place.</summary>
+    /// <summary>The column of an ink; a new ramp takes the next free place.</summary>
     public byte Column(Ink ink)
     {
         if (ink.IsNone)

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Emberway.Forge;
 
 /// <summary>
-/// Many sprites in one picture, trimmed, with equal ones stored once. With a palette its pixels are
-/// palette columns, without one they are colours.
+/// Many sprites in one picture, trimmed, with identical ones stored once. With a palette its pixels are palette columns, without one they are
+/// colours.
 /// </summary>
 public sealed class Sheet(string path, Palette? palette = null)
 {
@@ -19,7 +19,7 @@ public sealed class Sheet(string path, Palette? palette = null)
 
     public Picture this[int index] => entries[index].Picture;
 
-    /// <summary>Returns the sprite's index, by which clips may name it.</summary>
+    /// <summary>Returns the sprite's index, which clips may use instead of its name.</summary>
     public int Add(string name, Picture picture, Border border = default)
     {
         if (!names.Add(name))

@@ -1,11 +1,11 @@
 namespace Emberway.Forge;
 
-/// <summary>A work that is one sheet of sprites; <see cref="Plan"/> lists them.</summary>
+/// <summary>A work that produces one sheet of sprites; <see cref="Plan"/> lists them.</summary>
 public abstract class SpriteWork : Work
 {
     private readonly List<(string Name, Func<Picture> Draw, Border Border)> sprites = [];
 
-    /// <summary>The size of a frame, and the place in it that stands on the ground.</summary>
+    /// <summary>The size of a frame, and the pixel in it that stands on the ground.</summary>
     protected virtual int Width => 96;
     protected virtual int Height => 96;
     protected virtual int PivotX => Width / 2;
@@ -14,10 +14,10 @@ public abstract class SpriteWork : Work
     /// <summary>How far the camera looks down, in degrees.</summary>
     protected virtual float Tilt => 38;
 
-    /// <summary>The sheet's path below assets, without an ending.</summary>
+    /// <summary>The sheet's path below assets, without a file extension.</summary>
     protected abstract string Path { get; }
 
-    /// <summary>Goblin is "goblin", CaveBat "cave_bat".</summary>
+    /// <summary>The class name in snake case: Goblin becomes "goblin", CaveBat "cave_bat".</summary>
     protected string Id => string.Concat(Name.Select((letter, i) => char.IsUpper(letter) && i > 0 ? "_" + letter : letter.ToString())).ToLowerInvariant();
 
     protected virtual Palette? Palette => null;
@@ -30,7 +30,7 @@ public abstract class SpriteWork : Work
     /// <summary>Adds a sprite that is drawn flat.</summary>
     protected void Sprite(string name, Func<Picture> draw, Border border = default) => sprites.Add((name, draw, border));
 
-    /// <summary>One of its sprites alone, for an icon of it.</summary>
+    /// <summary>Draws a single sprite of this work, to use it in an icon.</summary>
     protected Picture Draw(string name)
     {
         sprites.Clear();

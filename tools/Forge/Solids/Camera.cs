@@ -4,8 +4,8 @@ using static System.MathF;
 namespace Emberway.Forge;
 
 /// <summary>
-/// Turns solids into pixel art: seen from above without perspective, one sample a pixel,
-/// five tones of light from the upper left, a dark ring around the figure and lines between its parts.
+/// Turns solids into pixel art: seen from above without perspective, one sample per pixel, five tones of light from the upper left, a dark outline
+/// around the figure and lines between its parts.
 /// </summary>
 public sealed class Camera
 {
@@ -45,14 +45,14 @@ public sealed class Camera
         return camera.Develop();
     }
 
-    /// <summary>Draws a thing as large as a square icon allows, in its middle.</summary>
+    /// <summary>Draws a thing in the middle of a square icon, as large as possible.</summary>
     public static Picture Fit(int size, float turn, float tilt, Action<Solids> build)
     {
         const int room = 192;
         var first = new Solids(turn, tilt);
         build(first);
         var (x, y, width, height) = Draw(first, room, room, room / 2, room / 2).Bounds();
-        // The ring of two pixels does not grow with the thing.
+        // The outline of two pixels does not grow with the thing.
         var scale = (size - 2f) / Math.Max(1, Math.Max(width, height) - 2);
         var middle = new Vector2(x + width / 2f - room / 2, room / 2 - y - height / 2f) / Unit * scale;
         var second = new Solids(turn, tilt);
@@ -60,7 +60,7 @@ public sealed class Camera
         return Draw(second, size, size, size / 2, size / 2);
     }
 
-    /// <summary>How near each pixel of the figure is to the viewer; negative infinity where there is nothing.</summary>
+    /// <summary>The depth of each pixel of the figure, higher when nearer to the viewer; negative infinity where there is nothing.</summary>
     public static float[] Measure(Solids figure, int width, int height, int pivotX, int pivotY)
     {
         var camera = new Camera(figure, width, height, pivotX, pivotY);
@@ -176,7 +176,7 @@ public sealed class Camera
         return value - Math.Min(Closeness(at, normal) * 1.1f, 0.3f);
     }
 
-    // How much other solids crowd in on a place: creases and undersides are darker.
+    // How closely other solids surround a place: creases and undersides are darker.
     private float Closeness(Vector3 at, Vector3 normal)
     {
         var sum = 0f;
@@ -247,7 +247,7 @@ public sealed class Camera
             if (seen[i] is { } solid)
                 tones[i] = solid.Flat ? (byte)solid.Light : Tone(light[i] + solid.Light);
         }
-        // A lone pixel of another tone is noise, not form.
+        // Removes single pixels of another tone, which look like noise.
         var calm = (byte[])tones.Clone();
         for (var y = 1; y < height - 1; y++)
         {
@@ -286,7 +286,7 @@ public sealed class Camera
             _ => 5,
         };
 
-    // The farther of two parts is darkened along their border.
+    // Where two parts meet, the farther one is darkened along the border.
     private bool IsLine(int x, int y, Solid solid)
     {
         var i = y * width + x;
@@ -308,7 +308,7 @@ public sealed class Camera
             if ((uint)(x + dx) >= (uint)width || (uint)(y + dy) >= (uint)height)
                 continue;
             var j = (y + dy) * width + x + dx;
-            // Over a hidden body, a ring is only drawn where there is a gap between the two.
+            // Over a hidden body, an outline is only drawn where there is a gap between the two.
             if (seen[j] is { Flat: false, Hidden: false } solid && near[j] > near[y * width + x] + 0.06f)
                 return solid.Ramp[0];
         }

@@ -53,7 +53,7 @@ public sealed class Solid
     internal Ramp Ramp { get; }
     internal int Part { get; }
 
-    /// <summary>Covers and shades the others, but is not drawn.</summary>
+    /// <summary>The solid covers and shades others, but is not drawn.</summary>
     internal bool Hidden { get; }
 
     internal Vector3 Centre { get; }
@@ -63,14 +63,14 @@ public sealed class Solid
     internal bool Casts { get; private set; } = true;
     internal bool Flat { get; private set; }
 
-    /// <summary>Lighter (above 0) or darker; 0.2 is about one tone.</summary>
+    /// <summary>Makes the solid lighter (above 0) or darker; 0.2 is about one tone.</summary>
     public Solid Lit(float light)
     {
         Light = light;
         return this;
     }
 
-    /// <summary>Melts into its neighbours over this distance.</summary>
+    /// <summary>Blends the solid into its neighbours over this distance.</summary>
     public Solid Melt(float distance)
     {
         Join = distance;
@@ -78,14 +78,14 @@ public sealed class Solid
         return this;
     }
 
-    /// <summary>Throws no shadow on other solids; for small or shining things.</summary>
+    /// <summary>The solid casts no shadow on others; for small or shining things.</summary>
     public Solid NoShadow()
     {
         Casts = false;
         return this;
     }
 
-    /// <summary>Always shows the same tone, whatever the light does; for glows and smears.</summary>
+    /// <summary>The solid always shows the same tone, whatever the light; for glows and smears.</summary>
     public Solid Glow(int tone = 4)
     {
         Flat = true;
@@ -144,7 +144,7 @@ public sealed class Solid
         return Sqrt(around * around + p.Y * p.Y) - r2;
     }
 
-    // A long flat thing: a blade has two slanted faces that catch the light apart, a strip is cloth.
+    // A long flat shape: a blade has two slanted faces that reflect the light differently, a strip is cloth.
     private float Ribbon(Vector3 p)
     {
         var from = p - a;

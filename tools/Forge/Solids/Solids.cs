@@ -4,8 +4,8 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>
-/// A figure's body in one moment: rounded solids that the <see cref="Camera"/> turns into pixels.
-/// Solids added after <see cref="Part"/> are set off from the earlier ones by a line.
+/// A figure's body at one moment: rounded solids that the <see cref="Camera"/> turns into pixels. Solids added after <see cref="Part"/> are separated
+/// from the earlier ones by a line.
 /// </summary>
 public sealed class Solids
 {
@@ -30,7 +30,7 @@ public sealed class Solids
     private readonly Quaternion turn;
     private readonly float scale;
 
-    /// <param name="turn">Degrees about the upright axis: 0 looks at the viewer, 180 away.</param>
+    /// <param name="turn">Degrees about the vertical axis: 0 faces the viewer, 180 faces away.</param>
     /// <param name="tilt">How far the camera looks down: 38 in the world, 0 for icons.</param>
     public Solids(float turn = 0, float tilt = 38)
         : this(new Store { Lamp = Lamp.Turned(Turn(tilt)) }, Vector3.Zero, Quaternion.Concatenate(Turn(0, turn), Turn(tilt)), 1) { }
@@ -52,11 +52,11 @@ public sealed class Solids
     /// <summary>Where the light comes from, as the camera sees it.</summary>
     internal Vector3 Light => store.Lamp;
 
-    /// <summary>Adds to the same figure, but from a place, turn and size of one's own: a head, or what a hand holds.</summary>
+    /// <summary>Adds to the same figure with a separate position, rotation and size, as for a head or an object in a hand.</summary>
     public Solids At(Vector3 place, Quaternion? turned = null, float size = 1) =>
         new(store, To(place), Quaternion.Concatenate(turned ?? Quaternion.Identity, turn), scale * size);
 
-    /// <summary>Shifted on the screen, whatever way the figure is turned.</summary>
+    /// <summary>Shifts the solids on the screen, whatever the figure's rotation.</summary>
     internal Solids Moved(Vector2 by, float size) => new(store, origin + new Vector3(by, 0), turn, scale * size);
 
     /// <summary>Starts a new part, such as an arm.</summary>
@@ -67,7 +67,7 @@ public sealed class Solids
     }
 
     /// <summary>
-    /// What is built now covers and shades the rest without being drawn: the body beneath a coat that is a sheet of its own.
+    /// The solids built here cover and shade the others without being drawn, like the body beneath a coat that has a sheet of its own.
     /// </summary>
     public void Hide(Action<Solids> build)
     {
@@ -77,7 +77,7 @@ public sealed class Solids
         store.Part++;
     }
 
-    /// <summary>A bone with a rounded end at either side.</summary>
+    /// <summary>A cone with rounded ends, for limbs.</summary>
     public Solid Cone(Vector3 from, Vector3 to, float radius, float endRadius, Ramp ramp) => Add(Solid.Form.Cone, ramp, from, to, radius, endRadius);
 
     public Solid Ball(Vector3 centre, float radius, Ramp ramp) => Egg(centre, new Vector3(radius), ramp);
@@ -87,36 +87,36 @@ public sealed class Solids
     public Solid Box(Vector3 centre, Vector3 half, Ramp ramp, float round = 0.02f, Quaternion? turned = null) =>
         Add(Solid.Form.Box, ramp, centre, centre, round, 0, half, turned);
 
-    /// <summary>A cylinder with flat ends; barrels, hats, coins.</summary>
+    /// <summary>A cylinder with flat ends, for barrels, hats and coins.</summary>
     public Solid Drum(Vector3 from, Vector3 to, float radius, float endRadius, Ramp ramp) => Add(Solid.Form.Drum, ramp, from, to, radius, endRadius);
 
-    /// <summary>A ring lying flat; turn it upright with <paramref name="turned"/>.</summary>
+    /// <summary>A ring that lies flat; <paramref name="turned"/> can set it upright.</summary>
     public Solid Hoop(Vector3 centre, float radius, float thickness, Ramp ramp, Quaternion? turned = null) =>
         Add(Solid.Form.Hoop, ramp, centre, centre, radius, thickness, default, turned);
 
-    /// <summary>A flat edged thing; <paramref name="face"/> is the direction its flat side looks to.</summary>
+    /// <summary>A flat shape with edges; <paramref name="face"/> is the direction that its flat side faces.</summary>
     public Solid Blade(Vector3 from, Vector3 to, Vector3 face, float width, float endWidth, Ramp ramp, float thickness = 0.03f) =>
         Ribbon(Solid.Form.Blade, from, to, face, width, endWidth, ramp, thickness);
 
-    /// <summary>Cloth hanging along some places, each with half its width there.</summary>
+    /// <summary>Cloth that hangs along several points, each with half the cloth's width there.</summary>
     public void Cloth(Vector3 face, Ramp ramp, params (Vector3 At, float Width)[] folds)
     {
         for (var i = 1; i < folds.Length; i++)
             Ribbon(Solid.Form.Strip, folds[i - 1].At, folds[i].At, face, folds[i - 1].Width, folds[i].Width, ramp, 0.035f);
     }
 
-    /// <summary>A few exact pixels, such as an eye, shown where nothing stands before them.</summary>
+    /// <summary>A few exact pixels, such as an eye, shown where no solid is in front of them.</summary>
     public void Pixels(Vector3 at, Ink ink, int width = 1, int height = 1, float slack = 0.05f) =>
         store.Dots.Add(new Dot(To(at), store.Hidden ? Ink.None : ink, width, height, slack));
 
     /// <summary>
-    /// The trail of a fast blade: its edge at some moments, the last one now. It is widest and brightest there.
+    /// The trail of a fast blade, from the positions of its edge at several moments, the latest last. The trail is widest and brightest there.
     /// </summary>
-    /// <param name="strength">1 while it cuts; less leaves only its outer rim.</param>
+    /// <param name="strength">1 during the cut; with less, only the outer rim remains.</param>
     public void Trail(Ramp ramp, float strength, params (Vector3 Inner, Vector3 Outer)[] edges) =>
         store.Sweeps.Add(new Sweep([.. edges.Select(edge => (To(edge.Inner), To(edge.Outer)))], ramp, strength));
 
-    /// <summary>The place moved by less than a pixel, so that what stands there looks the same in every frame.</summary>
+    /// <summary>Moves a position by less than a pixel, so that what is drawn there looks the same in every frame.</summary>
     public Vector3 Snap(Vector3 place)
     {
         var seen = To(place);
@@ -124,10 +124,10 @@ public sealed class Solids
         return place + (snapped - seen).Turned(Quaternion.Inverse(turn)) / scale;
     }
 
-    /// <summary>The direction the camera looks from, as this part of the figure sees it.</summary>
+    /// <summary>The direction towards the camera, in this part's own space.</summary>
     public Vector3 Viewer => Vector3.UnitZ.Turned(Quaternion.Inverse(turn));
 
-    /// <summary>Where a place is seen, in world units from the figure's feet: x to the right, y up.</summary>
+    /// <summary>The position of a point on the screen, in world units from the figure's feet: x to the right, y up.</summary>
     public Vector2 Seen(Vector3 place)
     {
         var seen = To(place);

@@ -4,8 +4,8 @@ using static System.MathF;
 namespace Emberway.Forge;
 
 /// <summary>
-/// Shorthand for places and directions. x goes to the right of the screen, y up, z towards the viewer,
-/// which is where a figure looks; its own right hand is therefore at negative x. One unit is 32 pixels.
+/// Short names for positions and directions. x goes to the right of the screen, y up, z towards the viewer. Figures face the viewer, so a figure's
+/// own right hand is at negative x. One unit is 32 pixels.
 /// </summary>
 public static class Space
 {
@@ -13,7 +13,7 @@ public static class Space
 
     public static Vector3 Mix(Vector3 a, Vector3 b, float part) => Vector3.Lerp(a, b, part);
 
-    /// <summary>Goes from one direction to another along an arc.</summary>
+    /// <summary>Interpolates from one direction to another along an arc.</summary>
     public static Vector3 Arc(Vector3 a, Vector3 b, float part)
     {
         (a, b) = (Vector3.Normalize(a), Vector3.Normalize(b));
@@ -21,13 +21,13 @@ public static class Space
         return angle < 0.01f ? b : (a * Sin(angle * (1 - part)) + b * Sin(angle * part)) / Sin(angle);
     }
 
-    /// <summary>Degrees: nod (about x, forwards), turn (about y, to the figure's left), lean (about z, to its right).</summary>
+    /// <summary>A rotation in degrees: nod (about x, forwards), turn (about y, to the figure's left), lean (about z, to its right).</summary>
     public static Quaternion Turn(float nod, float turn = 0, float lean = 0) =>
         Quaternion.CreateFromYawPitchRoll(turn * PI / 180, nod * PI / 180, lean * PI / 180);
 
     public static Vector3 Turned(this Vector3 vector, Quaternion turn) => Vector3.Transform(vector, turn);
 
-    /// <summary>The elbow or knee of a limb from one joint to another, bent towards a direction.</summary>
+    /// <summary>The position of the elbow or knee between two joints, bent towards a direction.</summary>
     public static Vector3 Bend(Vector3 from, Vector3 to, float upper, float lower, Vector3 towards)
     {
         var along = to - from;
@@ -40,7 +40,7 @@ public static class Space
         return from + direction * foot + side * height;
     }
 
-    /// <summary>The place on the way to a target that a limb of this length can reach.</summary>
+    /// <summary>The point towards a target that a limb of this length can reach.</summary>
     public static Vector3 Reach(Vector3 from, Vector3 to, float length)
     {
         var along = to - from;

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Effects of one kind, each a name and a few layers.</summary>
+/// <summary>Sound effects of one kind, each with a name and a few layers.</summary>
 public abstract class SoundFamily : Work
 {
     protected abstract IEnumerable<(string Name, Sound Sound)> Compose();

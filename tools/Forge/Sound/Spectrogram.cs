@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Emberway.Forge;
 
-/// <summary>A sound as a picture, for readers who can't listen: time runs right, pitch up, loudness glows; the wave lies below.</summary>
+/// <summary>Draws a sound as a picture: time runs to the right, pitch upwards, brightness is loudness; the waveform is below.</summary>
 public static class Spectrogram
 {
     private const int Height = 44;

@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>Takes the gifts of letters and achievements, and switches perks on.</summary>
+/// <summary>Collects the gifts of letters and achievements, and switches perks on.</summary>
 public sealed class BookReader(Session session)
 {
     readonly Walker walker = new(session);
@@ -47,7 +47,7 @@ public sealed class BookReader(Session session)
         OpenBook("TabPerks");
         while (IdlePerk is { } perk)
         {
-            // On the first visit they are explained.
+            // On the first visit, the perks are explained.
             walker.ReadUntil("The perks", () => Eyes.All<CmpPlayerPerk>().Exists(row => row.perkInst == perk));
             walker.Tap(Eyes.All<CmpPlayerPerk>().First(row => row.perkInst == perk).ActivateButton_OrvButton.Object);
             session.Expect("A perk that is on", () => perk.active);
@@ -60,7 +60,7 @@ public sealed class BookReader(Session session)
         {
             walker.OpenPage("HandbookTab");
             walker.Tap(tab);
-            // The first opening of a page explains what it is for, and the book may be closed with that.
+            // The first opening of a page shows an explanation, after which the book may be closed.
             walker.ReadUntil("The book", () => Eyes.IsCalm && Eyes.View is SubScreenHandbook or ScreenGame);
         } while (Eyes.View is ScreenGame);
     }

@@ -1,9 +1,9 @@
 namespace Emberway.Pilot;
 
-/// <summary>Spends what gear and abilities leave over: gold on the hero's tool, gems on relics.</summary>
+/// <summary>Spends what is left after gear and abilities: gold on the hero's tool, gems on relics.</summary>
 public sealed class Collector(Session session)
 {
-    /// <summary>Gems that stay for energy and the shop.</summary>
+    /// <summary>Gems that are kept for energy and the shop.</summary>
     const int Reserve = 60;
 
     readonly Walker walker = new(session);

@@ -1,19 +1,19 @@
 namespace Emberway.Pilot;
 
-/// <summary>Deals with merchants and the trader, wherever the hero meets them: buys a little of what is needed, and sells what is too much.</summary>
+/// <summary>Trades with merchants and the trader, wherever the hero meets them: buys a little of what is needed, and sells surplus things.</summary>
 public sealed class Customer(Session session)
 {
-    /// <summary>Of each kind of potion or bomb.</summary>
+    /// <summary>The number of potions or bombs of each kind that the player keeps.</summary>
     const int Enough = 2;
 
-    /// <summary>The scripted customer never turns the page.</summary>
+    /// <summary>The scripted customer never turns to the next page.</summary>
     const int FirstPage = 10;
 
     readonly Walker walker = new(session);
 
     static ScreenShop Shop => ScreenShop.instance!;
 
-    /// <summary>In an open shop, which is left at the end.</summary>
+    /// <summary>Trades in an open shop, and leaves it at the end.</summary>
     public void Trade()
     {
         if (!Settled())
@@ -32,7 +32,7 @@ public sealed class Customer(Session session)
         session.Expect("A way out of the shop", () => !UI.IsScreenActive(UISubType.ScreenShop) && !CmpTransition.IsActive);
     }
 
-    /// <summary>On the trader's carpet.</summary>
+    /// <summary>Trades with the trader on the carpet.</summary>
     public void Barter()
     {
         if (!Settled())
@@ -50,7 +50,7 @@ public sealed class Customer(Session session)
         && DefManager.ruzadoDefFile.GetTradeDef(trade.defId) is { cost: 0, sortOrder: 0 } def
         && PlayerManager.HasItemCount(def.itemId, def.itemCount);
 
-    /// <summary>All greetings are over.</summary>
+    /// <summary>Waits until all greetings are over.</summary>
     bool Settled() => session.Until(() => Eyes.IsCalm, 5) && !UI.IsShowingPopup();
 
     static bool IsWanted(IInventoryItem thing) =>
@@ -67,7 +67,7 @@ public sealed class Customer(Session session)
     {
         walker.Tap(Shop.SlotOf(thing)!.gameObject);
         walker.Tap("BuySell");
-        // The goods may have moved under the finger. Nobody sells the equipped gear for that.
+        // The goods may have moved before the tap. Equipped gear is never sold because of that.
         if (session.Until(() => PlayerManager.Gold == gold || Eyes.IsCalm && Eyes.View is PopupConfirm, 10) && PlayerManager.Gold != gold)
         {
             walker.Tap("No");

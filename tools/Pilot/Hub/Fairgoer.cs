@@ -1,11 +1,11 @@
 namespace Emberway.Pilot;
 
-/// <summary>Goes to the fair: up the raid as far as possible, and back to take its rewards.</summary>
+/// <summary>Visits the fair: climbs the raid as far as possible, and returns to collect its rewards.</summary>
 public sealed class Fairgoer(Session session)
 {
     readonly Walker walker = new(session);
 
-    /// <summary>The player has the level and the energy, and hasn't been there yet.</summary>
+    /// <summary>True when the player has the level and the energy, and hasn't been there yet.</summary>
     public static bool IsTempted =>
         LiveOps.RaidActive
         && LiveOps.inst!.raid is { } raid
@@ -17,11 +17,11 @@ public sealed class Fairgoer(Session session)
     {
         walker.GoHome();
         walker.Tap("RaidTab");
-        // The bars run up to what is new, and take no taps meanwhile.
+        // The progress bars are animated to their new values, and take no taps meanwhile.
         walker.GoHome();
     }
 
-    /// <param name="floors">The climb ends above these.</param>
+    /// <param name="floors">The number of floors after which the climb ends.</param>
     /// <returns>A report for each floor.</returns>
     public IEnumerable<RunReport> Climb(Skill skill, int floors)
     {
@@ -42,7 +42,7 @@ public sealed class Fairgoer(Session session)
         walker.Leave();
     }
 
-    /// <summary>Whatever the ladders or the day's challenges hold, and then the first affordable thing in the shop.</summary>
+    /// <summary>Collects the rewards of the ladders and the day's challenges, and buys the first affordable thing in the shop.</summary>
     public void Collect()
     {
         OpenTab();
@@ -67,7 +67,7 @@ public sealed class Fairgoer(Session session)
         walker.GoHome();
     }
 
-    /// <summary>Its rows come one after another.</summary>
+    /// <summary>The rows of the window appear one after another.</summary>
     void Open(string button)
     {
         walker.Tap(button);

@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>Equips the best gear that is owned or affordable, and has the weapon forged with what is left over.</summary>
+/// <summary>Equips the best gear that is owned or affordable, and has the weapon forged with the remaining gold.</summary>
 public sealed class GearBuyer(Session session)
 {
     static readonly (GearType Type, string Button)[] places =
@@ -11,14 +11,14 @@ public sealed class GearBuyer(Session session)
         (GearType.Accessory, "AccessoryButton"),
     ];
 
-    /// <summary>What costs gold must be so much better.</summary>
+    /// <summary>Gear that costs gold must be better by this factor.</summary>
     const float WorthBuying = 1.15f;
 
     readonly Walker walker = new(session);
 
     static CharacterClassInst Hero => PlayerManager.CurrentClassInst!;
 
-    /// <summary>By the numbers that the shop shows. A longer weapon hits more at once.</summary>
+    /// <summary>The value of a piece, calculated from the numbers that the shop shows. A longer weapon hits more monsters at once.</summary>
     public static float Worth(GearDef def) =>
         def.type switch
         {

@@ -1,18 +1,18 @@
 namespace Emberway.Pilot;
 
-/// <summary>Decides about finds that had no room in the bags: sells what can be sold, and leaves the rest.</summary>
+/// <summary>Decides about finds that had no room in the bags: sells what can be sold, and leaves the rest behind.</summary>
 public sealed class LootSeller(Session session)
 {
     readonly Walker walker = new(session);
 
-    /// <summary>One decision.</summary>
+    /// <summary>Decides about one find.</summary>
     public void Decide()
     {
         if (!Agrees("InvSell"))
             Agrees("Done");
     }
 
-    /// <returns>False where there is no such button, or the game says no.</returns>
+    /// <returns>False when there is no such button, or the game refuses.</returns>
     bool Agrees(string name)
     {
         if (Eyes.Button(name) is not { } button)

@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace Emberway.Pilot;
 
-/// <summary>Reads what stands before the player and puts it away: the story, talks, tips, gifts, results.</summary>
+/// <summary>Reads and closes whatever is shown to the player: the story, dialogues, tips, gifts, results.</summary>
 public sealed class Reader(Session session)
 {
-    /// <summary>Seconds for one look.</summary>
+    /// <summary>Seconds between two looks at the screen.</summary>
     public const float Glance = 0.5f;
 
     const float LongestHold = 6;
 
-    /// <summary>What leads on, best first. A window without any of them is left by Escape.</summary>
+    /// <summary>Buttons that lead on, the best first. A window without any of them is closed with Escape.</summary>
     static readonly string[] onwards = ["NextButton", "CmpDialogButton", "ContinueButton", "Continue", "Okay", "Ok", "OkButton", "Close", "Leave"];
 
-    /// <summary>One look, and at most one tap.</summary>
-    /// <param name="settled">What the player waits for has come by itself meanwhile: nothing has to be put away.</param>
+    /// <summary>Looks once at the screen, and taps at most once.</summary>
+    /// <param name="settled">Returns true when the expected situation has come by itself, so that nothing has to be closed.</param>
     public void Answer(Func<bool>? settled = null)
     {
         session.Hand.Lift();
@@ -49,14 +49,14 @@ public sealed class Reader(Session session)
             session.Hand.Escape();
     }
 
-    /// <summary>Ends a pause, and pays for no revive.</summary>
+    /// <summary>Ends a pause, and declines a paid revive.</summary>
     void AnswerOnRoad(ScreenHUD hud)
     {
         if (Eyes.Button(hud.showingReviveUI && !Game.IsPaused() ? "SkipButton" : "Ok") is { } answer)
             session.Hand.Tap(answer);
     }
 
-    /// <summary>Does what the finger shows, and skips nothing.</summary>
+    /// <summary>Follows the tip's finger, without skipping the tip.</summary>
     void FollowTip()
     {
         if (Eyes.Button("NextButton", "TapButton") is not { } button)

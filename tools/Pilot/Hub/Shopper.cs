@@ -1,9 +1,9 @@
 namespace Emberway.Pilot;
 
-/// <summary>Takes what the shop gives away, and spends money that doesn't fit the purse or has no other use.</summary>
+/// <summary>Collects the shop's free offers, and spends money that exceeds the purse or has no other use.</summary>
 public sealed class Shopper(Session session)
 {
-    /// <summary>Gems that stay for energy.</summary>
+    /// <summary>Gems that are kept for energy.</summary>
     const int Reserve = 20;
 
     readonly Walker walker = new(session);
@@ -42,7 +42,7 @@ public sealed class Shopper(Session session)
         session.Expect("An ability from a book", () => PlayerManager.CurrentClassInst!.GetAbilityInstance(ability) is not null);
     }
 
-    /// <summary>In place of waiting in the hub.</summary>
+    /// <summary>Buys energy instead of waiting in the hub.</summary>
     public void BuyEnergy(int wanted)
     {
         while (PlayerManager.Energy < wanted && Buy(IAPShopSectionType.EnergyBundles, _ => true, 0)) { }
@@ -51,7 +51,7 @@ public sealed class Shopper(Session session)
     void Take(FreeItemsInst items, int index)
     {
         GoToShop();
-        // For a moment after an advert there is no other.
+        // For a moment after an advert, no other advert can be watched.
         session.Until(() => !OrvADS.AdWatchSpamLock, 2);
         walker.Tap(Eyes.All<CmpFreeItem>()[index], "BgBacking");
         session.Expect($"Free item {index}", () => items.HasCollected(index), 20);
@@ -66,7 +66,7 @@ public sealed class Shopper(Session session)
 
     static bool IsInShop() => Walker.IsAtHome && ScreenGame.selectedInnerScreen == Shop;
 
-    /// <summary>The first that can be paid without the reserve.</summary>
+    /// <summary>Buys the first matching item that can be paid without touching the reserve.</summary>
     bool Buy(IAPShopSectionType shelf, Func<IIAPShopItem, bool> wanted, int reserve = Reserve)
     {
         bool CanPay(IIAPShopItem offer) =>

@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>What a sensible player sees to between two runs.</summary>
+/// <summary>The tasks of a sensible player between two runs.</summary>
 public sealed class Steward(Session session)
 {
     readonly Walker walker = new(session);
@@ -11,7 +11,7 @@ public sealed class Steward(Session session)
     readonly Shopper shopper = new(session);
     readonly Collector collector = new(session);
 
-    /// <summary>Most of the gold is for the next piece of gear.</summary>
+    /// <summary>Most of the gold is kept for the next piece of gear.</summary>
     public static bool CanSpare(int price) => 3 * price <= PlayerManager.Gold;
 
     public void SeeToEverything()
@@ -30,7 +30,7 @@ public sealed class Steward(Session session)
         walker.GoHome();
     }
 
-    /// <summary>Opens what is ready, and lets the quickest of the other chests unlock.</summary>
+    /// <summary>Opens the chests that are ready, and starts to unlock the quickest of the others.</summary>
     void SeeToChests()
     {
         while (PlayerManager.GetAllChests().Find(chest => chest.CurrentState == ChestState.Unlocked) is { } ready)

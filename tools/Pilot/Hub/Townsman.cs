@@ -1,11 +1,11 @@
 namespace Emberway.Pilot;
 
-/// <summary>Calls on those who have come home to the town, and on nobody twice without a reason.</summary>
+/// <summary>Visits the people who have returned to the town, and nobody twice without a reason.</summary>
 public sealed class Townsman(Session session)
 {
     readonly Walker walker = new(session);
 
-    /// <summary>The town was visited before; a first visit only looks at it.</summary>
+    /// <summary>True when the town was visited before; the first visit only looks at it.</summary>
     bool knowsTown;
 
     public void VisitTown()

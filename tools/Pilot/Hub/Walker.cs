@@ -3,17 +3,17 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Finds the way between runs: home from anywhere, through the hub's buttons and lists, and out again.</summary>
+/// <summary>Navigates between runs: home from anywhere, through the hub's buttons and lists, and out again.</summary>
 public sealed class Walker(Session session)
 {
     const float Patience = 120;
     const int MostScrolls = 30;
     const float LongestScroll = 70;
 
-    /// <summary>Errands on a tab take less.</summary>
+    /// <summary>The longest time in seconds that a task on a tab takes.</summary>
     const float Errand = 20;
 
-    /// <summary>Where a drag takes hold of a list, from its middle. A button there would keep the finger.</summary>
+    /// <summary>Positions at which a drag of a list may start, from the list's middle. On a button, the drag would not move the list.</summary>
     static readonly Vector2[] holds = [Vector2.Zero, new(-40, 0), new(40, 0), new(0, 20), new(0, -20)];
 
     readonly Reader reader = new(session);
@@ -28,7 +28,7 @@ public sealed class Walker(Session session)
 
     public static bool IsFighting => Eyes.IsOnRoad && Game.state == GameState.Playing && Eyes.View is ScreenHUD;
 
-    /// <summary>Reads and puts away whatever comes up, until that holds for more than a moment.</summary>
+    /// <summary>Reads and closes whatever appears, until the condition is met for more than a moment.</summary>
     public void ReadUntil(string what, Func<bool> holds)
     {
         for (var end = Clock.Time + Patience; Clock.Time < end; )
@@ -45,10 +45,10 @@ public sealed class Walker(Session session)
 
     public void GoHome() => ReadUntil("The hub", () => IsAtHome);
 
-    /// <summary>After a start the game itself decides where the player is: a new one is put on the road.</summary>
+    /// <summary>After a start the game decides where the player is: a new player starts on the road.</summary>
     public void Arrive() => ReadUntil("The hub or a road", () => IsAtHome || IsFighting);
 
-    /// <summary>Taps a button that has to be there, and lets what it does come to rest.</summary>
+    /// <summary>Taps a button that must exist, and waits until the interface is calm again.</summary>
     public void Tap(string name)
     {
         session.Expect($"The button {name}", () => Eyes.IsCalm && Eyes.Button(name) is not null);
@@ -61,7 +61,7 @@ public sealed class Walker(Session session)
                 ?? throw session.DeadEnd($"{card.gameObject.Name} has no {button}")
         );
 
-    /// <summary>Scrolls to it where it lies in a list.</summary>
+    /// <summary>Scrolls to the button first when it is in a list.</summary>
     public void Tap(SceneObject button)
     {
         Reach(button);
@@ -92,10 +92,10 @@ public sealed class Walker(Session session)
         session.Wait(Reader.Glance);
     }
 
-    /// <summary>When a raid ends, the hub goes to the hero's tab by itself, whatever the player looks at.</summary>
+    /// <summary>When a raid ends, the hub switches to the hero's tab by itself, whatever the player is looking at.</summary>
     static bool IsRaidAboutToEnd => LiveOps.RaidActive && LiveOps.inst!.raid!.timeSpan.TimeLeft.TotalSeconds < Errand;
 
-    /// <summary>Opens a tab of the hub, and reads what it has to tell.</summary>
+    /// <summary>Opens a tab of the hub, and reads its messages.</summary>
     public void OpenTab(string tab)
     {
         GoHome();
@@ -109,7 +109,7 @@ public sealed class Walker(Session session)
         GoHome();
     }
 
-    /// <summary>One of the sub-screens behind the hero's tab.</summary>
+    /// <summary>Opens one of the sub-screens of the hero's tab.</summary>
     public void OpenPage(string button)
     {
         OpenTab("CharTab");
@@ -117,7 +117,7 @@ public sealed class Walker(Session session)
         ReadUntil($"The page behind {button}", () => Eyes.IsCalm && UI.activeSubscreen.Exists() && Eyes.View == UI.activeSubscreen);
     }
 
-    /// <summary>Quits the present game, and the run or visit around it.</summary>
+    /// <summary>Quits the current minigame, and the run or visit that it belongs to.</summary>
     public void Leave()
     {
         while (!IsAtHome)
@@ -128,7 +128,7 @@ public sealed class Walker(Session session)
             else if (IsFighting)
             {
                 Tap("Options");
-                // A game may have ended at that moment.
+                // The minigame may have ended at that moment.
                 if (Eyes.Button("QuitButton") is { } quit)
                     Tap(quit);
             }

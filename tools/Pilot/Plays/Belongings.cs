@@ -1,9 +1,9 @@
 namespace Emberway.Pilot;
 
-/// <summary>All that the player has won or paid for, as one line.</summary>
+/// <summary>Everything that the player has won or paid for, as one line of text.</summary>
 public static class Belongings
 {
-    /// <summary>With what the hero carries in a run.</summary>
+    /// <summary>Includes what the hero carries in a run.</summary>
     public static string Now()
     {
         var carried = Game.state is GameState.Idle ? [] : Game.currentStats?.collectedLoot ?? [];

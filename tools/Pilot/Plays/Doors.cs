@@ -2,10 +2,13 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Every view that a button leads to from the hub, and the way there.</summary>
+/// <summary>Every view that can be reached with buttons from the hub, and the way there.</summary>
 public static class Doors
 {
-    /// <summary>What is tapped, beginning with a tab. Where several buttons have one name, a number tells which; of two names either will do.</summary>
+    /// <summary>
+    /// The names of the buttons to tap, beginning with a tab. When several buttons have the same name, a number tells which one; of two names either
+    /// is accepted.
+    /// </summary>
     public static readonly IReadOnlyList<(UISubType View, string Way)> Ways =
     [
         (UISubType.SubScreenHandbook, "CharTab HandbookTab"),
@@ -50,7 +53,7 @@ public static class Doors
         (UISubType.ScreenCreditRoll, "BattleTab Options CreditsButton"),
     ];
 
-    /// <summary>What the developer's screen opens.</summary>
+    /// <summary>The views that open from the developer's screen.</summary>
     public static readonly IReadOnlyList<(UISubType View, string Way)> DeveloperWays =
     [
         (UISubType.SubScreenDebugShop, "BattleTab FpsButton Tab_3 DebugShop"),
@@ -63,7 +66,7 @@ public static class Doors
         (UISubType.PopupGamePromo, "BattleTab FpsButton Tab_3 Invitation"),
     ];
 
-    /// <summary>From the pond itself.</summary>
+    /// <summary>The views that open at the pond.</summary>
     public static readonly IReadOnlyList<(UISubType View, string Way)> AtPond =
     [
         (UISubType.PopupGemsAdOrLeave, "Button:0"),
@@ -72,7 +75,7 @@ public static class Doors
         (UISubType.PopupLeaderboard, "NookLeaderBoardButt"),
     ];
 
-    /// <summary>Goes there and comes home again.</summary>
+    /// <summary>Opens the view and returns to the hub.</summary>
     public static void Visit(Session session, UISubType view, string way)
     {
         var walker = new Walker(session);
@@ -81,18 +84,18 @@ public static class Doors
         walker.GoHome();
     }
 
-    /// <summary>From home, wherever it leads.</summary>
+    /// <summary>Follows the way from the hub, wherever it leads.</summary>
     public static void Follow(Session session, string way)
     {
         var walker = new Walker(session);
         var steps = way.Split(' ');
-        // A tab looks at what has changed when somebody comes to it.
+        // A tab is only refreshed when it is opened, so another tab is opened first.
         walker.OpenTab(steps[0] == "CharTab" ? "BattleTab" : "CharTab");
         walker.OpenTab(steps[0]);
         Follow(session, steps[1..]);
     }
 
-    /// <summary>Button by button, from wherever the first one is.</summary>
+    /// <summary>Taps button after button, starting in the current view.</summary>
     public static void Follow(Session session, string[] steps)
     {
         var walker = new Walker(session);

@@ -1,14 +1,16 @@
 namespace Emberway.Pilot;
 
-/// <summary>A hero who is given what others earn, for plays that want to know one road and not a life.</summary>
+/// <summary>A hero who is given levels and gear at once, to test a single road without playing up to it.</summary>
 public static class Guest
 {
-    /// <summary>The level at which there is gold for all of an ability's levels.</summary>
+    /// <summary>The level at which the hero has gold for all levels of an ability.</summary>
     const int FullyGrown = 60;
 
     static readonly GearType[] worn = [GearType.Weapon, GearType.Armor, GearType.Helmet, GearType.Accessory];
 
-    /// <summary>With the best plain gear for the level, the first abilities of the class, all skill points unspent, and a beginner's potions.</summary>
+    /// <summary>
+    /// Gives the hero the best plain gear for the level, the first abilities of the class, all skill points unspent, and a beginner's potions.
+    /// </summary>
     public static void Become(CharacterClass kind, int level)
     {
         if (PlayerManager.GetClassInstance(kind) is null)
@@ -27,7 +29,7 @@ public static class Guest
 
     public static void Rest() => PlayerManager.ModifyEnergy(PlayerManager.MaxEnergy, false);
 
-    /// <summary>So that every button of the hub has something to do. The bags are full.</summary>
+    /// <summary>Gives the hero so much that every button of the hub has something to do. The bags are full.</summary>
     public static void BecomeRich(Session session, int level)
     {
         new Walker(session).GoHome();
@@ -37,7 +39,7 @@ public static class Guest
         PlayerManager.ModifyGold(level * 5000, true);
         PlayerManager.ModifyGems(level * 50);
         PlayerManager.ModifyEnergy(1000, true);
-        // The stone that opens the town, and somebody there who has just come home.
+        // The stone that opens the town, and a person there who has just come home.
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = 0 });
         PlayerManager.npcStateData.UpdateNPCState(Character.Moxy, NPCStateType.InTown);
         FindEverything();
@@ -54,7 +56,7 @@ public static class Guest
             );
     }
 
-    /// <summary>Two of each item, the first tool, one monster for the book, and all that lies behind a door on the road.</summary>
+    /// <summary>Two of each item, the first tool, one monster for the bestiary, and everything that is found behind doors on the road.</summary>
     static void FindEverything()
     {
         foreach (var item in DefManager.GetAllItemDefs())
@@ -83,7 +85,7 @@ public static class Guest
 
     static void Teach(CharacterClassInst hero)
     {
-        // A hero with more intelligence than strength casts.
+        // A hero with more intelligence than strength uses spells.
         var casts = Game.player.GetAttributeValue(Attrib.Intelligence) > Game.player.GetAttributeValue(Attrib.Strength);
         var known = DefManager
             .GetAbilitiesForClass(hero.classDefId)!
@@ -97,7 +99,7 @@ public static class Guest
             hero.Equip(EquipSlotType.Ability, i, known[i]);
     }
 
-    /// <summary>That ability and no other, raised as far as a hero of this level can afford; -1 is none.</summary>
+    /// <summary>Teaches the hero only this ability, at the highest level that a hero of this level can afford; -1 for none.</summary>
     public static void Know(int ability)
     {
         var hero = PlayerManager.CurrentClassInst!;
@@ -108,7 +110,7 @@ public static class Guest
             hero.Equip(EquipSlotType.Ability, slot, slot == 0 ? ability : -1);
     }
 
-    /// <summary>Also onto a road that isn't open yet.</summary>
+    /// <summary>Also plays roads that aren't open yet.</summary>
     public static RunReport Play(Session session, Skill skill, Road road)
     {
         Game.InitiateGameLaunchSequence(road.Start, 0);

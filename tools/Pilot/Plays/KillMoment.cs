@@ -2,11 +2,11 @@ namespace Emberway.Pilot;
 
 public enum KillMoment
 {
-    /// <summary>The very step on which the player gets or spends something.</summary>
+    /// <summary>At the very step in which the player gets or spends something.</summary>
     Change,
 
     Any,
 
-    /// <summary>While the save is being written.</summary>
+    /// <summary>While the save file is being written.</summary>
     Writing,
 }

@@ -2,23 +2,26 @@ using System.Diagnostics;
 
 namespace Emberway.Pilot;
 
-/// <summary>One player's life, played by one real process after another. Each is killed, and what the player had then must be there at the next start.</summary>
+/// <summary>
+/// One player's progress, played by several real processes in turn. Each process is killed, and what the player had at that moment must still be
+/// there at the next start.
+/// </summary>
 public static class Kills
 {
     const string Told = "has ";
 
-    /// <summary>They take turns.</summary>
+    /// <summary>The kinds of players, used in turn.</summary>
     static readonly string[] players = ["sensible", "angler", "sensible", "monkey"];
 
     const int LongestLife = 170;
 
-    /// <summary>For a change.</summary>
+    /// <summary>The longest time to wait for a change before the kill.</summary>
     static readonly TimeSpan longestWait = TimeSpan.FromMinutes(1);
 
-    /// <summary>From one start to the next, by the player's clock.</summary>
+    /// <summary>The time between two starts, by the player's clock.</summary>
     static readonly TimeSpan apart = TimeSpan.FromMinutes(5);
 
-    /// <returns>For each kill, what the player had and what the next start gives.</returns>
+    /// <returns>For each kill, what the player had before it and what the next start loaded.</returns>
     public static IEnumerable<(string Before, string After)> Play(int seed, int times)
     {
         var folder = Directory.CreateTempSubdirectory("emberway-kills-").FullName;
@@ -74,7 +77,7 @@ public static class Kills
         return string.Join(" ", [Belongings.Now(), .. session.Complaints]);
     }
 
-    /// <summary>In the process that is killed: plays until the moment, tells what the player has, and takes no further step.</summary>
+    /// <summary>Runs in the process that is killed: plays until the chosen moment, prints what the player has, and takes no further step.</summary>
     public static void BeVictim(Session session, TimeSpan after, KillMoment moment, string? player)
     {
         string? had = null;

@@ -1,27 +1,27 @@
 namespace Emberway.Pilot;
 
-/// <summary>A player's evening: run after run, and between them all that the hub offers.</summary>
+/// <summary>A player's long session: run after run, and everything that the hub offers between them.</summary>
 /// <param name="wish">The class to change to as soon as possible.</param>
 public sealed class Life(Session session, Skill skill, CharacterClass wish = CharacterClass.Adventurer)
 {
-    /// <summary>Levels that monsters may be ahead of the hero on a chosen road.</summary>
+    /// <summary>The number of levels that monsters may be ahead of the hero on a chosen road.</summary>
     const int Daring = 4;
 
-    /// <summary>An evening has room for no more.</summary>
+    /// <summary>The highest floor of a raid that is played, to limit the time.</summary>
     const int HighestFloor = 10;
 
     readonly Walker walker = new(session);
     readonly Steward steward = new(session);
 
-    /// <summary>Climbs each raid once. It makes the hero stronger than the road alone would.</summary>
+    /// <summary>True to climb each raid once. It makes the hero stronger than the road alone would.</summary>
     public bool VisitsFair { get; init; }
 
     public List<RunReport> Runs { get; } = [];
 
-    /// <summary>Of the raids, which aren't among the runs.</summary>
+    /// <summary>Reports of the raids' floors, which aren't among the runs.</summary>
     public List<RunReport> Floors { get; } = [];
 
-    /// <summary>Gold, less what chests gave meanwhile.</summary>
+    /// <summary>The gold that was spent, less what chests gave meanwhile.</summary>
     public int Spent { get; private set; }
 
     /// <summary>Time spent waiting for energy.</summary>
@@ -30,7 +30,7 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
     /// <summary>Raised in the hub after each run, when everything there is done.</summary>
     public event Action<RunReport>? CameHome;
 
-    /// <summary>The run that is under way when the time is over is played to its end.</summary>
+    /// <summary>A run that is in progress when the time is over is played to its end.</summary>
     public void Play(TimeSpan length) => PlayUntil(() => session.Played >= length);
 
     public void PlayUntil(Func<bool> done)
@@ -51,7 +51,7 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
         }
     }
 
-    /// <summary>Once in each raid.</summary>
+    /// <summary>Visits the fair once in each raid.</summary>
     void VisitFair()
     {
         if (!VisitsFair || !Fairgoer.IsTempted)
@@ -73,18 +73,18 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
         walker.SetOut(road);
     }
 
-    /// <summary>The easiest road that isn't cleared. After two defeats the player trains on the hardest cleared one, where no boss waits.</summary>
+    /// <summary>The easiest road that isn't cleared. After two defeats the player trains on the hardest cleared road, which has no boss.</summary>
     Road ChooseRoad()
     {
         var dared = Road.All.Where(road => road.MonsterLevel <= PlayerManager.PlayerLevel + Daring).ToList();
         var ahead = dared.Where(road => road.IsNext).OrderBy(road => road.MonsterLevel);
         var humbled = Runs is [.., { End: RunEnd.Fallen }, { End: RunEnd.Fallen }];
         var behind = dared.Where(road => road.IsBeaten && !(humbled && road.HasBoss)).OrderByDescending(road => road.MonsterLevel);
-        // A legend's first road is far above the hero's level.
+        // For a legend, even the first road is far above the hero's level.
         return (humbled ? behind.Concat(ahead) : ahead.Concat(behind)).FirstOrDefault(Road.All.Where(road => road.IsNext).MinBy(road => road.MonsterLevel));
     }
 
-    /// <summary>The whole map once more, and harder.</summary>
+    /// <summary>Starts the whole map again at a higher difficulty.</summary>
     void BecomeLegend()
     {
         walker.OpenTab("BattleTab");

@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>All that can be played, and how a guest gets there from the hub.</summary>
+/// <summary>All modes that can be played, and how the hero gets there from the hub.</summary>
 public static class Modes
 {
     const string MiniGame = "BattleTab GamesButton MiniGamesTab CmpMiniGameSlot";
@@ -24,7 +24,7 @@ public static class Modes
         ["pond 2"] = session => GoFishing(session, 1),
     };
 
-    /// <summary>Plays it to its end and comes home. Nothing is to be played in the hub and the town.</summary>
+    /// <summary>Plays the mode to its end and returns to the hub. The hub and the town have no runs to play.</summary>
     public static IEnumerable<RunReport> Visit(Session session, string mode, Skill skill)
     {
         if (mode == "raid")
@@ -42,10 +42,10 @@ public static class Modes
         session.Expect($"A run behind {way}", () => Eyes.IsOnRoad, 20);
     }
 
-    /// <summary>Where the boat lies that leads to each pond.</summary>
+    /// <summary>The roads with the boat to each pond.</summary>
     static readonly Road[] shores = [new(2), new(10)];
 
-    /// <summary>Boats lie at outposts; this one comes to the guest, also onto a road that isn't open yet.</summary>
+    /// <summary>Boats lie at outposts; here the boat is brought to the hero, even on a road that isn't open yet.</summary>
     static void GoFishing(Session session, int nook)
     {
         Game.InitiateGameLaunchSequence(shores[nook].Start, 0);

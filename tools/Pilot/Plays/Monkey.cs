@@ -3,7 +3,10 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Taps, holds, drags and presses Escape without sense and without waiting. Now and then a sensible player must find the way from there, and plays on for a while.</summary>
+/// <summary>
+/// Taps, holds, drags and presses Escape at random, without waiting. Now and then a sensible player must find the way home from there, and plays on
+/// for a while.
+/// </summary>
 public sealed class Monkey(Session session)
 {
     const int LongestSpree = 400;
@@ -24,13 +27,13 @@ public sealed class Monkey(Session session)
             walker.Arrive();
             if (!Eyes.IsOnRoad && luck.Next(2) == 0 && Road.All.Where(road => road.IsNext && road.Energy <= PlayerManager.Energy).ToList() is [_, ..] open)
                 walker.SetOut(open[luck.Next(open.Count)]);
-            // Taps alone would never reach a boss, a death or the end of a road.
+            // Random taps alone would never reach a boss, a death or the end of a road.
             if (Eyes.IsOnRoad)
                 new Fighter(session, Skill.Novice).Run(LongestHelp * luck.NextSingle());
         }
     }
 
-    /// <summary>Runs loose in one mode again and again, and each time somebody sensible must find the way home.</summary>
+    /// <summary>Makes random inputs in one mode again and again; each time a sensible player must find the way home afterwards.</summary>
     public void Haunt(Action<Session> mode, TimeSpan length)
     {
         var walker = new Walker(session);
@@ -72,11 +75,11 @@ public sealed class Monkey(Session session)
                 hand.LookAway();
                 break;
         }
-        // Most taps fall into the middle of whatever the last one began.
+        // Most taps come while the action of the previous tap is still in progress.
         session.Wait(MathF.Pow(luck.NextSingle(), 3) * 1.5f);
     }
 
-    /// <summary>Prefers what was seldom tapped, and so gets everywhere.</summary>
+    /// <summary>Prefers buttons that were seldom tapped, and so reaches everything.</summary>
     void TapButton()
     {
         if (Eyes.Buttons().MinBy(button => (1 + tapped.GetValueOrDefault(Key(button))) * luck.NextSingle()) is not { } chosen)

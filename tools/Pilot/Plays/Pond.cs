@@ -2,10 +2,12 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>A long day at a pond, which never runs out of fish and where the rod never breaks: how each kind bites, and who gets away.</summary>
+/// <summary>
+/// A long day at a pond where the fish never run out and the rod never breaks: counts how each kind of fish bites, and which escape.
+/// </summary>
 public static class Pond
 {
-    /// <summary>One kind of fish and what came of its bites.</summary>
+    /// <summary>One kind of fish and the results of its bites.</summary>
     public sealed class Tally
     {
         public int Landed;
@@ -59,7 +61,7 @@ public static class Pond
         return (kinds, waits);
     }
 
-    /// <summary>Fishes for ever, and pays for new fish and for a whole rod.</summary>
+    /// <summary>Fishes without end, with new fish and a repaired rod whenever they are needed.</summary>
     public static void Stay(Session session)
     {
         Visit(session, 0, KeyItemTypes.WoodenRod);

@@ -1,6 +1,6 @@
 namespace Emberway.Pilot;
 
-/// <summary>The rush that is open, by its button under the games.</summary>
+/// <summary>The current rush event, opened with its button below the minigames.</summary>
 public static class Race
 {
     public static RunReport Play(Session session, Skill skill)

@@ -5,7 +5,7 @@ public static class Tour
 {
     const int Tries = 3;
 
-    /// <param name="lead">Levels that the hero has more than the monsters.</param>
+    /// <param name="lead">The number of levels that the hero is above the monsters.</param>
     public static IEnumerable<RunReport> Play(Session session, Skill skill, int lead)
     {
         var walker = new Walker(session);

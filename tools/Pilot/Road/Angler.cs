@@ -4,20 +4,20 @@ using Emberway.Engine;
 namespace Emberway.Pilot;
 
 /// <summary>
-/// Fishes with one finger: casts beside a fish, waits, strikes and reels. Who is careful rests while the fish pulls and the line is tight; who
-/// isn't holds on until something gives.
+/// Fishes with one finger: casts beside a fish, waits, strikes and reels. A careful player stops reeling while the fish pulls and the line is tight;
+/// any other player keeps reeling until the line breaks or the fish is caught.
 /// </summary>
 public sealed class Angler(Session session, bool careful = true)
 {
-    /// <summary>Seconds without a bite before another place is tried.</summary>
+    /// <summary>Seconds without a bite after which the player tries another place.</summary>
     const float Patience = 25;
 
     const float Pause = 0.7f;
 
-    /// <summary>In casts.</summary>
+    /// <summary>The number of casts for a short stay.</summary>
     const int Stay = 4;
 
-    /// <summary>Before the fish's nose, not on its head.</summary>
+    /// <summary>The bait lands this far in front of the fish, not on it.</summary>
     const float Lead = 1;
 
     const float TightLine = 0.7f;
@@ -32,7 +32,7 @@ public sealed class Angler(Session session, bool careful = true)
 
     public int Casts { get; private set; }
 
-    /// <summary>A few casts, and on with the journey.</summary>
+    /// <summary>Makes a few casts, and continues the run.</summary>
     public void PlayAWhile()
     {
         if (Casts < leavesAfter || !FishingManager.IsIdle())
@@ -64,7 +64,7 @@ public sealed class Angler(Session session, bool careful = true)
         castAt = Now;
     }
 
-    /// <summary>In the water, and under no button.</summary>
+    /// <summary>A position in the water that no button covers.</summary>
     Vector2? Target()
     {
         foreach (var fish in FishingManager.Fishies.OrderBy(_ => session.Luck.Next()))

@@ -3,15 +3,13 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>
-/// Plays a run with one finger: the right half of the screen swings and gathers strength, the left half guards, buttons are buttons.
-/// </summary>
+/// <summary>Plays a run with one finger: the right half of the screen attacks and charges, the left half guards, and buttons are tapped.</summary>
 public sealed class Fighter(Session session, Skill skill)
 {
     const float LongestRun = 900;
     const float LongestCharge = 1.8f;
 
-    /// <summary>A monster that sleeps beside the road doesn't come, however long the hero charges.</summary>
+    /// <summary>A monster that sleeps beside the road doesn't come, however long the hero charges, so charging ends after this time.</summary>
     const float LongestStand = 12;
     const float WalksOn = 4;
 
@@ -38,7 +36,7 @@ public sealed class Fighter(Session session, Skill skill)
 
     static Vector2 GuardPlace => SwingPlace with { X = -SwingPlace.X };
 
-    /// <summary>Until the hero has died or has come to the end of the road.</summary>
+    /// <summary>Plays until the hero has died or has reached the end of the road.</summary>
     public RunReport Run() =>
         Run(LongestRun) is { End: not null } report
             ? report
@@ -48,7 +46,7 @@ public sealed class Fighter(Session session, Skill skill)
 
     static string Describe(Monster monster) => $"{monster.monsterDef.Name} {monster.Transform.Position - Game.player.Transform.Position:0.0} from him";
 
-    /// <summary>For so many seconds at most; the report of a run that goes on has no end.</summary>
+    /// <summary>Plays for at most that many seconds; when the run isn't over by then, its report has no end.</summary>
     public RunReport Run(float seconds)
     {
         var report = new RunReport();
@@ -124,14 +122,14 @@ public sealed class Fighter(Session session, Skill skill)
         return true;
     }
 
-    /// <summary>Automatic play fights, but the way is still chosen here.</summary>
+    /// <summary>Automatic play fights, but the player still chooses the way.</summary>
     void LeanBack()
     {
         if (!wayfarer.Answers() && !Game.autoModeEnabled && Eyes.IsOnRoad && Eyes.Button("AutorunToggle") is { } toggle)
             hand.Tap(Eyes.Place(toggle));
     }
 
-    /// <summary>No two taps are equally far apart.</summary>
+    /// <summary>Taps with random intervals.</summary>
     void Tap(Vector2 place)
     {
         hand.Tap(place);
@@ -144,7 +142,7 @@ public sealed class Fighter(Session session, Skill skill)
         letsGo = Now + LongestCharge;
     }
 
-    /// <summary>Decides about each attack once, and answers after the skill's reaction time.</summary>
+    /// <summary>Decides about each attack once, and reacts after the skill's reaction time.</summary>
     void WatchBlows()
     {
         var blow = skill.Guards > 0 ? Sight.ComingBlow() : 0;
@@ -171,7 +169,7 @@ public sealed class Fighter(Session session, Skill skill)
         return true;
     }
 
-    /// <summary>What waits for a target, and the super form, go where the finger points.</summary>
+    /// <summary>Abilities that wait for a target, and the super form, are directed with the finger.</summary>
     bool Aims()
     {
         if (!Game.player.IsInCastMode() && !Game.player.IsSuperActive() || Sight.Nearest is not { } target)
@@ -189,7 +187,7 @@ public sealed class Fighter(Session session, Skill skill)
         return Press(buttons.AnyReady(session.Luck));
     }
 
-    /// <summary>Looking for a button takes time from the fight.</summary>
+    /// <summary>Looking for a button takes time, in which the player doesn't fight.</summary>
     bool Press(SceneObject? button)
     {
         if (button is null)

@@ -3,8 +3,10 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>Plays Ludvig's games: shoots and jumps at any time, and opens any chest unless the eye has followed one with a coin.</summary>
-/// <param name="attention">How often it has, from 0 to 1.</param>
+/// <summary>
+/// Plays Ludvig's games: shoots and jumps at any time, and opens any chest, unless the player has followed the chest with the coin.
+/// </summary>
+/// <param name="attention">How often the player follows the right chest, from 0 to 1.</param>
 public sealed class Gambler(Session session, float attention)
 {
     const float Pause = 0.4f;

@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>The hero's buttons in a run, judged by what they show: a bright frame, an icon, and a number that isn't none.</summary>
+/// <summary>The hero's buttons in a run, judged by what they show: a bright frame, an icon, and a number other than 0.</summary>
 public sealed class HudButtons
 {
     const string Bright = "hud_slot";
@@ -33,7 +33,7 @@ public sealed class HudButtons
 
     public SceneObject? Potion => buttons.Find(button => button.Heals && button.Number.Text != "" && IsReady(button)).Frame?.Object;
 
-    /// <summary>Any ability, item, tool or form that does something now.</summary>
+    /// <summary>Any ability, item, tool or form that can be used now.</summary>
     public SceneObject? AnyReady(Random luck) =>
         buttons.FindAll(button => !button.Heals && IsReady(button)) is [_, ..] ready ? ready[luck.Next(ready.Count)].Frame.Object : null;
 

@@ -36,7 +36,7 @@ public readonly record struct Road(int Area, MapModeDifficulty Difficulty = MapM
 
     public bool IsBeaten => Progress.GetCompletedArea(Area)?.completions.Select(record => record.difficulty).Contains(Difficulty) == true;
 
-    /// <summary>The hero's marker stands on it.</summary>
+    /// <summary>True when the hero's marker stands on this road.</summary>
     public bool IsNext => !IsBeaten && Progress.GetCurrentAreaId(Difficulty) == Area;
 
     public StartGameParams Start => new(StartGameType.MapMode, Place.def, Entry, Place, Zone, StartGameEntryPoint.MapMode);

@@ -5,6 +5,6 @@ public enum RunEnd
     Finished,
     Fallen,
 
-    /// <summary>By the player's own wish.</summary>
+    /// <summary>The player quit the run.</summary>
     Left,
 }

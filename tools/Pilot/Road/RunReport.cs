@@ -3,7 +3,7 @@ using Emberway.Engine;
 
 namespace Emberway.Pilot;
 
-/// <summary>How a run went, as somebody beside the player would write it down.</summary>
+/// <summary>A record of how a run went, from what can be seen on the screen.</summary>
 public sealed class RunReport
 {
     readonly Dictionary<Monster, (float Health, int Blows)> known = [];
@@ -17,7 +17,7 @@ public sealed class RunReport
     public CharacterClass Class { get; } = PlayerManager.CurrentClassInst!.classDefId;
     public int Weapon { get; } = Game.player.WeaponInst?.gearDefId ?? -1;
 
-    /// <summary>None while it goes on.</summary>
+    /// <summary>Null while the run goes on.</summary>
     public RunEnd? End { get; private set; }
 
     public double Seconds { get; private set; }
@@ -30,18 +30,18 @@ public sealed class RunReport
     public Average PlainBlows { get; } = new();
     public Average EliteBlows { get; } = new();
 
-    /// <summary>Monsters on the screen, while any but a boss are there.</summary>
+    /// <summary>The average number of monsters on the screen, while there are any besides a boss.</summary>
     public Average Crowd { get; } = new();
 
-    /// <summary>How long no monster has been on the screen before the road's end or its boss.</summary>
+    /// <summary>Seconds without a monster on the screen before the end of the road or its boss.</summary>
     public double LastQuiet { get; private set; }
 
-    /// <summary>What was left of the boss, as a part of 1; none where the hero didn't meet it.</summary>
+    /// <summary>The boss's remaining health from 0 to 1; null when the hero didn't meet the boss.</summary>
     public float? BossHealth { get; private set; }
 
     public double BossSeconds { get; private set; }
 
-    /// <summary>Once a step.</summary>
+    /// <summary>Called once every step.</summary>
     public void Watch()
     {
         if (End is not null)
@@ -98,7 +98,7 @@ public sealed class RunReport
 
     void Weigh(DamageData blow) => harm = (harm.ByWeapon + (blow.fromPlayerWeapon ? blow.amount : 0), harm.InAll + blow.amount);
 
-    /// <summary>Midges and mice are meant to die from one hit, and don't count.</summary>
+    /// <summary>Midges and mice always die from one hit, so they don't count.</summary>
     void CountKill(Monster monster, int blows)
     {
         if (monster.isElite || monster.monsterDef.rarity is MonsterRarity.Elite)

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Emberway.Pilot;
 
-/// <summary>What a player sees of a fight: the monsters, which are near enough, which are about to strike, and how full the hero's bars are.</summary>
+/// <summary>What a player sees of a fight: the monsters, which of them are in reach, which are about to strike, and the hero's bars.</summary>
 public static class Sight
 {
-    /// <summary>From the hero's feet, as far as the blade seems to reach.</summary>
+    /// <summary>The centre of the blade's apparent reach, from the hero's feet.</summary>
     static readonly Vector2 bladeCenter = new(0, 0.9f);
     const float BladeReach = 0.95f;
 
-    /// <summary>A weapon that is raised within this distance is meant for the hero.</summary>
+    /// <summary>A raised weapon within this distance is taken for an attack on the hero.</summary>
     const float Danger = 1.6f;
     const float ShotDanger = 1.1f;
     const float ReturnReach = 1.25f;
@@ -33,7 +33,7 @@ public static class Sight
 
     static bool Reaches(Vector2 place, float radius) => Vector2.Distance(place, Hero + bladeCenter) < BladeReach + radius;
 
-    /// <summary>No shield stops it, but a blade sends it back.</summary>
+    /// <summary>True for a projectile that no shield blocks, but that the hero's weapon can send back.</summary>
     static bool MustBeReturned(EnemyProjectile shot) => shot is { curDamageData.canBeBlocked: false, currentDef.reflectMimic: true };
 
     public static bool ShotToReturn =>
@@ -41,12 +41,15 @@ public static class Sight
 
     public static bool SomebodyInReach => ActorFactory.currentOnScreenMonsters.Exists(IsInReach);
 
-    /// <summary>The hero stands without a monster in front: there is a crate, or a stone. At an outpost the hero only rests, and a tap could open a door.</summary>
+    /// <summary>
+    /// The hero has stopped without a monster in front, so there is a crate or a stone. At an outpost the hero only rests, and a tap could open a
+    /// door.
+    /// </summary>
     public static bool SomethingInTheWay => Game.player is { InOutpost: false, finalVelocity: < Slow } && (!SeesAnybody || HasThingBefore(Game.player.NeckPos));
 
     static bool HasThingBefore(Vector2 place) => Game.BreakableSpeedModifier(place) + Game.ObstacleSpeedModifier(place) > 0;
 
-    /// <summary>Number of the attack that is coming, so that each is decided about once; 0 is none.</summary>
+    /// <summary>The number of the coming attack, so that the player decides about each attack once; 0 for none.</summary>
     public static int ComingBlow()
     {
         foreach (var monster in ActorFactory.currentOnScreenMonsters)
@@ -67,13 +70,13 @@ public static class Sight
             ? IsAboutToStrike(monster.orvAnimator)
             : monster.orvAnimator.CurrentAnimationKey?.Contains("attack", StringComparison.OrdinalIgnoreCase) == true;
 
-    /// <summary>A boss holds a weapon up for a long time; what counts is the flash before the strike.</summary>
+    /// <summary>A boss raises the weapon for a long time; the flash before the strike is the real warning.</summary>
     static bool IsAboutToStrike(OrvAnimator animator) =>
         animator.clip is { loop: false } clip
         && animator.FrameIndex + 1 < clip.FrameLength
         && !string.IsNullOrEmpty(clip.frames[animator.FrameIndex + 1].enterData.stringValue);
 
-    /// <summary>What a boss's helpers ask for besides hits: porters to be stopped, altars to be silenced.</summary>
+    /// <summary>Helpers of a boss that must be tapped: porters to stop, altars to silence.</summary>
     public static Vector3? ToBeTapped =>
         Game.currentBoss switch
         {

@@ -3,19 +3,19 @@ using System.Numerics;
 namespace Emberway.Pilot;
 
 /// <summary>
-/// Answers what the road asks: at an outpost the player looks behind every new door that the hero is up to, greets everybody, and goes on; at a fork
-/// any way will do.
+/// Handles decisions on the road: at an outpost the player looks behind every new door that the hero can manage, greets everybody and goes on; at a
+/// fork the player takes any way.
 /// </summary>
 public sealed class Wayfarer(Session session)
 {
-    /// <summary>Seconds until a decision, so that the screen can settle.</summary>
+    /// <summary>Seconds before a decision, so that the screen can settle.</summary>
     const float Look = 1;
 
-    /// <summary>Who has been spoken to at this outpost.</summary>
+    /// <summary>The people to whom the hero has already talked at this outpost.</summary>
     readonly HashSet<TappableThing> known = [];
     MapSection? rest;
 
-    /// <summary>True when the road waits for the player, before and after the tap.</summary>
+    /// <summary>Returns true when the road waits for the player, before and after the tap.</summary>
     public bool Answers()
     {
         if (Game.state != GameState.Playing || !Game.player.OnSpecialNode)
@@ -30,7 +30,7 @@ public sealed class Wayfarer(Session session)
             session.Wait(Look);
             return true;
         }
-        // The right one of such a sign leads to a stall of the fair.
+        // On such a sign, the right way leads to a stall of the fair.
         var leftOnly = Game.player.onSection!.currentNode!.nodeType == MapNodeType_NOT_USED.GameModeChoice;
         if (Eyes.Button(leftOnly || session.Luck.Next(2) == 0 ? "SignLeft" : "SignRight") is not { } sign)
             return false;
@@ -39,7 +39,7 @@ public sealed class Wayfarer(Session session)
         return true;
     }
 
-    /// <summary>A bonus chest that waits at the edge of the screen.</summary>
+    /// <summary>Taps a bonus chest that waits at the edge of the screen.</summary>
     public bool TakesChest()
     {
         if (PlayerManager.MysteryChests.Count == 0 || Eyes.All<CmpCollectable>().Find(shown => shown.collectable is MysteryChestInst) is not { } chest)
@@ -49,7 +49,7 @@ public sealed class Wayfarer(Session session)
         return true;
     }
 
-    /// <summary>Talks once to everybody there, and looks at each stall.</summary>
+    /// <summary>The next person or stall that the hero hasn't visited yet.</summary>
     Vector2? Stranger()
     {
         if (rest != Game.player.onSection)

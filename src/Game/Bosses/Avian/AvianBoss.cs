@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A rooster with a sword, and with more swords in the air. It strikes, dashes, lets a half ring of blades circle and fly off one by one, and whistles
-/// for its pupils. A hit that the hero blocks leaves it standing there.
+/// A rooster that fights with a sword and several flying swords. It strikes, dashes, surrounds itself with a half ring of blades that fly off one by
+/// one, and calls its pupils with a whistle. Blocking its strike stuns it.
 /// </summary>
 public sealed class AvianBoss : BossHandler
 {
@@ -17,7 +17,7 @@ public sealed class AvianBoss : BossHandler
     public const string REVERSE_DASH = "avian_duelist_reverse_dash";
     public const string SURPRISE = "avian_duelist_surprise";
 
-    /// <summary>In the order of the boss's clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES = [IDLE, WALK, DEATH, ATTACK, REVERSE_DASH, SURPRISE];
 
     public const float DashRest = 0.5f;
@@ -28,7 +28,7 @@ public sealed class AvianBoss : BossHandler
     AvianData data = new();
     bool _spawnedBirdsOnce;
 
-    /// <summary>Swords that still circle the boss.</summary>
+    /// <summary>The swords that are still circling the boss.</summary>
     readonly List<Living<EnemyProjectile>> swords = [];
     readonly List<Vector3> ring = [];
 
@@ -117,7 +117,7 @@ public sealed class AvianBoss : BossHandler
             StunByBlock(STUNNED_ID)
         );
 
-    /// <summary>Head first, without a step.</summary>
+    /// <summary>A dash head first, without walking.</summary>
     IEnumerator SwordDashCR(BossState state)
     {
         PlayAnimationFromStart(REVERSE_DASH);
@@ -150,12 +150,12 @@ public sealed class AvianBoss : BossHandler
                 Throw(ready);
             yield return Seconds(data.shootRate);
         }
-        // They fly on by themselves.
+        // The swords keep flying without the boss.
         swords.Clear();
         EndState(state);
     }
 
-    /// <summary>Twice as many places as swords, so they fill half the ring.</summary>
+    /// <summary>The ring has twice as many places as there are swords, so they fill half of it.</summary>
     void MeasureRing(float rotation)
     {
         while (ring.Count < 2 * data.projCount)
@@ -196,7 +196,7 @@ public sealed class AvianBoss : BossHandler
         }
     }
 
-    /// <summary>In an arc, the wider the farther it hangs to a side.</summary>
+    /// <summary>The sword flies in an arc, which is wider the further it is to one side.</summary>
     void Throw(EnemyProjectile sword)
     {
         Audio.PlaySound(SoundFXType.EnemyAttackSwipeSmall);
@@ -206,7 +206,7 @@ public sealed class AvianBoss : BossHandler
         sword.FollowBezierPath(from, (from + to) / 2 + aside * (way.Length() * (from.X - to.X) / 2), to, CurvePoints);
     }
 
-    /// <summary>Not before the last pupil has been sent home.</summary>
+    /// <summary>Pupils are only called when all previous ones have gone.</summary>
     void SummonBirds()
     {
         if (_spawnedBirdsOnce && !data.avianSpawnWave.killedAll)

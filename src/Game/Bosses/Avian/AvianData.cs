@@ -1,34 +1,34 @@
 namespace Emberway;
 
-/// <summary>How the duelist throws swords, and who comes when it whistles.</summary>
+/// <summary>The parameters of the sword throws, and the monsters that the whistle calls.</summary>
 public sealed class AvianData : BossData
 {
-    /// <summary>Swords of one ring, and how far from the boss they circle.</summary>
+    /// <summary>The number of swords in a ring, and the ring's radius around the boss.</summary>
     public int projCount = 5;
     public float projRadius = 1.5f;
 
-    /// <summary>Seconds from sword to sword: as they appear, and as they are shot.</summary>
+    /// <summary>Seconds between two swords, when they appear and when they are shot.</summary>
     public float spawnInRate = 0.1f;
     public float shootRate = 0.1f;
 
-    /// <summary>Seconds for which the ring turns, and from which to which angle, in degrees.</summary>
+    /// <summary>Seconds for which the ring rotates, and its start and end angles in degrees.</summary>
     public float rotateTime = 1;
     public float startRotation;
     public float finalRotation = 180;
     public Curve? rotateCurve;
 
-    /// <summary>From the hero to where a sword flies.</summary>
+    /// <summary>The offset from the hero to a sword's target.</summary>
     public Vector2 finalPositionOffset;
 
     public MonsterSpawnWave avianSpawnWave = new();
 
-    /// <summary>Seconds of rest after the call.</summary>
+    /// <summary>Seconds of rest after the whistle.</summary>
     public float avianSpawnDelay = 1.5f;
 
-    /// <summary>From the hero's middle to where the dash ends.</summary>
+    /// <summary>The offset from the hero's centre to the end of the dash.</summary>
     public Vector2 dashFinalOffset;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed in units per second.</summary>
     public float dashTime = 1;
 
     public override float RoutineTime(BossDef boss, BossState state) =>

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// It bites, breathes clouds that drift down the lanes, throws what its tail tears out, sheds its skin, and comes up from below to drink or to toss.
-/// A bite that is blocked stuns it.
+/// Bites, breathes clouds that drift down the lanes, throws debris with its tail, sheds its skin, and attacks from below the ground. Blocking its
+/// bite stuns it.
 /// </summary>
 public sealed class BasiliskBoss : BossHandler
 {
@@ -23,7 +23,7 @@ public sealed class BasiliskBoss : BossHandler
     public const string UNDERGROUND = "basilisk_underground";
     public const string STUNNED = "basilisk_stunned";
 
-    /// <summary>In the order of its clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE,
@@ -142,7 +142,7 @@ public sealed class BasiliskBoss : BossHandler
     [Message]
     public override void DoDamage() => Bite(null);
 
-    /// <summary>It drinks what it bites.</summary>
+    /// <summary>A bite that heals the basilisk.</summary>
     [Message]
     public void BloodDrainDamage() => Bite(Drain);
 
@@ -169,7 +169,7 @@ public sealed class BasiliskBoss : BossHandler
         GoToIdleState();
     }
 
-    /// <summary>It drifts straight down, and past the lower edge.</summary>
+    /// <summary>The cloud drifts straight down, beyond the lower edge of the screen.</summary>
     [Message]
     public void SpawnAcidCloud()
     {
@@ -181,7 +181,7 @@ public sealed class BasiliskBoss : BossHandler
     [Message]
     public void TailSwipeProjectile() => monster.ProjectileShoot();
 
-    /// <summary>A hero who stands over it is thrown up, hurt in the air, and hurt again on landing.</summary>
+    /// <summary>A hero above the basilisk is thrown into the air, and takes damage in the air and again on landing.</summary>
     [Message]
     public void KnockupDamage()
     {
@@ -193,7 +193,7 @@ public sealed class BasiliskBoss : BossHandler
         After(2 * data.knockupDamageFallWait, () => Hero?.TakeDamage(knockupDamage.Clone(), null));
     }
 
-    /// <summary>Down, under the hero, up with that clip, down again and home.</summary>
+    /// <summary>The basilisk digs in, moves below the hero, comes up with the given clip, digs in again and returns home.</summary>
     IEnumerator BurrowCR(string attack)
     {
         yield return PlayAnimationCR(BURROW_DOWN);

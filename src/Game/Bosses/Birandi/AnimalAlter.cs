@@ -1,6 +1,9 @@
 namespace Emberway;
 
-/// <summary>An altar of Birandi's arena. While she calls its beast, taps silence it; if nobody does, she wears the beast's shroud for a while.</summary>
+/// <summary>
+/// An altar in Birandi's arena. While she calls its animal, the player can silence the altar with taps; otherwise she wears the animal's shroud for a
+/// while.
+/// </summary>
 public sealed class AnimalAlter
 {
     public enum Animal
@@ -28,16 +31,16 @@ public sealed class AnimalAlter
     public int clickHP;
     public int currentHP;
 
-    /// <summary>The present call has been silenced.</summary>
+    /// <summary>The current call has been silenced.</summary>
     public bool dead;
 
     Living<GenEffect> prop;
     Living<GenEffect> faceEffect;
 
-    /// <summary>Where its face hangs.</summary>
+    /// <summary>The position of the altar's face.</summary>
     public Vector2 FacePlace => new(bounds.Center.X, bounds.Max.Y);
 
-    /// <summary>None when the arena has no such altar.</summary>
+    /// <summary>Returns null when the arena has no such altar.</summary>
     public static AnimalAlter? Create(
         GenEffectType propType,
         Animal type,
@@ -68,7 +71,7 @@ public sealed class AnimalAlter
 
     public void PlayAnimIndex(int index) => prop.Value?.PlayClipIndex(index);
 
-    /// <summary>Somebody calls its beast, and a tap would count.</summary>
+    /// <summary>True while the altar's animal is being called and taps have an effect.</summary>
     public bool IsCalled => !dead && currentHP > 0;
 
     public void PlayIdleAnim()
@@ -98,7 +101,7 @@ public sealed class AnimalAlter
 
     public void KillFace() => GenEffect.IfNotNullKill(ref faceEffect);
 
-    /// <summary>The beast has come: its face burns over the stone as long as its shroud lasts.</summary>
+    /// <summary>The animal has been called: its face burns above the altar as long as the shroud lasts.</summary>
     public void SetFaceAndTimeLeft(GenEffect face)
     {
         KillFace();

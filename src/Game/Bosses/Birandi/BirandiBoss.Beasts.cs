@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Whom she calls, and how long it takes.</summary>
+/// <summary>Birandi's calls for her animals.</summary>
 public sealed partial class BirandiBoss
 {
     const float BeyondScreen = 2;
     const int FeatherColours = 1;
 
-    /// <summary>How many feathers each spurt has, by the phase.</summary>
+    /// <summary>The number of feathers in each volley, by phase.</summary>
     static readonly int[][] featherSpurtAmounts =
     [
         [4, 3, 4, 4],
@@ -18,10 +18,10 @@ public sealed partial class BirandiBoss
 
     public readonly List<MovingHazard> movingHazards = [];
 
-    /// <summary>She is calling somebody. Whatever state comes next ends it.</summary>
+    /// <summary>True while Birandi is calling an animal. Any new state ends the call.</summary>
     bool inSummonSequence;
 
-    /// <summary>The present call at an altar was stopped.</summary>
+    /// <summary>The current call at an altar was interrupted.</summary>
     bool playerHaltedShroud;
 
     void CallShroud(AnimalAlter.Animal animal, Action sequence)
@@ -65,7 +65,7 @@ public sealed partial class BirandiBoss
         StartFightCR(CastingSequenceCR(currentState, summonRoutine, holdSummoningSequence));
     }
 
-    /// <summary>What she has called comes even when she is driven off; only a call that has not been heard yet is lost.</summary>
+    /// <summary>An animal that has been called appears even if Birandi is driven away; only an unfinished call is lost.</summary>
     IEnumerator CastingSequenceCR(BossState? state, IEnumerator summonRoutine, bool holdSummoningSequence)
     {
         yield return Seconds(monster.orvAnimator.CurrentClipTotalTime);
@@ -95,7 +95,10 @@ public sealed partial class BirandiBoss
         yield return SpawnHazardsCR(data.additionalWargsPerPhase, data.wargSpawnDelay, data.wargSpawnDelayPhaseDrop, data.wargHazard, false, 0);
     }
 
-    /// <summary>They fly down beside the road, wait below, and come back up one by one. Half of them pass the hero by, and a guard holds the others off.</summary>
+    /// <summary>
+    /// The birds fly down beside the road, wait below the screen, and come back up one by one. Half of them miss the hero, and the others can be
+    /// blocked.
+    /// </summary>
     IEnumerator ZuSummonSequenceCR()
     {
         Audio.PlaySound(SoundFXType.BossElfBird);
@@ -155,7 +158,7 @@ public sealed partial class BirandiBoss
         GenEffect.IfNotNullKill(ref bird);
     }
 
-    /// <summary>A fan of feathers whose middle points straight down.</summary>
+    /// <summary>A fan of feathers around the direction straight down.</summary>
     void Spurt(Vector2 from, int count)
     {
         Audio.PlaySound(SoundFXType.BossElfBirdProjectile);
@@ -178,7 +181,7 @@ public sealed partial class BirandiBoss
         }
     }
 
-    /// <summary>The hero has until the end of it to silence the stone.</summary>
+    /// <summary>The player can silence the altar until the sequence ends.</summary>
     IEnumerator ShroudSummonSequenceCR(AnimalAlter.Animal animal)
     {
         if (!animalDic.TryGetValue(animal, out var alter))
@@ -199,7 +202,7 @@ public sealed partial class BirandiBoss
             {
                 left -= Game.dt;
                 alter.CheckPlayerClick();
-                // Who falls, or is driven from the stone, calls no more.
+                // The call ends when Birandi dies or is driven from the altar.
                 playerHaltedShroud |= alter.dead || currentState != state;
             }
             yield return null;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The elf of Lantern Wood. She fights with a long axe that comes back to her, and calls a bear, a pack and the great bird. At three altars she asks
-/// for their shrouds, unless somebody taps the stone. What the hero strikes at her she may turn aside.
+/// The elf of Lantern Wood. She fights with a long axe that returns to her, and calls a bear, a pack of wolves and the great bird. At three altars
+/// she calls for the animals' shrouds, unless the player taps the altar. She can parry the hero's attacks.
 /// </summary>
 public sealed partial class BirandiBoss : BossHandler
 {
@@ -36,7 +36,7 @@ public sealed partial class BirandiBoss : BossHandler
     public const string LAUGH_LOOP = "birandi_laugh_loop";
     public const string STUNNED = "birandi_stunned";
 
-    /// <summary>In the order of her clips.</summary>
+    /// <summary>The clip names, in the order of Birandi's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE_CALM,
@@ -127,7 +127,7 @@ public sealed partial class BirandiBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
-    /// <summary>Also when the hero's death has cut her entrance short.</summary>
+    /// <summary>Also called when the hero's death has interrupted the intro.</summary>
     protected override void FinishIntro()
     {
         base.FinishIntro();
@@ -224,7 +224,7 @@ public sealed partial class BirandiBoss : BossHandler
 
     protected override string? WalkClip => WALK;
 
-    /// <summary>The hammer is too heavy to be turned aside.</summary>
+    /// <summary>Hits with the hammer can't be parried.</summary>
     public override bool TryParry(DamageData damageData) => !IsMadeWith(damageData, BattleToolType.MegaHammer) && base.TryParry(damageData);
 
     static bool IsMadeWith(DamageData damage, BattleToolType tool) => damage.toolInst is { } used && used.toolDefId == (int)tool;
@@ -267,7 +267,7 @@ public sealed partial class BirandiBoss : BossHandler
         MovingHazard.KillList(movingHazards);
     }
 
-    /// <summary>Her own axe. When it is back she catches it.</summary>
+    /// <summary>Throws her axe, which she catches when it returns.</summary>
     [Message]
     public void ThrowAxe()
     {
@@ -288,7 +288,7 @@ public sealed partial class BirandiBoss : BossHandler
         StartFightCR(BearCR(Game.CreateGenEffect(monster.Position.Vec2(), GenEffectType.BearBeastSwing)));
     }
 
-    /// <summary>The bear comes down on the hero, and a guard alone does not stop it.</summary>
+    /// <summary>The bear falls onto the hero; blocking alone doesn't stop it.</summary>
     IEnumerator BearCR(Living<GenEffect> bear)
     {
         const float hit = 0.2f;
@@ -312,7 +312,7 @@ public sealed partial class BirandiBoss : BossHandler
         }
     }
 
-    /// <summary>Her knees hit the ground.</summary>
+    /// <summary>Called when her knees hit the ground.</summary>
     [Message]
     public void Death()
     {

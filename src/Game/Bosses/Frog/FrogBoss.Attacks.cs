@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>What comes out of the frog's mouth, and the roll.</summary>
+/// <summary>Attacks from the frog's mouth, and its rolling attack.</summary>
 public sealed partial class FrogBoss
 {
     const int FrogletId = 1012;
     const int Spits = 3;
     const float VomitPause = 0.1f;
 
-    /// <summary>Whom the second frog brings up, and how many of them.</summary>
+    /// <summary>The monsters that the second frog spits out, with their numbers.</summary>
     static readonly (int Id, int Count)[] winterBrood = [(144, 2), (145, 4), (146, 4), (149, 2), (150, 5), (151, 1)];
 
     Living<GenEffect> tongueMid;
@@ -41,7 +41,7 @@ public sealed partial class FrogBoss
         GenEffect.IfNotNullKill(ref tongueTip);
     }
 
-    /// <summary>The tongue hits a hero below it once, however long it lies there.</summary>
+    /// <summary>The tongue hits a hero below it only once, however long it stays there.</summary>
     IEnumerator TongueShootCR()
     {
         var root = monster.Position.Vec2() + data.tongueOffset;
@@ -95,7 +95,7 @@ public sealed partial class FrogBoss
         made.orvSprite.Highlight(data.vomitFlash);
     }
 
-    /// <summary>Down the road, over the hero or against a guard, and off into the air.</summary>
+    /// <summary>The frog rolls down the road, over the hero or against the hero's shield, and jumps into the air.</summary>
     IEnumerator RollCR(BossState state)
     {
         var start = monster.Position.Vec2();
@@ -143,7 +143,7 @@ public sealed partial class FrogBoss
         return Hero is { } hero && box.Contains(new Vector3(hero.CenterPos, 0));
     }
 
-    /// <summary>True when the hero's guard holds.</summary>
+    /// <summary>Returns true when the hero blocks the roll.</summary>
     bool RollOver()
     {
         if (Game.player.IsBlocking)
@@ -173,7 +173,7 @@ public sealed partial class FrogBoss
         PlayAnimationFromStart(CRY);
     }
 
-    /// <summary>The hero died while the frog was in the air.</summary>
+    /// <summary>Used when the hero died while the frog was in the air.</summary>
     void LandBeforeFallen()
     {
         EndCurrentState();

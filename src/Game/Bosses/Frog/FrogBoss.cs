@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The king of the mire. It bites, lashes and reaches down the road with its tongue, spits, brings up its subjects, and rolls over the hero. A hero who
-/// guards makes it bounce off and cry.
+/// The frog king of the mire. It bites, attacks along the road with its tongue, spits, spits out its subjects, and rolls over the hero. When the hero
+/// blocks the roll, the frog bounces off and cries.
 /// </summary>
 public sealed partial class FrogBoss : BossHandler
 {
@@ -23,7 +23,7 @@ public sealed partial class FrogBoss : BossHandler
     public const string VOMIT = "koro_king_vomit";
     public const string HIT = "koro_king_hit";
 
-    /// <summary>In the order of the boss's clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE,
@@ -55,7 +55,7 @@ public sealed partial class FrogBoss : BossHandler
     /// <summary>The frog is rolling.</summary>
     bool dashing;
 
-    /// <summary>The frog bounces off, and nothing interrupts it until it has landed.</summary>
+    /// <summary>The frog has bounced off the hero's shield, and can't be interrupted until it has landed.</summary>
     bool flyingTrhoughAir;
 
     public override Type DataType => typeof(FrogData);
@@ -136,7 +136,7 @@ public sealed partial class FrogBoss : BossHandler
         SetStateToSpecific(STUNNED_ID);
     }
 
-    /// <summary>A frog in the air lands first.</summary>
+    /// <summary>If the frog is in the air, it lands first.</summary>
     protected override void OnPlayerDeath()
     {
         if (flyingTrhoughAir)

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>How the frog king spits, rolls and reaches.</summary>
+/// <summary>The parameters of the frog king's spitting, rolling and tongue attacks.</summary>
 public sealed class FrogData : BossData
 {
     public Vector2 bileSpawnOffset;
 
-    /// <summary>How the frog's subjects appear and are thrown out; they come anywhere in the box.</summary>
+    /// <summary>How the frog's subjects appear and are thrown out; they land anywhere in the box.</summary>
     public OrvSprite.HighlightArgs vomitFlash = new();
     public Vector2 vomitSpawnOffset;
     public Vector2 vomitSpawnSize;
@@ -14,26 +14,26 @@ public sealed class FrogData : BossData
     public float vomitTime = 1;
     public int baseSpawnCount = 1;
 
-    /// <summary>Seconds of the roll, and the box in which it hits.</summary>
+    /// <summary>The duration of the roll in seconds, and the box in which it hits.</summary>
     public float rollTime;
     public Vector2 rollHitBoxSize;
     public Vector2 rollHitBoxOffset;
     public Curve? rollCurve;
     public float dustEmitTime;
 
-    /// <summary>Where the frog lands after it, from a lane of the hero's; and the seconds of that flight.</summary>
+    /// <summary>Where the frog lands after the roll, relative to one of the hero's lanes, and the duration of that flight in seconds.</summary>
     public Vector2 cryOffset;
     public float hitWallTime;
 
-    /// <summary>How much larger the frog looks at the highest point, and the way there.</summary>
+    /// <summary>How much larger the frog appears at the highest point, and the curves of its flight.</summary>
     public float maxAirScale = 2;
     public Curve? gotoCryPosCurve;
     public Curve? cryScaleCurve;
 
-    /// <summary>Seconds of crying; never longer than the flight.</summary>
+    /// <summary>The duration of the crying in seconds; never longer than the flight.</summary>
     public float cryTime = 2;
 
-    /// <summary>Where the long tongue begins; seconds of it; how far its middle is stretched.</summary>
+    /// <summary>The start of the long tongue, its duration in seconds, and the stretch of its middle part.</summary>
     public Vector2 tongueOffset;
     public Curve? tongueCurve;
     public float tongueTime = 0.5f;

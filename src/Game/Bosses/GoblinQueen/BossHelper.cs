@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A goblin who carries something to the queen: lunch, or a bomb for the hero. A tap or one of the hero's projectiles stops the goblin, who then
-/// drops it on the spot. The goblin is no monster, only an effect that walks.
+/// A goblin who carries food to the queen, or a bomb for the hero. A tap or one of the hero's projectiles stops the goblin, who then drops the load
+/// on the spot. The goblin isn't a monster, only a walking effect.
 /// </summary>
 public sealed class BossHelper
 {
@@ -13,7 +13,7 @@ public sealed class BossHelper
     const float DropSpread = 2;
     const float BombRadius = 2;
 
-    /// <summary>A shot that flies past startles a porter too, for the hero can't leave the lane to aim.</summary>
+    /// <summary>The distance at which a projectile that flies past also stops a goblin, since the hero can't leave the lane to aim.</summary>
     const float Startled = 0.75f;
 
     static readonly string[] anims = [WALK, TOSS, WALKEMPTY];
@@ -57,10 +57,10 @@ public sealed class BossHelper
 
     public bool OnProjectileHit() => Game.ActivePlayerProjectilesHit(new Vector3(Middle, 0), currentData.colliderRadius + Startled).Count > 0;
 
-    /// <summary>Only a porter who still carries a load to the queen can be stopped.</summary>
+    /// <summary>Only a goblin who is still carrying a load to the queen can be stopped.</summary>
     public void Tick() => interupted |= helper.Value?.Animator.CurrentAnimationKey == WALK && !interupted && (PlayerClickedCheck() || OnProjectileHit());
 
-    /// <summary>A porter's whole way. A porter who was removed moves nothing any more.</summary>
+    /// <summary>The goblin's whole sequence. A goblin that has been removed doesn't move anything any more.</summary>
     public IEnumerator SequenceCR()
     {
         yield return WalkCR(target, GetDistanceBasedWalkTime(homePos, target), () => interupted);
@@ -101,7 +101,7 @@ public sealed class BossHelper
             bomb.bezierPathFollow.onBezierPathFinished = Explode;
     }
 
-    /// <summary>Hits everybody there, the queen included.</summary>
+    /// <summary>Hits everybody in range, including the queen.</summary>
     void Explode()
     {
         if (spawnedItem.Value is not { } bomb || Game.currentBoss.OrNone() is not { } boss)
@@ -183,7 +183,7 @@ public sealed class BossHelper
         || helper.Value is not { } effect
         || !effect.SpriteRenderer.Bounds.Intersects(CameraController.worldBounds);
 
-    /// <summary>Drops the dead, and says whether anybody is left.</summary>
+    /// <summary>Removes dead goblins from the list, and returns true if any are left.</summary>
     public static bool UpdateAliveList(List<BossHelper> list)
     {
         list.RemoveAll(helper => helper.dead);

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The ground, the air and her subjects as weapons.</summary>
+/// <summary>The queen's attacks with the ground, from the air and with her subjects.</summary>
 public sealed partial class GoblinQueenBoss
 {
     public const float PoundTime = 1;
     public const float BlockTime = 1.2f;
 
-    /// <summary>Seconds of all volleys.</summary>
+    /// <summary>The duration of all volleys in seconds.</summary>
     public const float RockFallTime = 4.5f;
 
     const int Volleys = 4;
@@ -17,7 +17,7 @@ public sealed partial class GoblinQueenBoss
 
     EnemyProjectile? lilGob;
 
-    /// <summary>The rocks fall whatever she does next.</summary>
+    /// <summary>The rocks keep falling whatever the queen does next.</summary>
     [Message]
     public void RockFall() => StartFightCR(RockFallCR(currentState));
 
@@ -53,7 +53,7 @@ public sealed partial class GoblinQueenBoss
             thrown.onDeath = () => GoblinProjBounce(thrown);
     }
 
-    /// <summary>The thrown goblin gets up and runs.</summary>
+    /// <summary>A thrown goblin gets up and runs.</summary>
     void GoblinProjBounce(EnemyProjectile thrown)
     {
         if (!IsWinterQueen)
@@ -62,7 +62,7 @@ public sealed partial class GoblinQueenBoss
 
     public void ButtSlamSameSpot() => StartCR(ButtSlamSameSpotCR(currentState));
 
-    /// <summary>Straight up and down again. A hero without a guard is stunned anywhere.</summary>
+    /// <summary>The queen jumps up and lands on the same spot. A hero who doesn't block is stunned at any distance.</summary>
     IEnumerator ButtSlamSameSpotCR(BossState? state)
     {
         Audio.PlaySound(SoundFXType.BossGoblinQueenJump);
@@ -119,7 +119,7 @@ public sealed partial class GoblinQueenBoss
 
     public void RetaliateBodySlam() => StartCR(RetaliateBodySlamCR());
 
-    /// <summary>The queen covers herself, and reflects hits.</summary>
+    /// <summary>The queen covers herself and reflects hits.</summary>
     IEnumerator RetaliateBodySlamCR()
     {
         yield return GoToPlayerPosCR();

@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>Who comes when she whistles: porters with her lunch or with bombs, and goblins who fight.</summary>
+/// <summary>The goblins that the queen's whistle calls: some bring food or bombs, others fight.</summary>
 public sealed partial class GoblinQueenBoss
 {
     const float PorterPause = 2;
 
-    /// <summary>How near to the queen a porter stops. She fills the road, so porters are visible from its edge on.</summary>
+    /// <summary>The distance from the queen at which a goblin stops. She fills the road, so goblins are visible from its edge on.</summary>
     const float PorterReach = 1.5f;
     const float BombSpeed = 8;
     const float BombRadius = 1;
 
-    /// <summary>A bite gives back this part of her health.</summary>
+    /// <summary>The fraction of her health that a bite restores.</summary>
     const float FoodHeal = 0.05f;
 
     public readonly List<BossHelper> currentHelpers = [];
@@ -40,7 +40,7 @@ public sealed partial class GoblinQueenBoss
 
     public void Feast() => StartCR(FeastCR(currentState));
 
-    /// <summary>Nothing can hurt her while she eats; what can be stopped is the food.</summary>
+    /// <summary>The queen is invincible while she eats; the player can only stop the food.</summary>
     IEnumerator FeastCR(BossState? state)
     {
         const int level = 8;
@@ -73,7 +73,7 @@ public sealed partial class GoblinQueenBoss
         EndState(state);
     }
 
-    /// <summary>One after the other, and until the last of them is gone.</summary>
+    /// <summary>Sends the goblins one after another, and waits until the last one is gone.</summary>
     IEnumerator ServeCR(int count, Func<BossHelper> make)
     {
         currentHelpers.Clear();
@@ -111,7 +111,7 @@ public sealed partial class GoblinQueenBoss
         });
     }
 
-    /// <summary>Her belly sends it on to a lane beside the hero's.</summary>
+    /// <summary>Her belly bounces the bomb to a lane beside the hero's.</summary>
     public void BumpBomb(GenEffect bomb)
     {
         PlaySequence([QUICK_BODYSLAM, IdleAnim]);

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The queen eats until the hero comes, and then fights for her throne: with her hands, her belly, the rocks above, and the goblins that come when she whistles.
-/// Her first form, her second and the queen of the winter differ in what their definitions let them do.
+/// The queen eats until the hero arrives, and then fights with her hands, her belly, falling rocks, and the goblins that her whistle calls. Her first
+/// form, her second form and the winter queen differ in the states that their definitions allow.
 /// </summary>
 public sealed partial class GoblinQueenBoss : BossHandler
 {
@@ -43,7 +43,7 @@ public sealed partial class GoblinQueenBoss : BossHandler
     public const string THROW = "goblin_queen_throw";
     public const string GROUND_POUND_FULL = "goblin_queen_ground_pound_full";
 
-    /// <summary>In the order of her clips.</summary>
+    /// <summary>The clip names, in the order of the queen's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE_CALM,
@@ -89,7 +89,7 @@ public sealed partial class GoblinQueenBoss : BossHandler
 
     GoblinQueenData data = new();
 
-    /// <summary>A pound has stunned the hero in this fight.</summary>
+    /// <summary>True when a ground slam has stunned the hero in this fight.</summary>
     bool hasStunnedPlayer;
     GoblinQueenSessionData lifeData;
 
@@ -128,7 +128,7 @@ public sealed partial class GoblinQueenBoss : BossHandler
 
     string? Form => Path.GetFileNameWithoutExtension(Resources.PathOf(bossDef));
 
-    /// <summary>Each form has a gown of its own.</summary>
+    /// <summary>Each form has its own gown.</summary>
     protected override int? Colours =>
         Form switch
         {
@@ -163,7 +163,7 @@ public sealed partial class GoblinQueenBoss : BossHandler
             BossHelper.TickList(currentHelpers);
     }
 
-    /// <summary>What she must do before anything else, by her health. Each comes once.</summary>
+    /// <summary>The state that the queen must enter next because of her health. Each is forced only once.</summary>
     int? ForcedState
     {
         get
@@ -261,7 +261,7 @@ public sealed partial class GoblinQueenBoss : BossHandler
 
     protected override string? WalkClip => WALK_MAD;
 
-    /// <summary>Her own weight throws her back.</summary>
+    /// <summary>When the hero blocks, the queen's own weight throws her back.</summary>
     public void OnPlayerBlocked()
     {
         if (!monster.IsAlive() || currentState is { canBeBlocked: false })
@@ -279,7 +279,7 @@ public sealed partial class GoblinQueenBoss : BossHandler
         PlayAnimationFromStart(Utils.Random.Bool() ? LAUGH_1 : LAUGH_2);
     }
 
-    /// <summary>She had thought that this was over.</summary>
+    /// <summary>The queen is surprised that the fight continues.</summary>
     protected override void OnPlayerRevive()
     {
         base.OnPlayerRevive();
@@ -300,7 +300,7 @@ public sealed partial class GoblinQueenBoss : BossHandler
 
     void Strike(Action? landed) => Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), HitRadius, monster, GetDamageData(false), landed, OnPlayerBlocked);
 
-    /// <summary>She hits the ground at the end of her show.</summary>
+    /// <summary>Called when she hits the ground at the end of her death sequence.</summary>
     [Message]
     public void Death()
     {
@@ -324,7 +324,7 @@ public sealed partial class GoblinQueenBoss : BossHandler
     }
 }
 
-/// <summary>What has happened in this fight already.</summary>
+/// <summary>Events that have already happened in this fight.</summary>
 public struct GoblinQueenSessionData
 {
     public bool spawnedInGoblinsForm1;

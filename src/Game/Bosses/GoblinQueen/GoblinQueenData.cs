@@ -1,25 +1,25 @@
 namespace Emberway;
 
-/// <summary>How the queen pounds the ground and flies.</summary>
+/// <summary>The parameters of the queen's ground slams and leaps.</summary>
 public sealed class GoblinQueenData : BossData
 {
-    /// <summary>From the place before the hero to the one where she lands.</summary>
+    /// <summary>The offset from the position in front of the hero to the queen's landing place.</summary>
     public Vector2 buttSlamOffset;
 
-    /// <summary>Seconds of rest after a pound, and of laughing before that when it has stunned the hero for the first time.</summary>
+    /// <summary>Seconds of rest after a slam, and seconds of laughing before that when it has stunned the hero for the first time.</summary>
     public float buttSlamDelay = 0.25f;
     public float buttSlamFirstStunDelay = 0.5f;
 
-    /// <summary>Seconds in the air, and of crouching before and resting after it.</summary>
+    /// <summary>Seconds in the air, of crouching before the leap, and of resting after it.</summary>
     public float targetedButtSlamDuration = 1;
     public float targetedButtSlamDelay = 0.3f;
     public float targetedButtSlamIdle = 0.2f;
 
-    /// <summary>How much of the way lies behind her, and how high she is, by the part of the flight.</summary>
+    /// <summary>The fraction of the distance, and the height, by the fraction of the flight time.</summary>
     public Curve? gotoCryPosCurve;
     public Curve? cryScaleCurve;
 
-    /// <summary>How much larger she looks at the highest point, and how much smaller her shadow.</summary>
+    /// <summary>How much larger the queen appears at the highest point, and how much smaller her shadow.</summary>
     public float maxAirScale = 1.2f;
     public Vector2 shadowOffset;
 

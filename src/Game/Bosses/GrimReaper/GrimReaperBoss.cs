@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The ferryman of the lagoon. It drifts about, reaps up close and from afar, throws a ring of souls one by one, and leaves the hero alone with its
-/// phantoms until they are beaten or enough time has passed.
+/// The ferryman of the lagoon. It floats around, attacks with its scythe at short and long range, throws a ring of souls one by one, and leaves the
+/// hero alone with its phantoms until they are beaten or their time is over.
 /// </summary>
 public sealed class GrimReaperBoss : BossHandler
 {
@@ -21,7 +21,7 @@ public sealed class GrimReaperBoss : BossHandler
     public const string SHOOT_PROJECTILE = "undead_reaper_boss_projectile";
     public const string DEATH = "undead_reaper_death_boss";
 
-    /// <summary>In the order of the boss's clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE,
@@ -45,11 +45,11 @@ public sealed class GrimReaperBoss : BossHandler
 
     GrimReaperBossData data = new();
 
-    /// <summary>The reaper has greeted the hero with its lantern.</summary>
+    /// <summary>True when the reaper has greeted the hero with its lantern.</summary>
     bool greeted;
     bool _spawnedBoisOnce;
 
-    /// <summary>The souls that hang in the air.</summary>
+    /// <summary>The souls that are waiting in the air.</summary>
     readonly List<Living<EnemyProjectile>> projectiles = [];
 
     public override Type DataType => typeof(GrimReaperBossData);
@@ -69,7 +69,7 @@ public sealed class GrimReaperBoss : BossHandler
         PlayAnimationFromStart(IDLE);
     }
 
-    /// <summary>There is no entrance: the reaper has always been there. Its first state is a look at the hero.</summary>
+    /// <summary>The reaper has no intro, because it is there from the beginning. In its first state it looks at the hero.</summary>
     protected override IEnumerator IntroCR()
     {
         Audio.PlaySound(SoundFXType.BossNagaCharge);
@@ -147,7 +147,7 @@ public sealed class GrimReaperBoss : BossHandler
     public void BossProjectile() =>
         Game.CreateEnemyProjectile(monster.BodyPos.Vec2(), EnemyProjectileType.GrimReaperSlashProjectile, monster, GetDamageData(false), requireTarget: false);
 
-    /// <summary>Those of the last call must be beaten first.</summary>
+    /// <summary>The phantoms of the previous call must be beaten first.</summary>
     void SummonPhantoms()
     {
         if (_spawnedBoisOnce && !data.phantomSpawnWave.killedAll)
@@ -182,7 +182,7 @@ public sealed class GrimReaperBoss : BossHandler
         EndState(state);
     }
 
-    /// <summary>They rise around the reaper in half a ring, and then fly to where the hero stands by then.</summary>
+    /// <summary>The souls rise in a half ring around the reaper, and then fly to the hero's current position.</summary>
     IEnumerator SummonSoulsCR(BossState state)
     {
         yield return PlayAnimationCR(EXPEL_START);
@@ -201,7 +201,7 @@ public sealed class GrimReaperBoss : BossHandler
                 ThrowSoul(waiting);
             yield return Seconds(data.shootRate);
         }
-        // They fly on by themselves.
+        // The souls keep flying without the reaper.
         projectiles.Clear();
         EndState(state);
     }

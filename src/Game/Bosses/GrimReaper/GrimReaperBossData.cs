@@ -1,25 +1,25 @@
 namespace Emberway;
 
-/// <summary>How the reaper throws souls, and who comes while it is away.</summary>
+/// <summary>The parameters of the reaper's soul attack, and the monsters that fight while it is away.</summary>
 public sealed class GrimReaperBossData : BossData
 {
-    /// <summary>Souls of one attack, and how far from the reaper they appear.</summary>
+    /// <summary>The number of souls in an attack, and their distance from the reaper.</summary>
     public int projCount = 6;
     public float projRadius = 1.5f;
 
-    /// <summary>Seconds from one soul to the next: as they appear, and as they are thrown.</summary>
+    /// <summary>Seconds between two souls, when they appear and when they are thrown.</summary>
     public float spawnInRate = 1;
     public float shootRate = 0.5f;
 
-    /// <summary>From the hero to where a soul flies.</summary>
+    /// <summary>The offset from the hero to a soul's target.</summary>
     public Vector2 finalPositionOffset;
     public EnemyProjectileType projType = EnemyProjectileType.None;
     public MonsterSpawnWave phantomSpawnWave = new();
 
-    /// <summary>Seconds from the call until the reaper vanishes.</summary>
+    /// <summary>Seconds from the call until the reaper disappears.</summary>
     public float phantomSpawnDisappearDelay = 2.5f;
 
-    /// <summary>Seconds after which the reaper comes back, even if phantoms are left.</summary>
+    /// <summary>Seconds after which the reaper returns, even if phantoms are left.</summary>
     public float phantomSpawnMaxInvulnTime = 12;
 
     public override float RoutineTime(BossDef boss, BossState state) =>

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// It never walks. It drives a root out of the road, and cutting the root hurts the heart. By thirds of its health it calls other plants, and
-/// between them it throws fire that can be sent back, twice, to burn it.
+/// A boss that never walks. It drives a root out of the road, and cutting the root damages the heart. At each third of its health it calls other
+/// plants, and in between it throws fireballs that the hero can send back; the second return burns it.
 /// </summary>
 public sealed class HeartBoss : BossHandler
 {
@@ -30,7 +30,7 @@ public sealed class HeartBoss : BossHandler
     public const string DEATH = "death";
     public const string DAMAGE = "damage";
 
-    /// <summary>In the order of its clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES = [IDLE, SUMMON, SPROUT, SLEEP, WAKE, DEATH, DAMAGE];
     public static readonly string[] PREVIEW_SEQUENCE = [IDLE, SPROUT, IDLE, WAKE, IDLE, SUMMON];
     public static readonly string[] CAST_SEQUENCE = [SUMMON, IDLE];
@@ -39,17 +39,17 @@ public sealed class HeartBoss : BossHandler
     const float BurstRadius = 3.2f;
     const int RootSpots = 4;
 
-    /// <summary>What a fireball that has come back twice takes of its whole health.</summary>
+    /// <summary>The fraction of the heart's whole health that a fireball takes when it has been returned twice.</summary>
     const float RallyDamage = 0.05f;
 
     HeartBossData data = new();
 
     public LifeCycle lifeCycle;
 
-    /// <summary>Where the fight goes on when the fire has gone out.</summary>
+    /// <summary>The part of the fight that follows when the fire attack has ended.</summary>
     public LifeCycle nextCycle;
 
-    /// <summary>Fire is in the air, or about to be.</summary>
+    /// <summary>True while a fireball is in the air or about to be thrown.</summary>
     public bool readyState;
 
     Living<Obstacle> root1;
@@ -182,10 +182,10 @@ public sealed class HeartBoss : BossHandler
         root.SetRandomAppearSpots([.. Enumerable.Range(0, RootSpots).Select(_ => center.Vec2().AddY(data.rootSpawnOffset.Y) + Spread(data.rootSpawnOffset))]);
     }
 
-    /// <summary>Nowhere beyond a sword's reach.</summary>
+    /// <summary>A random offset that is never beyond the reach of a sword.</summary>
     static Vector2 Spread(Vector2 most) => new Vector2(Rng.Range(-most.X, most.X), Rng.Range(-most.Y, most.Y)) / 4;
 
-    /// <summary>Who cuts it cuts the heart.</summary>
+    /// <summary>Damage to the root also damages the heart.</summary>
     void RootHit(Obstacle root)
     {
         if (!monster.IsAlive())
@@ -203,7 +203,7 @@ public sealed class HeartBoss : BossHandler
         PlaySequence(CAST_SEQUENCE, () => StartFightCR(ShootProjectileCR()));
     }
 
-    /// <summary>The fight goes on however the fire has ended.</summary>
+    /// <summary>The fight continues whichever way the fire attack has ended.</summary>
     void EndFire()
     {
         if (!readyState)
@@ -242,7 +242,7 @@ public sealed class HeartBoss : BossHandler
             EndFire();
     }
 
-    /// <summary>The heart turns the first one round again; the second burns it.</summary>
+    /// <summary>The heart sends the first returned fireball back again; the second one burns it.</summary>
     IEnumerator ReturnCR(Living<Projectile> back, bool isTurned)
     {
         var hit = false;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Whom the heart calls, and where its fire and its root come from.</summary>
+/// <summary>The monsters that the heart calls, and the positions of its fire and its root.</summary>
 public sealed class HeartBossData : BossData
 {
-    /// <summary>One wave for each third of its health.</summary>
+    /// <summary>One wave for each third of the heart's health.</summary>
     public MonsterSpawnWave mandorasSpawnWave = new();
     public MonsterSpawnWave treantSpawnWave = new();
     public MonsterSpawnWave parasitePlantSpawnWave = new();
@@ -11,14 +11,14 @@ public sealed class HeartBossData : BossData
     /// <summary>Seconds before each fireball.</summary>
     public float projectileChargeTime = 1;
 
-    /// <summary>From the heart: where it glows, and where fireballs start.</summary>
+    /// <summary>Offsets from the heart: where it glows, and where fireballs start.</summary>
     public Vector2 chargeEffectOffset;
     public Vector2 projectileSpawnOffset;
 
-    /// <summary>From the hero to the root, and how far it may come up elsewhere.</summary>
+    /// <summary>The offset from the hero to the root, and its largest random deviation.</summary>
     public Vector2 rootSpawnOffset;
 
-    /// <summary>What the root deals, as a part of the heart's own damage.</summary>
+    /// <summary>The root's damage as a fraction of the heart's own damage.</summary>
     public float rootDamageMultiplier;
 
     public override IEnumerable<string> Faults()

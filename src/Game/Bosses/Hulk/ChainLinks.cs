@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A chain between two sockets, drawn link by link.</summary>
+/// <summary>A chain between two attachment points, drawn link by link.</summary>
 public sealed class ChainLinks
 {
     SceneObject? holder;
@@ -26,7 +26,7 @@ public sealed class ChainLinks
         }
     }
 
-    /// <summary>The first link lies on one socket, the last on the other.</summary>
+    /// <summary>The first link is at one attachment point, the last at the other.</summary>
     public void Tick()
     {
         if (holder is not { ActiveInTree: true })

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A goblins' mech that walks up to the hero and throws its fists at him, on chains. It is a puppet: what it does at which moment stands in the
-/// states of its rig, which call the operations below by name.
+/// A goblin mech that walks up to the hero and punches with fists on chains. It is a puppet: the timing of its actions is in the states of its rig,
+/// which call the methods below by name.
 /// </summary>
 public sealed class HulkBoss : BossHandler
 {
@@ -36,7 +36,7 @@ public sealed class HulkBoss : BossHandler
 
     public Sprite? chainSprite;
 
-    /// <summary>Units that the pilot sits above the ground, for the order of drawing.</summary>
+    /// <summary>How many units the pilot sits above the ground; used for the drawing order.</summary>
     public float sortOrderOffset;
 
     SpriteRenderer[] parts = [];
@@ -136,7 +136,7 @@ public sealed class HulkBoss : BossHandler
         Hulk_SortingGroup.SortingOrder = -(int)MathF.Round((goblin_mech_pilot_T.Position.Y - sortOrderOffset) * SortSteps);
     }
 
-    /// <summary>The monster's own sprite is hidden; its flashes show on every part.</summary>
+    /// <summary>The monster's own sprite is hidden; its flashes are shown on every part.</summary>
     void FlashAsOne()
     {
         ref var seen = ref monster.spriteRenderer.Look;
@@ -153,7 +153,7 @@ public sealed class HulkBoss : BossHandler
         base.OnHitInvincible();
     }
 
-    /// <summary>A fist hits what it touches.</summary>
+    /// <summary>A fist hits everything that it touches.</summary>
     void Punch(CircleCollider2D fist)
     {
         if (Game.PlayerOverlapCircle(fist.Center, fist.Radius))
@@ -211,7 +211,10 @@ public sealed class HulkBoss : BossHandler
         CameraController.TinyScreenShake();
     }
 
-    /// <summary>It stands at home, and the ground carries the hit to the hero, who has seen both fists go up and may guard. Before the fight it only threatens.</summary>
+    /// <summary>
+    /// The mech slams the ground at its home, which hits the hero at any distance. The hero has seen both fists go up and can block. Before the fight
+    /// this is only a threat without damage.
+    /// </summary>
     [Message]
     public void AnimFistAreaDamage()
     {
@@ -233,7 +236,7 @@ public sealed class HulkBoss : BossHandler
     [Message]
     public void AnimEventChainRightOFF() => chainLinksRight.Disable();
 
-    /// <summary>It walks home, as it was built to, and there it comes apart.</summary>
+    /// <summary>The mech walks home and falls apart there.</summary>
     IEnumerator DeathSequenceCR()
     {
         StopEverybody();

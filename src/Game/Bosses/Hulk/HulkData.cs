@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What the hulk does stands in the states of its rig, one for each state of the fight.</summary>
+/// <summary>The mech's actions are in the states of its rig, one for each state of the fight.</summary>
 public sealed class HulkData : BossData
 {
-    /// <summary>The same that its template moves.</summary>
+    /// <summary>The same rig as in its template.</summary>
     public string rig = "";
 
     Rig? _rig;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A kobold in a boiler with fists. It punches once or three times, charges over the whole arena, slams the ground and fires its fists. Who blocks a
-/// punch stuns it. Near its end it dances wherever it goes.
+/// A kobold in a boiler with fists. It punches once or three times, charges across the whole arena, slams the ground and fires its fists. Blocking a
+/// punch stuns it. When its health is low, it dances instead of walking.
 /// </summary>
 public sealed class KoboldMechBoss : BossHandler
 {
@@ -20,7 +20,7 @@ public sealed class KoboldMechBoss : BossHandler
     public const string GROUND_SLAM_STUN = "kobold_mech_ground_slam_stun";
     public const string STUNNED = "kobold_mech_stunned";
 
-    /// <summary>In the order of its clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES = [IDLE, WALK, DEATH, DANCE, ATTACK, GROUND_SLAM, CHARGE, JUMP, SHOOT_FIST, GROUND_SLAM_STUN, STUNNED];
 
     static readonly string[] PREVIEW_SEQUENCE = [IDLE, ATTACK, IDLE, GROUND_SLAM, CHARGE, IDLE, JUMP, DANCE];
@@ -95,7 +95,7 @@ public sealed class KoboldMechBoss : BossHandler
         PlayAnimationFromStart(IDLE);
     }
 
-    /// <summary>A fist that meets a shield shakes the whole boiler.</summary>
+    /// <summary>A blocked punch stuns the mech.</summary>
     void OnPlayerBlocked() => StunByBlock(STUNNED_ID);
 
     [Message]
@@ -137,7 +137,7 @@ public sealed class KoboldMechBoss : BossHandler
         GoToIdleState();
     }
 
-    /// <summary>Right, left, right.</summary>
+    /// <summary>Punches with the right fist, the left and the right again.</summary>
     IEnumerator MultiStrikeCR()
     {
         for (var blow = 0; blow < 3; blow++)
@@ -156,7 +156,7 @@ public sealed class KoboldMechBoss : BossHandler
         CameraController.MediumScreenShake();
         Audio.PlaySound(SoundFXType.BossGoblinQueenWalk);
         Strike();
-        // Who has blocked it has already sent it into its stun.
+        // If the hero is blocking, the mech has already been stunned.
         if (Hero is not { isBlocking: true })
             GoToIdleState();
     }

@@ -1,27 +1,27 @@
 namespace Emberway;
 
-/// <summary>How the mech strikes, charges and fires its fists.</summary>
+/// <summary>The parameters of the mech's punches, charge and rockets.</summary>
 public sealed class KoboldMechData : BossData
 {
-    /// <summary>From its home to where it fires a single rocket.</summary>
+    /// <summary>The offset from its home to the place where it fires a single rocket.</summary>
     public Vector2 homeMiddleOffset;
 
-    /// <summary>Seconds between the moves of the three strikes, and of the dance before a single one.</summary>
+    /// <summary>Seconds between the moves of the triple punch, and of the dance before a single punch.</summary>
     public float multiStrikeWait = 0.15f;
     public float dancePunchWait = 0.15f;
 
-    /// <summary>From the mech to where a fist leaves it.</summary>
+    /// <summary>The offset from the mech to the starting point of a fired fist.</summary>
     public Vector2 fistOffset;
 
-    /// <summary>What jumps out of the ground where it slams it.</summary>
+    /// <summary>What is spawned where the mech slams the ground.</summary>
     public Spawnables? onDoubleSlam;
     public Vector2 doubleSlamProjOffset;
 
-    /// <summary>Seconds of the charge, and how much of the way is done by the part of them.</summary>
+    /// <summary>The duration of the charge in seconds, and the fraction of the distance by the fraction of that time.</summary>
     public float chargeTime = 3;
     public Curve? chargeCurve;
 
-    /// <summary>From where it would walk to reach the hero to where its charge ends.</summary>
+    /// <summary>The offset from the position in front of the hero to the end of the charge.</summary>
     public Vector2 chargeFinalPos;
 
     public override float RoutineTime(BossDef boss, BossState state) =>

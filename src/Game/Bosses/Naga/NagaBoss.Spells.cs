@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What it spits, and who comes when it calls.</summary>
+/// <summary>The naga's projectiles and spells, and the monsters that it calls.</summary>
 public sealed partial class NagaBoss
 {
     public const float TurretRest = 0.4f;
@@ -8,7 +8,7 @@ public sealed partial class NagaBoss
     const int TurretId = 1005;
     const int HatchlingId = 1006;
 
-    /// <summary>Those that still stand.</summary>
+    /// <summary>The snake turrets that are still alive.</summary>
     readonly List<Monster> turrets = [];
 
     Vector2 Place => monster.Position.Vec2();
@@ -34,7 +34,7 @@ public sealed partial class NagaBoss
             requireTarget: true
         );
 
-    /// <summary>One lull for each phase that has come.</summary>
+    /// <summary>Casts one sleep spell for each phase so far.</summary>
     IEnumerator SleepCR()
     {
         yield return PlayAnimationCR(SLEEP_START);
@@ -95,7 +95,7 @@ public sealed partial class NagaBoss
         turret.OnDeath += _ => turrets.Remove(turret);
     }
 
-    /// <summary>Two of the three lanes are under the snakes; nobody knows which is spared.</summary>
+    /// <summary>The snakes attack under two of the three lanes, chosen at random.</summary>
     IEnumerator SpikeStrikeCR()
     {
         yield return PlayAnimationCR(SNAKE_ATTACK);
@@ -143,7 +143,7 @@ public sealed partial class NagaBoss
             Burst(burst);
     }
 
-    /// <summary>A hero who stands over it is thrown up, bitten in the air, and bitten again on landing.</summary>
+    /// <summary>A hero above the snake is thrown into the air, and takes damage in the air and again on landing.</summary>
     void Burst(Vector2 place)
     {
         Game.CreateGenEffect(place, GenEffectType.SnakeBurstFG);
@@ -156,7 +156,7 @@ public sealed partial class NagaBoss
         After(2 * data.spikeDamageWait, () => Hero?.TakeDamage(finalSpikeDamage.Clone(), null));
     }
 
-    /// <summary>It stands over the line between two lanes, and both are in its sight.</summary>
+    /// <summary>The naga stands above the line between two lanes and petrifies both.</summary>
     IEnumerator PetrifyCR()
     {
         Game.player.GetPlayerMidLanes(out var left, out var right);

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The mother of snakes. It glides home before its spells and after the hero for its strikes, lulls and poisons the hero, lets eggs rain and snakes burst out
-/// of the ground, turns lanes to stone, and dashes from side to side. Who blocks the dash stuns it.
+/// The mother of snakes. It glides home for its spells and follows the hero for its attacks. It puts the hero to sleep, poisons, drops eggs, makes
+/// snakes burst out of the ground, petrifies lanes, and dashes from side to side. Blocking the dash stuns it.
 /// </summary>
 public sealed partial class NagaBoss : BossHandler
 {
@@ -29,7 +29,7 @@ public sealed partial class NagaBoss : BossHandler
     public const string SLEEP_END = "naga_sleep_end";
     public const string DASH_ATTACK = "naga_dash_attack";
 
-    /// <summary>In the order of its clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE,
@@ -56,7 +56,7 @@ public sealed partial class NagaBoss : BossHandler
 
     NagaData data = new();
 
-    /// <summary>It rushes instead of gliding, and raises dust.</summary>
+    /// <summary>True while the naga dashes instead of gliding, which raises dust.</summary>
     bool dashing;
     DamageData finalPetrifyDamage = new();
     DamageData finalSpikeDamage = new();
@@ -171,7 +171,7 @@ public sealed partial class NagaBoss : BossHandler
         (_invincible, dashing) = (true, false);
     }
 
-    /// <summary>Only the dash is heavy enough to fall over its own end.</summary>
+    /// <summary>Only a blocked dash stuns the naga.</summary>
     void OnPlayerBlocked()
     {
         if (currentState is not (null or { stateId: OFFSET_STRIKE_ID }))
@@ -204,7 +204,7 @@ public sealed partial class NagaBoss : BossHandler
         GoToIdleState();
     }
 
-    /// <summary>Out to one side, out to the other, and down on the hero.</summary>
+    /// <summary>Dashes to one side, to the other, and down at the hero.</summary>
     IEnumerator OffsetStrikeCR()
     {
         Game.player.GetPlayerLanePositions(out var left, out var center, out var right);

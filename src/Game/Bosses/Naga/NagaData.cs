@@ -1,23 +1,23 @@
 namespace Emberway;
 
-/// <summary>What the naga can do. Places are counted from the naga; those of the left side are mirrored.</summary>
+/// <summary>The parameters of the naga's attacks. Positions are relative to the naga; those for the left side are mirrored.</summary>
 public sealed class NagaData : BossData
 {
-    /// <summary>Seconds before the first lull, after each, and of the laugh at its end.</summary>
+    /// <summary>Seconds before the first sleep spell, after each one, and of the laugh at the end.</summary>
     public float sleepCastTime;
     public float sleepWaitTime;
     public float sleepProjCastY;
     public float sleepLaughWait;
 
-    /// <summary>It grows with the naga's level, as do the other two.</summary>
+    /// <summary>The damage grows with the naga's level, as do the other two.</summary>
     public DamageData sleepDamage = new();
 
-    /// <summary>Seconds over which all eggs of a summon fall, and where to.</summary>
+    /// <summary>Seconds over which all eggs of a call fall, and where they land.</summary>
     public float summonSnakesCastTime;
     public Vector2 summonBoundsPos;
     public Vector2 summonBoundsSize;
 
-    /// <summary>Eggs of a summon, phase by phase.</summary>
+    /// <summary>The number of eggs in a call, by phase.</summary>
     public int[] summonSnakeCount = [];
     public float afterSummonWait = 2;
     public EggFallArgs eggFallArgs = new()
@@ -28,15 +28,15 @@ public sealed class NagaData : BossData
         fallTime = 1,
     };
 
-    /// <summary>Seconds that the naga waits for its underground snakes.</summary>
+    /// <summary>Seconds for which the naga waits for its underground snakes.</summary>
     public float spikeStrikeCastTime;
 
-    /// <summary>Units a second, and from puff to puff and from rock to rock.</summary>
+    /// <summary>The speed in units per second, and the distances between two puffs of dust and between two rocks.</summary>
     public float spikeMoveSpeed;
     public float spikeEffectDist;
     public float spikeRockDist;
 
-    /// <summary>Seconds from the warning to the burst, and from there to its hit; the second hit takes twice as long.</summary>
+    /// <summary>Seconds from the warning to the eruption, and from there to its hit; the second hit takes twice as long.</summary>
     public float spikeBurstWait = 2;
     public float spikeDamageWait = 0.3f;
     public float spikeBurstJumpAmount = 0.5f;
@@ -48,10 +48,10 @@ public sealed class NagaData : BossData
     public float snakeTurretCastTime;
     public Vector2 snakeTurretPos;
 
-    /// <summary>Level of the right one; the left one has the naga's.</summary>
+    /// <summary>The level of the right turret; the left one has the naga's level.</summary>
     public int snakeTurretBaseLevel = 10;
 
-    /// <summary>Percent faster while it dashes from side to side.</summary>
+    /// <summary>The additional speed in percent while the naga dashes from side to side.</summary>
     public float speedModifier = 2;
     public float zigzagDamageModifier = 1;
     public float dustEmitTime = 0.4f;
@@ -59,15 +59,15 @@ public sealed class NagaData : BossData
     public float zigzagRadius;
     public float offsetAttackDelay = 0.35f;
 
-    /// <summary>How far beyond the outer lanes it turns.</summary>
+    /// <summary>How far beyond the outer lanes the naga turns round.</summary>
     public float offsetExtendX = 0.1f;
 
-    /// <summary>How far above the hero it stands to petrify two of the lanes.</summary>
+    /// <summary>How far above the hero the naga stands to petrify two lanes.</summary>
     public float petrifyOffsetY = 6;
     public Vector2 petrifyFXOffset;
     public DamageData petrifyDamage = new();
 
-    /// <summary>Poison levels for each level of the naga.</summary>
+    /// <summary>The number of poison levels for each level of the naga.</summary>
     public float poisonStatusMultiplier = 1;
     public float poisonProjCastY;
     public float multiStrikeWait = 0.5f;

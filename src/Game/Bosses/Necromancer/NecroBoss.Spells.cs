@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The spells that the necromancer must look up first, and the book that looks back.</summary>
+/// <summary>The spells that the necromancer has to look up first, and the flying book.</summary>
 public sealed partial class NecroBoss
 {
     public enum ShiftedState
@@ -22,7 +22,9 @@ public sealed partial class NecroBoss
     NecroHelper? book;
     float currentBookCastCD;
 
-    /// <summary>The necromancer's colours at that spell, the row that they end in, and the seconds between two spells of the book.</summary>
+    /// <summary>
+    /// The necromancer's colours for the current spell, the palette row in which they end, and the seconds between two spells of the book.
+    /// </summary>
     (AnimPaletteData? Colours, int Row, float BookTime) Shift =>
         shiftedState switch
         {
@@ -106,7 +108,7 @@ public sealed partial class NecroBoss
         }
     }
 
-    /// <summary>The sign shows where it will strike.</summary>
+    /// <summary>Shows a sign where the spell will hit.</summary>
     void Mark(BattleEffectType spell, DamageData damage)
     {
         var (place, level) = (Game.player.Position, monster.level);
@@ -119,7 +121,7 @@ public sealed partial class NecroBoss
         });
     }
 
-    /// <summary>The ground breaks from the necromancer to the lower edge, down the hero's column.</summary>
+    /// <summary>The ground breaks open from the necromancer to the lower edge of the screen, in the hero's column.</summary>
     IEnumerator QuakeCR()
     {
         var front = new Vector2(Game.player.Position.X, monster.Position.Y);
@@ -164,7 +166,7 @@ public sealed partial class NecroBoss
         if (book is null || Game.IsPaused() || !monster.IsAlive())
             return;
         book.Tick(dt);
-        // What hurts it may have felled its reader, and then it is gone.
+        // Damage to the book may have killed the necromancer, and then the book is gone.
         if (book is null or { state: NecroHelper.State.DEAD })
         {
             book = null;
@@ -177,7 +179,7 @@ public sealed partial class NecroBoss
         ResetCurrentBookCastCooldown();
     }
 
-    /// <summary>It spits out a page.</summary>
+    /// <summary>The book casts its current spell by spitting out a page.</summary>
     public void CastCurrentBookAction()
     {
         if (book is not null)

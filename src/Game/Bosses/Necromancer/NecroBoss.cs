@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Slams the book, tears at souls, vanishes, and reads: skulls, the dead, and rows of tombstones. When wounded, lets the book fly, and reads greater spells,
-/// which a hit spoils during the search for the page.
+/// Attacks with the book, steals souls, teleports, and casts spells: skulls, undead monsters, and rows of tombstones. At low health the necromancer
+/// releases the book and casts stronger spells; a hit during the search for the page cancels them.
 /// </summary>
 public sealed partial class NecroBoss : BossHandler
 {
@@ -25,7 +25,7 @@ public sealed partial class NecroBoss : BossHandler
     public const string TELEPORT = He + "teleport";
     public const string TELEPORT_IN = He + "teleport_in";
 
-    /// <summary>In the order of the boss's clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE,
@@ -107,7 +107,7 @@ public sealed partial class NecroBoss : BossHandler
                 GoToPlayer(() => PlayAnim(SOULSTEALER, GoToIdleState));
                 break;
             case "SOUL_STEALER_CHAIN":
-                // Too angry to walk.
+                // The angry necromancer teleports instead of walking.
                 GoToPlayer(() => PlaySequence([SOULSTEALER, IDLE, SOULSTEALER], GoToIdleState));
                 StartCR(TeleportToDestinationCR());
                 break;
@@ -195,7 +195,7 @@ public sealed partial class NecroBoss : BossHandler
         GoToIdleState();
     }
 
-    /// <summary>In place of a walk that has begun. What waits for its end goes on there.</summary>
+    /// <summary>Teleports to the target of a walk that has just begun. Code that waits for the end of the walk continues afterwards.</summary>
     IEnumerator TeleportToDestinationCR()
     {
         if (monster.PathEnd is { } place)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What the necromancer can do, with and without the book.</summary>
+/// <summary>The parameters of the necromancer's attacks, with and without the book.</summary>
 public sealed class NecroData : BossData
 {
-    /// <summary>Seconds of absence: on a flight, and in place of a walk.</summary>
+    /// <summary>Seconds for which the necromancer is invisible: when escaping, and when teleporting instead of walking.</summary>
     public float teleportParryTime;
     public float teleportMoveTime;
 
@@ -12,12 +12,12 @@ public sealed class NecroData : BossData
     public AnimPaletteData? palAnimSpawn;
     public AnimPaletteData? palAnimLightning;
 
-    /// <summary>Seconds of reading in which a hit spoils the spell.</summary>
+    /// <summary>Seconds of reading during which a hit cancels the spell.</summary>
     public float stateShiftingInteruptTime = 2;
 
     public float bookSlamRadius = 1.5f;
 
-    /// <summary>All of them grow with the necromancer's level.</summary>
+    /// <summary>All damage values grow with the necromancer's level.</summary>
     public DamageData bookSlamDamage = new();
     public DamageData lunarBeamDamage = new();
     public DamageData lightingDamage = new();
@@ -27,10 +27,10 @@ public sealed class NecroData : BossData
     public GenEffectPoofArgs paperPoof = new();
     public NecroHelperData helperBookData = new();
 
-    /// <summary>Percent by which each phase shortens the book's pause between two spells.</summary>
+    /// <summary>Percent by which each phase shortens the pause between two spells of the book.</summary>
     public float helperBookCastTimeMod;
 
-    /// <summary>Seconds between two spells of the book, by what the necromancer has prepared last.</summary>
+    /// <summary>Seconds between two spells of the book, depending on the spell that the necromancer has prepared last.</summary>
     public float helperBookLunarCastTime;
     public float helperBookQuakeCastTime;
     public float helperBookSpawnCastTime;
@@ -46,12 +46,12 @@ public sealed class NecroData : BossData
     public float zombieSummonTime = 0.2f;
     public int zombieCount = 5;
 
-    /// <summary>Units a second, from one to the next, and how far beside the way they may break out.</summary>
+    /// <summary>The speed in units per second, the distance between two cracks, and their largest sideways deviation.</summary>
     public float quakeSpawnSpeed;
     public float quakeSpawnDist;
     public Vector2 quakeRandOffset;
 
-    /// <summary>How near to the hero a tombstone must rise to hit.</summary>
+    /// <summary>The distance to the hero within which a tombstone hits.</summary>
     public float quakeRadius = 1;
     public float quakeAnimSpeed = 1.25f;
     public float tombstoneCount = 8;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The necromancer's book, off its chain. It hovers, spits pages and dives at the hero. What hurts it hurts its reader.</summary>
+/// <summary>The necromancer's flying book. It hovers, spits pages and dives at the hero. Damage to the book also damages the necromancer.</summary>
 public sealed class NecroHelper
 {
     public enum State
@@ -64,7 +64,7 @@ public sealed class NecroHelper
     void FollowHero() =>
         wanderBounds = Bounds.FromSize(new Vector3(centerLanePos.X, Game.player.CenterPos.Y + data.wanderCenter.Y, 0), new Vector3(data.wanderSize, 0));
 
-    /// <summary>Mostly somewhere above; every now and then it is one of the hero's lanes.</summary>
+    /// <summary>Usually a place above the hero; at regular intervals one of the hero's lanes.</summary>
     public void SetWanderPos()
     {
         goingToPlayer = guarenteedPlayerPosCount < 1;
@@ -103,7 +103,7 @@ public sealed class NecroHelper
         body.Transform.Position = new Vector3(Drift(time, speed, dt), 0);
     }
 
-    /// <summary>Towards the goal, without a start and without a stop.</summary>
+    /// <summary>Moves towards the goal with smooth acceleration and braking.</summary>
     Vector2 Drift(float smoothTime, float maxSpeed, float dt)
     {
         var pull = 2 / MathF.Max(smoothTime, 0.0001f);
@@ -144,7 +144,7 @@ public sealed class NecroHelper
             Kill();
     }
 
-    /// <summary>Of several shots only the last counts.</summary>
+    /// <summary>When several projectiles hit, only the last one counts.</summary>
     float OnProjectileHit()
     {
         if (Game.ActivePlayerProjectilesHit(Middle, data.colliderRadius) is not [.., var shot])
@@ -175,7 +175,7 @@ public sealed class NecroHelper
         return taken;
     }
 
-    /// <summary>Only from where it hovers. A hit spoils it.</summary>
+    /// <summary>The book only casts while it is hovering. A hit cancels the spell.</summary>
     public void Cast(Action? onCast)
     {
         if (state != State.WANDERING || !initialized || goingToPlayer || runningFromPlayer)
@@ -214,7 +214,7 @@ public sealed class NecroHelper
         PlayClip(DEATH, Vanish);
     }
 
-    /// <summary>At once, without a show.</summary>
+    /// <summary>Removes the book at once, without an animation.</summary>
     public void Vanish()
     {
         GenEffect.IfNotNullKill(ref visual);

@@ -1,19 +1,19 @@
 namespace Emberway;
 
-/// <summary>How the book flies, bites and can be hurt.</summary>
+/// <summary>The parameters of the book's flight, attacks and hit areas.</summary>
 public sealed class NecroHelperData
 {
     public float hpBase = 10;
     public float hpGrowth = 1;
 
-    /// <summary>From the necromancer.</summary>
+    /// <summary>The offset from the necromancer.</summary>
     public Vector2 spawnPos;
 
-    /// <summary>The box that it hovers in: how far its middle is above the hero, and its size.</summary>
+    /// <summary>The area in which the book hovers: the height of its centre above the hero, and its size.</summary>
     public Vector2 wanderCenter;
     public Vector2 wanderSize;
 
-    /// <summary>Units a second at most, and the seconds it takes to get there.</summary>
+    /// <summary>The maximum speed in units per second, and the seconds to reach it.</summary>
     public float wanderSpeed = 1;
     public float wanderSmoothTime = 1;
     public float goToPlayerSpeed = 1;
@@ -23,7 +23,7 @@ public sealed class NecroHelperData
     public float interuptShakeAmount = 0.25f;
     public float interuptShakeTime = 1;
 
-    /// <summary>Every which goal is the hero.</summary>
+    /// <summary>The hero is the target of every move with this number; with 2, of every second one.</summary>
     public int moveToPlayerCount = 2;
 
     public Vector2 colliderOffset;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A mountain of a goblin with one tooth. It walks up and swings its axe, or throws it; wounded it also leaps at the hero, and at last it lets
-/// the ground burst open.
+/// A huge goblin with a single tooth. It attacks with its axe or throws it; when wounded, it also leaps at the hero, and finally it makes fire burst
+/// out of the ground.
 /// </summary>
 public sealed class PatchtoothBoss : BossHandler
 {
@@ -21,7 +21,7 @@ public sealed class PatchtoothBoss : BossHandler
     public const string JUMP_END = "goblin_onetooth_jump_end";
     public const string PILLAR_ATTACK = "goblin_onetooth_pillars";
 
-    /// <summary>In the order of the boss's clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES = [IDLE, WALK, AXE_SWIPE, CHARGED_ATTACK, RANGED_ATTACK, JUMP_START, JUMP_LOOP, JUMP_END, PILLAR_ATTACK];
 
     /// <summary>The rows of Patchtooth's palette.</summary>
@@ -97,14 +97,14 @@ public sealed class PatchtoothBoss : BossHandler
 
     protected override void EndedState(BossState state) => StandOnGround();
 
-    /// <summary>Both arms up, as in the middle of a leap.</summary>
+    /// <summary>Raises both arms, as in the middle of a leap.</summary>
     void Boast()
     {
         PlayAnimationFromStart(JUMP_LOOP);
         Audio.PlaySound(bossDef.call);
     }
 
-    /// <summary>A shield that holds against the boss's heaviest hit stuns the boss.</summary>
+    /// <summary>Blocking the boss's strongest hit stuns the boss.</summary>
     [Message]
     public override void DoDamage()
     {
@@ -139,7 +139,7 @@ public sealed class PatchtoothBoss : BossHandler
     [Message]
     public void BossProjectile() => Game.CreateEnemyProjectile(monster.BodyPos.Vec2(), monster, EnemyProjectileType.PatchtoothAxe);
 
-    /// <summary>Patchtooth stamps, and a row of fires bursts out of the ground, down the hero's column.</summary>
+    /// <summary>Patchtooth stamps, and a row of fire pillars bursts out of the ground in the hero's column.</summary>
     IEnumerator ChargedPillarsCR(BossState state)
     {
         monster.paletteRenderer.SetPalette(monsterDef.paletteSprite, Glowing);
@@ -156,7 +156,7 @@ public sealed class PatchtoothBoss : BossHandler
 
     public void JumpPlayerSpot() => StartCR(JumpPlayerSpotCR(currentState));
 
-    /// <summary>Patchtooth crouches, leaps into the air, and comes down where the hero stood.</summary>
+    /// <summary>Patchtooth crouches, leaps into the air, and lands where the hero stood.</summary>
     IEnumerator JumpPlayerSpotCR(BossState? state)
     {
         PlayAnimationFromStart(JUMP_START);
@@ -200,7 +200,7 @@ public sealed class PatchtoothBoss : BossHandler
         StartCR(DeathSequenceCR());
     }
 
-    /// <summary>Patchtooth staggers to the middle of the screen, swells and bursts.</summary>
+    /// <summary>Patchtooth staggers to the middle of the screen, swells and explodes.</summary>
     IEnumerator DeathSequenceCR()
     {
         StandOnGround();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How Patchtooth leaps, and how the ground burns.</summary>
+/// <summary>The parameters of Patchtooth's leaps and fire pillars.</summary>
 public partial class PatchtoothBossData : BossData
 {
     public Vector2 topLeftPosOffset;
@@ -13,39 +13,39 @@ public partial class PatchtoothBossData : BossData
     public EnemyProjectileType smallProjectile;
     public EnemyProjectileType largeProjectile;
 
-    /// <summary>Seconds of swelling before the burst.</summary>
+    /// <summary>Seconds of swelling before the explosion.</summary>
     public float deathCharge = 1.5f;
 
-    /// <summary>How near to the hero a pillar must rise to hit.</summary>
+    /// <summary>The distance to the hero within which a pillar hits.</summary>
     public float pillarRadius = 1;
     public float pillarAnimSpeed = 1.25f;
     public float pillarCount = 8;
 
-    /// <summary>Seconds from the first pillar to the end of the last.</summary>
+    /// <summary>Seconds from the first pillar to the end of the last one.</summary>
     public float pillarDuration = 2;
     public float tombstoneRadius = 1;
 
-    /// <summary>Seconds from the pillar that catches the hero to the damage.</summary>
+    /// <summary>Seconds from the pillar that hits the hero to the damage.</summary>
     public float pillarDamageDelay = 0.3f;
 
-    /// <summary>From the place where the hero stood to the landing place.</summary>
+    /// <summary>The offset from the hero's last position to the landing place.</summary>
     public Vector2 buttSlamOffset;
     public float buttSlamDelay = 0.25f;
     public float buttSlamFirstStunDelay = 0.5f;
 
-    /// <summary>The part of the flight after which the boss comes down.</summary>
+    /// <summary>The fraction of the flight time after which the boss moves down.</summary>
     public float downwardsPercent = 0.75f;
 
-    /// <summary>Seconds in the air, and of crouching before and resting after it.</summary>
+    /// <summary>Seconds in the air, of crouching before the leap, and of resting after it.</summary>
     public float targetedButtSlamDuration = 1;
     public float targetedButtSlamDelay = 0.3f;
     public float targetedButtSlamIdle = 0.2f;
 
-    /// <summary>The part of the way that is done, and the height, by the part of the flight.</summary>
+    /// <summary>The fraction of the distance, and the height, by the fraction of the flight time.</summary>
     public Curve? gotoCryPosCurve;
     public Curve? cryScaleCurve;
 
-    /// <summary>How much larger the boss looks at the highest point, and how much smaller the shadow.</summary>
+    /// <summary>How much larger the boss appears at the highest point, and how much smaller its shadow.</summary>
     public float maxAirScale = 1.2f;
     public Vector2 shadowOffset;
 

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The raider takes the toll on the old road: swings an axe up close, jumps about the arena and sends storms from it. After the third and largest one
-/// the raider laughs for so long that the storm, sent back, can stun.
+/// The raider collects the toll on the old road: attacks with an axe at short range, jumps around the arena and sends out storms. After the third and
+/// largest storm the raider laughs for so long that the reflected storm can stun.
 /// </summary>
 public sealed class RaiderBoss : BossHandler
 {
@@ -22,15 +22,15 @@ public sealed class RaiderBoss : BossHandler
     public const string LAUGH = "birandi_laugh_loop";
     public const string BEAST_SWING_SHORT = "birandi_beast_swing_short";
 
-    /// <summary>In the order of the boss's clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES = [IDLE, WALK, AXE_SWIPE, BEAST_SWING, DEATH, JUMP, OVERHEAD_SMASH, STUNNED, LAUGH, BEAST_SWING_SHORT];
 
     const float BurstRadius = 1;
 
-    /// <summary>Only in the long laugh.</summary>
+    /// <summary>True only during the long laugh.</summary>
     public bool canBeStunned;
 
-    /// <summary>Which storm the next swing sends.</summary>
+    /// <summary>Whether the next swing sends the large storm.</summary>
     bool useBigProjectile;
 
     RaiderBossData data = new();
@@ -154,7 +154,7 @@ public sealed class RaiderBoss : BossHandler
     [Message]
     public void BossProjectile() => Game.CreateEnemyProjectile(monster.BodyPos.Vec2(), monster, useBigProjectile ? data.largeProjectile : data.smallProjectile);
 
-    /// <summary>The farther, the longer; the ground shakes at the landing.</summary>
+    /// <summary>A longer jump takes more time; the screen shakes at the landing.</summary>
     IEnumerator JumpCR(Vector2 to)
     {
         yield return GlideCR(to, Vector2.Distance(monster.Position.Vec2(), to) / data.jumpSpeed);

@@ -1,17 +1,17 @@
 namespace Emberway;
 
-/// <summary>How the raider jumps, throws waves and laughs.</summary>
+/// <summary>The parameters of the raider's jumps, storms and laughs.</summary>
 public sealed class RaiderBossData : BossData
 {
-    /// <summary>Places to jump to, from the raider's home.</summary>
+    /// <summary>Jump targets relative to the raider's home.</summary>
     public Vector2 topLeftPosOffset;
     public Vector2 topRightPosOffset;
     public Vector2 topMiddlePosOffset;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed in units per second.</summary>
     public float jumpSpeed = 1;
 
-    /// <summary>Seconds; during a long laugh, reflected projectiles stun the raider.</summary>
+    /// <summary>The duration in seconds; during a long laugh, reflected projectiles stun the raider.</summary>
     public float laughTimeShort = 1.25f;
     public float laughTimeLong = 1.25f;
     public float tauntTime = 1.25f;

@@ -1,24 +1,24 @@
 namespace Emberway;
 
-/// <summary>How a hazard looks, flies and strikes.</summary>
+/// <summary>The looks, movement and damage of a hazard.</summary>
 public sealed class MovingHazardArgs
 {
     public GenEffectType type = GenEffectType.None;
 
-    /// <summary>World units, around the effect's place.</summary>
+    /// <summary>The hit area in world units, relative to the effect's position.</summary>
     public Vector2 damageBox;
     public Vector2 damageOffset;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed in units per second.</summary>
     public float moveSpeed;
 
-    /// <summary>It waits at the end of its way until it is sent home.</summary>
+    /// <summary>The hazard waits at the end of its path until it is sent back.</summary>
     public bool comesBack;
 }
 
 /// <summary>
-/// Something that a boss sends across the arena: a wolf, a bird, a cloud. It goes straight from place to place and hurts the hero once on each way.
-/// The boss keeps a list of them and ticks it.
+/// A hazard that a boss sends across the arena: a wolf, a bird or a cloud. It moves in a straight line and hits the hero at most once in each
+/// direction. The boss keeps a list of its hazards and ticks them.
 /// </summary>
 public sealed class MovingHazard
 {
@@ -75,7 +75,7 @@ public sealed class MovingHazard
             hero.AddStatusEffect(statusEffect);
     }
 
-    /// <summary>Back to where it came from. It may strike once more on its way.</summary>
+    /// <summary>Sends the hazard back to its start. It can hit once more on the way.</summary>
     public void GoHome()
     {
         if (!args.comesBack || !atEnd)
@@ -86,7 +86,7 @@ public sealed class MovingHazard
 
     public void Kill() => GenEffect.IfNotNullKill(ref visual);
 
-    /// <summary>None of them outlives their boss.</summary>
+    /// <summary>All hazards are removed when their boss dies.</summary>
     public static void TickList(List<MovingHazard> list, float dt, Monster monster)
     {
         if (!monster.IsAlive())
@@ -97,7 +97,7 @@ public sealed class MovingHazard
         for (var i = list.Count - 1; i >= 0; i--)
         {
             list[i].Tick(dt);
-            // When it fells the hero, all of them are gone at once.
+            // When a hazard kills the hero, the whole list is cleared at once.
             if (i >= list.Count)
                 return;
             if (!list[i].dead)

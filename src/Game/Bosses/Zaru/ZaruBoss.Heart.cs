@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The dragon keeps its heart outside. The heart spits fire, and who sends it back often enough fells the dragon.</summary>
+/// <summary>The dragon's heart, which is outside its body. It shoots fireballs; sending them back often enough makes the dragon fall.</summary>
 public sealed partial class ZaruBoss
 {
     const int HEART_APPEAR = 0;
@@ -69,7 +69,7 @@ public sealed partial class ZaruBoss
 
     Vector3 Scale(int returned) => new(new Vector2(1 + data.bounceScalingAmount * returned), 1);
 
-    /// <summary>Waits for the end of one shot. The answer is what the hero has made of it, if anything.</summary>
+    /// <summary>Waits for the end of one shot. The answer is the projectile that the hero has sent back, if there is one.</summary>
     IEnumerator ShootCR(Vector2 heart, int returned, Living<Projectile>[] answer)
     {
         var damage = GetDamageData(false);
@@ -96,7 +96,7 @@ public sealed partial class ZaruBoss
         );
     }
 
-    /// <summary>Turns to stone from the heart outwards, falls, and lies with its face in reach.</summary>
+    /// <summary>The dragon turns to stone from the heart outwards, falls, and stays with its face in the hero's reach.</summary>
     IEnumerator FallCR(BossState state)
     {
         _invincible = false;
@@ -150,7 +150,7 @@ public sealed partial class ZaruBoss
         yield return Wait.Until(() => over || !heartEffect.Exists);
     }
 
-    /// <summary>Steel does nothing to it, but it hurts to look at.</summary>
+    /// <summary>Weapons don't damage the heart, but a hit makes the heart and the dragon flash.</summary>
     void FeelHeart()
     {
         if (heartEffect.Value is not { } heart)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Fire, bones and imps.</summary>
+/// <summary>The dragon's spells: fire, bones and imps.</summary>
 public sealed partial class ZaruBoss
 {
     const int INFERNO_FX_CHARGE = 0;
@@ -64,7 +64,7 @@ public sealed partial class ZaruBoss
     [Message]
     public void CondemnRight() => CondemnFrom(MouthAside);
 
-    /// <summary>It goes out at the hero's height.</summary>
+    /// <summary>The fire goes out at the hero's height.</summary>
     void CondemnFrom(Vector2 place) => Spit(EnemyProjectileType.ZaruCondemn, place, Fire)?.SetDeathDistance(MathF.Abs(place.Y - Game.player.Position.Y));
 
     [Message]
@@ -78,7 +78,7 @@ public sealed partial class ZaruBoss
         );
     }
 
-    /// <summary>One ahead, one to a side.</summary>
+    /// <summary>Sends one wave ahead and one to a side.</summary>
     IEnumerator FlameWavesCR()
     {
         yield return PlayAnimationCR(CHARGE_FLAME_WAVE);
@@ -86,7 +86,7 @@ public sealed partial class ZaruBoss
         GoToIdleState();
     }
 
-    /// <summary>Each lane once, in any order.</summary>
+    /// <summary>Hits each lane once, in random order.</summary>
     IEnumerator CondemnCR()
     {
         List<LanePosition> order = [LanePosition.CenterLane, LanePosition.RightLane, LanePosition.LeftLane];
@@ -111,7 +111,7 @@ public sealed partial class ZaruBoss
     [Message]
     public void BoneTunnel() => StartCR(BoneTunnelCR(currentState));
 
-    /// <summary>Bones break out of the ground, down the road and into one of the lanes.</summary>
+    /// <summary>Bones break out of the ground along the road, and turn into one of the lanes.</summary>
     IEnumerator BoneTunnelCR(BossState? state)
     {
         var head = monster.Position.Vec2() + data.boneTunnelStartPos;
@@ -157,7 +157,7 @@ public sealed partial class ZaruBoss
         EndState(state);
     }
 
-    /// <summary>Nothing keeps it off, but it can't kill a healthy hero.</summary>
+    /// <summary>The inferno can't be blocked, but it can't kill a hero at full health.</summary>
     IEnumerator DarkInfernoCR()
     {
         var place = monster.Position.Vec2();
@@ -184,7 +184,7 @@ public sealed partial class ZaruBoss
         GoToIdleState();
     }
 
-    /// <summary>They hang below the dragon, each under the other.</summary>
+    /// <summary>Creates one of the column effects that are stacked below the dragon.</summary>
     static Living<GenEffect> Column(Vector2 place, int number)
     {
         var column = Game.CreateGenEffect(place, GenEffectType.ZaruInfernoMiddle);

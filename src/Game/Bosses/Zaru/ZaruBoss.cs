@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The dragon at the end of the road. It never leaves its place: it comes down with claws and jaws, and only then can it be reached. It spits fire,
-/// raises bones, calls imps, and shows its heart, which the hero can beat with the heart's own fire.
+/// The dragon at the end of the road. It never leaves its place, and can only be hit when it attacks with its claws and jaws. It breathes fire,
+/// raises bones, calls imps, and shows its heart, which the hero can defeat with the heart's own fireballs.
 /// </summary>
 public sealed partial class ZaruBoss : BossHandler
 {
@@ -31,7 +31,7 @@ public sealed partial class ZaruBoss : BossHandler
     public const string BITE_FAST = "zaru_dragon_bite_fast";
     public const string FALL = "zaru_dragon_fall";
 
-    /// <summary>In the order of its clips.</summary>
+    /// <summary>The clip names, in the order of the boss's clips.</summary>
     public static readonly string[] CLIP_NAMES =
     [
         IDLE,
@@ -153,7 +153,7 @@ public sealed partial class ZaruBoss : BossHandler
         }
     }
 
-    /// <summary>Whatever a state has shown ends with it.</summary>
+    /// <summary>Removes the effects that the last state has shown.</summary>
     void ClearShow()
     {
         SetColours(0);
@@ -186,7 +186,7 @@ public sealed partial class ZaruBoss : BossHandler
         FeelHeart();
     }
 
-    /// <summary>The claw lies on the ground now, and can be struck there.</summary>
+    /// <summary>The claw is now on the ground, where it deals damage and can be hit.</summary>
     [Message]
     public void DoCrushDamage()
     {
@@ -201,7 +201,7 @@ public sealed partial class ZaruBoss : BossHandler
         Game.CreateRandomPebble(new Vector3(place, 0), 3);
         if (Hero is not { } hero)
             return;
-        // The ground shakes under both of them, wherever the claw has landed.
+        // The ground shakes, so a hero who doesn't block is stunned wherever the claw has landed.
         if (hero.isBlocking)
         {
             Game.BlockedLabel();

@@ -18,7 +18,7 @@ public class AbilityEnchantment : OrvDefinition
 
     public AbilityEnchantment Clone() => (AbilityEnchantment)MemberwiseClone();
 
-    /// <summary>The gold to buy it at level 1, and to raise it from each level on.</summary>
+    /// <summary>The gold price of the enchantment at level 1, and of each further level.</summary>
     public int GetUpgradeCost(int level) => upgradeCosts[Math.Clamp(level - 1, 0, upgradeCosts.Length - 1)].cost;
 
     public float GetValue(EnchantmentInst? inst, int valueIndex, int levelMod) =>
@@ -37,7 +37,7 @@ public class AbilityEnchantment : OrvDefinition
         return text;
     }
 
-    /// <summary>What the next level adds; nothing when there is none, or none to come.</summary>
+    /// <summary>The text for the enchantment's next level; empty when there is no next level.</summary>
     public string GetLocalizedNextDescription(EnchantmentInst? inst)
     {
         if (inst is null || inst.level == maxLevel)

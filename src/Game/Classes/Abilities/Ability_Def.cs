@@ -29,7 +29,7 @@ public class Ability_Def : OrvDefinition
 
     public string IconSpriteName => iconSpriteName ??= $"Abilities/ability_icon_{id}";
 
-    /// <summary>Gold to learn it.</summary>
+    /// <summary>The gold price for learning the ability.</summary>
     public int UnlockCost => AI_DefManager.abilityCostData.GetUpgradeCost(1, Tier);
 
     public static string GetGroupName(int group) => group < 0 ? "" : Game.TEXT($"ability_group_name_{group}");
@@ -42,7 +42,7 @@ public class Ability_Def : OrvDefinition
 
     public string LocalizedDescription => Fill(Game.TEXT($"ability_desc_{id}"), value => value.baseVal + value.growthVal * (OwnLevel - 1), false);
 
-    /// <summary>What the next level adds.</summary>
+    /// <summary>The text for the ability's next level.</summary>
     public string LocalizedNextDescription => Fill(Game.TEXT($"ui_ability_next_{id}"), value => value.growthVal, true);
 
     string Fill(string text, Func<Value, float> number, bool plus)

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>Numbers as the player reads them, and the colours around them.</summary>
+/// <summary>Formats attributes for display, with their colours.</summary>
 public static class AttribAdditions
 {
     public static readonly Color GREEN = Color.FromBytes(139, 224, 94);
     public static readonly Color RED = new(1, 0, 0, 1);
 
-    /// <summary>A hero has these or hasn't: they have no number to show.</summary>
+    /// <summary>Attributes that a hero either has or hasn't, so that no number is shown.</summary>
     static readonly HashSet<Attrib> unnumbered =
     [
         Attrib.MagicDamageWeapon,
@@ -44,7 +44,7 @@ public static class AttribAdditions
         Attrib.DeepThought,
     ];
 
-    /// <summary>The value of an attribute, or one of a kind of its own.</summary>
+    /// <summary>The value of an attribute as text; some attributes have special texts.</summary>
     public static string GetAttribValueString(Attrib attribute, float value, Addon? ownKind, bool wrap, bool plus)
     {
         if (unnumbered.Contains(attribute))
@@ -90,17 +90,17 @@ public static class AttribAdditions
 
     public static Color HexToColor(string hex) => Color.TryParseHex(hex, out var color) ? color : Color.White;
 
-    /// <summary>The number of a piece that is being looked at, red or green beside the one that is worn.</summary>
+    /// <summary>The number of the selected piece, red or green depending on how it compares with the equipped piece.</summary>
     public static string GetFinalComparedVal(int equipped, int selected) =>
         selected == equipped ? selected.ToCommaString() : WrapInColor(selected.ToCommaString(), selected < equipped ? RED : GREEN);
 
-    /// <summary>How one attribute is written.</summary>
+    /// <summary>How an attribute's value is formatted.</summary>
     public sealed class Addon
     {
         public Color color;
         public Type attribType;
 
-        /// <summary>The number's format, standard numeric.</summary>
+        /// <summary>The numeric format string.</summary>
         public string modifier = "";
 
         public Addon(Type type)
@@ -327,12 +327,12 @@ public static class AttribAdditions
         [Type.SecondsNoD] = [Attrib.Enchant_LightningHands],
     };
 
-    /// <summary>Attributes that are not here are written as they are, with one decimal at most.</summary>
+    /// <summary>The formats of attributes that aren't written as a plain number with one decimal at most.</summary>
     public static readonly Dictionary<Attrib, Addon> addons = byKind
         .SelectMany(kind => kind.Value, (kind, attribute) => (kind.Key, attribute))
         .ToDictionary(entry => entry.attribute, entry => new Addon(entry.Key));
 
-    /// <summary>How an attribute's number is written: with how many decimals, and whether it holds points of a hundred or a fraction.</summary>
+    /// <summary>The number of decimals, and whether the value is in percent or a fraction.</summary>
     public enum Type
     {
         FlatOneD = 0,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One number of an actor or a piece of gear. Its final value is worked out when something changes, never when it is read.</summary>
+/// <summary>One attribute of an actor or a piece of gear. The final value is calculated when something changes, not when it is read.</summary>
 public sealed class Attribute
 {
     readonly Attrib _attribute;
@@ -8,7 +8,7 @@ public sealed class Attribute
     float _cachedValue;
     bool _temporarilyBuffed;
 
-    // Most attributes never carry a bonus, and whole sets are built again and again.
+    // Created on first use: most attributes never get a bonus, and whole sets are rebuilt often.
     List<RawAttributeBonus>? _rawBonuses;
     List<FinalAttributeBonus>? _finalBonuses;
 
@@ -25,7 +25,7 @@ public sealed class Attribute
 
     public float Value => _cachedValue;
 
-    /// <summary>Whether something that runs out, such as a blessing, has a part in it.</summary>
+    /// <summary>Whether a temporary bonus, such as a blessing, is part of the value.</summary>
     public bool TimeBuffed => _temporarilyBuffed;
 
     public void SetBaseValue(float newBase)
@@ -34,7 +34,7 @@ public sealed class Attribute
         Recalculate();
     }
 
-    /// <summary>For the markup of texts.</summary>
+    /// <summary>The attribute's colour as a hexadecimal string for text markup.</summary>
     public static string GetHexColorForAttrib(Attrib attribute) => attribute == Attrib.AbilityPoints ? "0099f2" : "4ce84c";
 
     public void AddToBaseValue(float amount) => SetBaseValue(_baseValue + amount);
@@ -67,7 +67,7 @@ public sealed class Attribute
             Recalculate();
     }
 
-    /// <summary>Back to the bare base value, whatever bonuses are left.</summary>
+    /// <summary>Resets the attribute to its base value and removes all bonuses.</summary>
     public void DropBonuses()
     {
         _rawBonuses?.Clear();
@@ -75,7 +75,10 @@ public sealed class Attribute
         Recalculate();
     }
 
-    /// <summary>Raw values join the base, raw multipliers raise the sum, final values join that, and final shares are taken of it all.</summary>
+    /// <summary>
+    /// Order of calculation: raw values are added to the base, raw multipliers are applied, final values are added, and final percentages of the
+    /// whole come last.
+    /// </summary>
     public void Recalculate()
     {
         _temporarilyBuffed = false;

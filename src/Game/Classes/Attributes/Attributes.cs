@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All the numbers of one actor or one piece of gear.</summary>
+/// <summary>All attributes of one actor or one piece of gear.</summary>
 public sealed class Attributes
 {
     readonly Attribute[] _attributes = new Attribute[(int)Attrib.Count];
@@ -11,14 +11,14 @@ public sealed class Attributes
             _attributes[i] = new Attribute((Attrib)i, 0);
     }
 
-    /// <summary>Clears the base values. Bonuses stay in force: their owners take them back.</summary>
+    /// <summary>Clears the base values. Bonuses stay: their owners remove them.</summary>
     public void ResetValues()
     {
         foreach (var attribute in _attributes)
             attribute.SetBaseValue(0);
     }
 
-    /// <summary>For an actor that begins a new life: what was attached in the last one is gone.</summary>
+    /// <summary>Removes the bonuses of an actor's previous life.</summary>
     public void DropBonuses()
     {
         foreach (var attribute in _attributes)
@@ -27,7 +27,7 @@ public sealed class Attributes
 
     public void SetBaseValue(Attrib attribute, float value) => _attributes[(int)attribute].SetBaseValue(value);
 
-    /// <summary>Adds to the base. Where sources don't add up, the first that gives anything wins.</summary>
+    /// <summary>Adds to the base value. For attributes that don't add up, the first source with a value wins.</summary>
     public void AddToAttribute(Attrib attribute, float value)
     {
         var entry = _attributes[(int)attribute];
@@ -53,12 +53,12 @@ public sealed class Attributes
 
     public float GetAttributeBaseValue(Attrib attribute) => _attributes[(int)attribute].BaseValue;
 
-    /// <summary>An attribute has no growth of its own.</summary>
+    /// <summary>Attributes have no growth value of their own.</summary>
     public float GetAttributeGrowthValue(Attrib attribute) => GetAttributeBaseValue(attribute);
 
     public bool GetAttributeTimeBuffed(Attrib attribute) => _attributes[(int)attribute].TimeBuffed;
 
-    /// <summary>What this set has more than the other, in whole numbers as the player sees them.</summary>
+    /// <summary>The differences to another set, in whole numbers as they are displayed.</summary>
     public Attributes AttributeChange(Attributes other)
     {
         var change = new Attributes();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Joins after everything else was multiplied: a value, and a share of the whole that is never less than the minimum.</summary>
+/// <summary>A bonus that is applied after all multipliers: a value, and a percentage of the whole with a minimum.</summary>
 public sealed class FinalAttributeBonus
 {
     public const float NoMinimum = float.MinValue;

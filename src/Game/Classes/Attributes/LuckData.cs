@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a point of luck adds to each chance, and where that ends.</summary>
+/// <summary>How much each point of luck adds to each chance, and the limits.</summary>
 public class LuckData : OrvData
 {
     public float luckLootIncrease = 1;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Joins the base value before anything is multiplied. Its maker keeps it, to remove this very object again.</summary>
+/// <summary>A bonus that is added to the base value before anything is multiplied. Its creator keeps the object to remove it again.</summary>
 public sealed class RawAttributeBonus
 {
     public Attrib attribute;

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>A consumable that the hero has taken into the run.</summary>
 public abstract class BattleItem(ItemInst itemInst)
 {
-    /// <summary>The player's own stack: what is used here is gone there.</summary>
+    /// <summary>The player's own stack of the item: what is used in a run is removed from it.</summary>
     protected readonly ItemInst _itemInst = itemInst;
 
     protected Player _player = null!;
@@ -16,7 +16,7 @@ public abstract class BattleItem(ItemInst itemInst)
 
     public void SetHudButton(CmpHudButton? shownOn) => button = shownOn;
 
-    /// <summary>How many the hero carries.</summary>
+    /// <summary>The number of these items that the hero carries.</summary>
     public int GetItemCount() => _itemInst.equippedCount;
 
     public string GetIconSpriteName() => ItemDef.IconSpriteName;
@@ -26,7 +26,7 @@ public abstract class BattleItem(ItemInst itemInst)
     /// <summary>Whether automatic play should use it now.</summary>
     public virtual bool IsWorthUsing => true;
 
-    /// <summary>It waits for the player to show it a target.</summary>
+    /// <summary>True when the player has to choose a target first.</summary>
     public virtual bool IsTargetable() => false;
 
     public bool IsInCastMode() => _isInCastMode;
@@ -37,17 +37,17 @@ public abstract class BattleItem(ItemInst itemInst)
 
     public virtual void UseTargetted(Vector3 worldPosition) { }
 
-    /// <summary>A web covers its button.</summary>
+    /// <summary>Covers the item's button with a web.</summary>
     public void WebDisable() => button?.StartWebButton();
 
-    // Its rest. Items of one group rest together.
+    // The item's cooldown. Items of one group share their cooldown.
 
-    /// <summary>Seconds left; 0 is ready.</summary>
+    /// <summary>Seconds of cooldown left; 0 means ready.</summary>
     float _cooldown;
 
     public bool IsOnCooldown() => _cooldown > 0;
 
-    /// <summary>What is left of its own rest, 1 to 0.</summary>
+    /// <summary>The remaining part of the item's own cooldown, from 1 to 0.</summary>
     public float CooldownPercent() => ItemDef.cooldownSeconds > 0 ? _cooldown / ItemDef.cooldownSeconds : 0;
 
     public virtual void Tick(float deltaTime)
@@ -57,7 +57,7 @@ public abstract class BattleItem(ItemInst itemInst)
             button?.PlayButtonFlashEffect();
     }
 
-    /// <summary>The shorter rest counts. What rests already isn't disturbed.</summary>
+    /// <summary>Starts the shared cooldown: the shorter one counts, and a running cooldown isn't changed.</summary>
     public void SetSharedCooldownTime(ItemSharedCooldownType group, float cooldown)
     {
         if (ItemDef.sharedCooldownType != group || IsOnCooldown())
@@ -71,7 +71,7 @@ public abstract class BattleItem(ItemInst itemInst)
 
     public void ReduceCurrentCooldownByPercentOfBaseCooldown(float fraction) => ReduceCooldown(ItemDef.cooldownSeconds * fraction);
 
-    /// <summary>What can be used in a run, by the ids of the definitions. Everything else leaves its slot empty.</summary>
+    /// <summary>The class of each item that can be used in a run, by the id of its definition. All others leave their slot empty.</summary>
     static readonly Dictionary<int, Func<ItemInst, BattleItem>> kinds = new()
     {
         [0] = item => new BombItem(item, BattleItemType.Bomb, nameof(PlayerAnimations.generic_casting)),
@@ -107,7 +107,7 @@ public abstract class BattleItem(ItemInst itemInst)
 
     public static BattleItem? Create(ItemInst? item) => item?.Def is null ? null : kinds.GetValueOrDefault(item.itemDefId)?.Invoke(item);
 
-    // Potions give what their definition says, and what the hero gets out of them besides.
+    // Heals by the item's value plus the hero's bonuses for potions.
 
     protected void HealPlayerFromPotion(float health)
     {
@@ -136,17 +136,17 @@ public abstract class BattleItem(ItemInst itemInst)
         _player.ElixirModifyHPAP(health * factor, points * factor, true);
     }
 
-    /// <summary>Percent.</summary>
+    /// <summary>The hero's bonus for potions, in percent.</summary>
     float PotionBonus(ItemSharedCooldownType group, Attrib ofGroup) =>
         (ItemDef.subtype == ItemSubtype.Potion ? _player.GetAttributeValue(Attrib.IncreasePotionValue) : 0)
         + (group != ItemSharedCooldownType.None && ItemDef.sharedCooldownType == group ? _player.GetAttributeValue(ofGroup) : 0);
 
-    // The steps that every use takes before the item does what it does.
+    // The steps that all items go through when they are used.
 
     const int Poor = 1000;
     const float ExtraThrowDelay = 0.2f;
 
-    /// <param name="freeUse">It is neither counted nor spent, and nothing rests for it.</param>
+    /// <param name="freeUse">The use isn't counted, doesn't consume the item and starts no cooldown.</param>
     public void UseItem(bool freeUse)
     {
         Audio.PlaySounds(ItemDef.useSounds);
@@ -158,7 +158,7 @@ public abstract class BattleItem(ItemInst itemInst)
         Apply();
     }
 
-    /// <summary>What it does.</summary>
+    /// <summary>The item's effect.</summary>
     protected abstract void Apply();
 
     bool IsHealthPotion => ItemDef.sharedCooldownType == ItemSharedCooldownType.HPPotion;
@@ -193,7 +193,7 @@ public abstract class BattleItem(ItemInst itemInst)
         PlayerManager.IncreaseUsageCount(UsageType.Items, ItemDef.id, 1);
     }
 
-    /// <summary>By luck, or by an attribute that pays otherwise, the item isn't used up.</summary>
+    /// <summary>True when the item isn't consumed, by chance or because an attribute pays for it.</summary>
     bool IsKept()
     {
         var chance = _player.GetAttributeValue(Attrib.DontConsumeBattleItemOnUseChance);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>It takes what the hero has found to safety, and flies off with it.</summary>
+/// <summary>A pigeon that secures the loot of the run so far and flies away with it.</summary>
 static class Pigeon
 {
     const int ANIM_FRONT = 0;
@@ -9,7 +9,7 @@ static class Pigeon
     const float AboveHead = 0.3f;
     const float BeyondView = 2;
 
-    /// <summary>Everything is safe at once; the rest is for the eye.</summary>
+    /// <summary>Secures the loot at once; the flight is only an animation.</summary>
     public static void Send() => Game.StartRunCR(PigeonFlyCR(Game.SecureCollectedLoot()));
 
     static IEnumerator PigeonFlyCR(int totalSecured)
@@ -45,7 +45,7 @@ static class Pigeon
         GenEffect.IfNotNullKill(ref pigeon);
     }
 
-    /// <summary>Over the side that is nearer to it.</summary>
+    /// <summary>The pigeon leaves the screen at the nearer side.</summary>
     static void TakeOff(GenEffect pigeon, Bounds view)
     {
         var from = pigeon.Transform.Position.Vec2();

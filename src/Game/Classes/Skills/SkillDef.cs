@@ -5,7 +5,7 @@ public class SkillDef : OrvDefinition
     public BonusAttribute[] bonusAttribs = [];
     public int costPerLevel = 1;
 
-    // Skills that do more than raise numbers.
+    // Ids of skills that the code treats specially.
 
     public const int OVERCHARGE_DEF_ID = 21;
     public const int SHIELD_LINGER_DEF_ID = 22;
@@ -19,7 +19,7 @@ public class SkillDef : OrvDefinition
 
     public bool HasAttribute(Attrib attrib) => Array.Exists(bonusAttribs, bonus => bonus.attribute == attrib);
 
-    /// <summary>With the numbers of the hero's own skill, or of level 1 for a skill not learnt.</summary>
+    /// <summary>The description with the values of the hero's own skill, or of level 1 for a skill that isn't learnt.</summary>
     public string LocalizedDesc
     {
         get
@@ -35,7 +35,7 @@ public class SkillDef : OrvDefinition
         }
     }
 
-    /// <summary>What the next level adds.</summary>
+    /// <summary>The text for the skill's next level.</summary>
     public string NextDesc =>
         Array.Find(bonusAttribs, bonus => bonus.value != 0) is { } first
             ? Game.TEXT("ui_common_next").Replace("{VALUE}", AttribAdditions.GetAttribValueString(first.attribute, first.growth, null, wrap: true, plus: true))

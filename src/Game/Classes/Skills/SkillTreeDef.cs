@@ -18,7 +18,7 @@ public class SkillTreeDef
 
     public SkillTreeNodeDef? GetNodeDef(int skillDefId) => _nodesById.GetValueOrDefault(skillDefId);
 
-    /// <summary>Every node, parents before their children.</summary>
+    /// <summary>All nodes, parents before their children.</summary>
     public List<SkillTreeNodeDef> GetAllNodes() => _allNodes;
 
     void PopulateNodeMap(List<SkillTreeNodeDef> nodeList, int parentSkillDefId)
@@ -32,7 +32,7 @@ public class SkillTreeDef
         }
     }
 
-    /// <summary>Points that lie in skills which the class was given.</summary>
+    /// <summary>The number of points in skills that the class has from the start.</summary>
     public int DefaultSkillPointCount(CharacterClassInst classInst) =>
         _allNodes
             .Where(node => node.totalSkillPoints == 0 && node.requiredLevel <= classInst.level && classInst.GetSkillInstance(node.skillDefId) is not null)

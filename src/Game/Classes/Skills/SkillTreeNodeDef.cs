@@ -14,7 +14,7 @@ public class SkillTreeNodeDef
     public int visualOrder;
     public List<SkillTreeNodeDef> childSkills = [];
 
-    /// <summary>A skill that costs nothing has a single level.</summary>
+    /// <summary>The highest level of the skill; skills that cost nothing have one level only.</summary>
     public int MaxLevel =>
         DefManager.GetSkillDef(skillDefId) is { costPerLevel: > 0 } skill && totalSkillPoints != 0 ? totalSkillPoints / skill.costPerLevel : 1;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A row of the table from which skill trees are made.</summary>
+/// <summary>A row of the table from which skill trees are built.</summary>
 public sealed class TempSkillTreeDef : OrvDefinition
 {
     public CharacterClass charClass;
@@ -12,7 +12,7 @@ public sealed class TempSkillTreeDef : OrvDefinition
     public int totalSkillPoints;
     public int visualOrder;
 
-    /// <summary>Its node, without children yet.</summary>
+    /// <summary>Creates the node for this row, without its children.</summary>
     public SkillTreeNodeDef GetFinal() =>
         new()
         {

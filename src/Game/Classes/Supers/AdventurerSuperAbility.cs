@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Enemies near the hero are burnt, and with every tap the hero becomes light and shoots up the road.</summary>
+/// <summary>The adventurer's super form: burns enemies near the hero, and each tap lets the hero dash up the road as a flash of light.</summary>
 public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(player, Defs.adventureSuperData)
 {
     const float AuraPause = 0.25f;
@@ -67,9 +67,9 @@ public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(p
         Game.DelayedInRun(CameraController.MediumScreenShake, 0.4f);
     }
 
-    // The lunge: the hero vanishes, flies up the road as an arc of light, and is there again. Meanwhile nothing can hit the hero.
+    // The dash: the hero turns invisible, flies up the road as an arc of light and appears again. Nothing can hit the hero meanwhile.
 
-    /// <summary>By then the hero is visible again, wherever the light is.</summary>
+    /// <summary>After this time the hero becomes visible again, wherever the light is.</summary>
     const float LongestLunge = 3;
 
     Living<Projectile> _projectile;
@@ -137,7 +137,7 @@ public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(p
             ShowMoving();
     }
 
-    /// <summary>Not in the middle of a lunge: its end sees to it.</summary>
+    /// <summary>Waits for the end of a dash, which then ends the form.</summary>
     public override void SuperDeactivated()
     {
         if (IsIdle || !_player.IsAlive())

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The super form of a class: it charges while the hero runs and fights, and lasts as long as its charge.</summary>
+/// <summary>The super form of a class. Its charge grows while the hero runs and fights, and runs down while the form is active.</summary>
 public abstract class BattleSuperAbility
 {
     protected readonly Player _player;
@@ -21,7 +21,7 @@ public abstract class BattleSuperAbility
         TakeClips(data.animations);
     }
 
-    /// <summary>None for a class without a form.</summary>
+    /// <summary>Null for a class without a super form.</summary>
     public static BattleSuperAbility? Create(CharacterClass ofClass, Player player) =>
         ofClass switch
         {
@@ -34,7 +34,7 @@ public abstract class BattleSuperAbility
 
     protected static SuperAbilityDefs Defs => Game.Def.superAbilityDefs;
 
-    /// <summary>How much a value that grows with the hero has grown.</summary>
+    /// <summary>A value at the hero's level.</summary>
     protected float Grown(float atFirst, float growth) => atFirst + growth * (_player.GetLevel() - 1);
 
     void TakeClips(SuperAnimationRefs refs)
@@ -77,18 +77,18 @@ public abstract class BattleSuperAbility
 
     public virtual bool CanTakeDamage() => true;
 
-    /// <summary>A tap of the player while the form lasts.</summary>
+    /// <summary>Called for each tap while the form is active.</summary>
     public virtual void HandleTouch(Vector3 worldPosition)
     {
         _player.PlaySuperAnimation(SuperAnimationRefs.ANIM_ATTACK, 1);
         UseSuperCharge(_superAbilityData.chargePerUse);
     }
 
-    // What it lives on.
+    // The remaining charge.
 
     float _currentCharge;
 
-    /// <summary>What counts as full: more than usual when the super form began with more.</summary>
+    /// <summary>The charge that counts as full: more than usual when the form began with more.</summary>
     float _calculatedMaxCharge;
 
     public float CurrentCharge
@@ -97,7 +97,7 @@ public abstract class BattleSuperAbility
         set => _currentCharge = Math.Clamp(value, 0, Defs.maxCharge);
     }
 
-    /// <summary>Above 1 while gains come in during the form.</summary>
+    /// <summary>The remaining part of the charge; above 1 when charge is gained during the form.</summary>
     public float ChargeRatio => _calculatedMaxCharge > 0 ? _currentCharge / _calculatedMaxCharge : 0;
 
     public float GetChargePercent() => Math.Clamp(ChargeRatio, 0, 1);
@@ -126,7 +126,7 @@ public abstract class BattleSuperAbility
             _button?.PlaySuperGainEffect();
     }
 
-    /// <summary>The last of it ends the form.</summary>
+    /// <summary>Uses up charge; at 0 the form ends.</summary>
     public void UseSuperCharge(float amount)
     {
         _currentCharge -= amount;
@@ -140,12 +140,12 @@ public abstract class BattleSuperAbility
         SuperDeactivated();
     }
 
-    // The way into the form, and out of it.
+    // Entering and leaving the form.
 
-    /// <summary>Seconds after which a show counts as over, whatever its animations are doing.</summary>
+    /// <summary>Seconds after which an animation counts as finished, even if it is still playing.</summary>
     const float LongestShow = 2;
 
-    /// <summary>What comes when the present show is over.</summary>
+    /// <summary>Called when the current animation is finished.</summary>
     Action? next;
     float showTime;
 
@@ -179,7 +179,7 @@ public abstract class BattleSuperAbility
         _player.SetTrailType(_superAbilityData.footStepType, 0);
     }
 
-    /// <summary>The charge is spent, the hero comes to a special place, or dies.</summary>
+    /// <summary>Ends the form: the charge is used up, the hero reaches a special node or dies.</summary>
     public virtual void SuperDeactivated()
     {
         Leave();
@@ -204,7 +204,7 @@ public abstract class BattleSuperAbility
         _player.PlayAnimation(Player.ANIM_RUN, true);
     }
 
-    /// <summary>For a hero who begins anew: it ends without a word.</summary>
+    /// <summary>Ends the form without animation when the hero is reset for a new run.</summary>
     public void Abandon()
     {
         if (IsNotActive() && next is null)
@@ -233,7 +233,7 @@ public abstract class BattleSuperAbility
 
     void WaitForShow(Action then) => (next, showTime) = (then, LongestShow);
 
-    /// <summary>Also when there was nothing to see.</summary>
+    /// <summary>Continues after the animation, or at once when there was none.</summary>
     void FinishShow()
     {
         var then = next;
@@ -247,7 +247,7 @@ public abstract class BattleSuperAbility
             FinishShow();
     }
 
-    /// <summary>A clip of the form has come to its end.</summary>
+    /// <summary>Called when a clip of the form has ended.</summary>
     public void ClipFinished(string key)
     {
         if (key is SuperAnimationRefs.ANIM_INTRO or SuperAnimationRefs.ANIM_OUTRO)
@@ -262,6 +262,6 @@ public abstract class BattleSuperAbility
 
     protected virtual void PlayExtraOutroEndEffects() { }
 
-    /// <summary>Takes back what the form gave the hero, and what it still shows.</summary>
+    /// <summary>Removes the form's bonuses and effects from the hero.</summary>
     protected virtual void LetGo() { }
 }

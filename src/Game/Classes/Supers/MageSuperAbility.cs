@@ -1,6 +1,9 @@
 namespace Emberway;
 
-/// <summary>Pages fly from the hero with every tap. When the charge runs low, more and more orbs circle the hero, and at the end all of them seek a target.</summary>
+/// <summary>
+/// The mage's super form: each tap shoots pages. As the charge runs low, more and more orbs circle the hero, and at the end all of them seek a
+/// target.
+/// </summary>
 public sealed class MageSuperAbility(Player player) : BattleSuperAbility(player, Defs.mageSuperData)
 {
     const float GatherBelow = 0.4f;
@@ -70,7 +73,7 @@ public sealed class MageSuperAbility(Player player) : BattleSuperAbility(player,
         Launch()?.FindRandomTarget(null);
     }
 
-    /// <summary>The first orbs get a target each; what is left over flies straight on. A dead hero's orbs vanish.</summary>
+    /// <summary>Each orb gets its own target while there are enough; the others fly straight on. When the hero is dead the orbs vanish.</summary>
     protected override void LetGo()
     {
         _player.RemoveStatusEffectType(StatusEffectType.Brilliance);

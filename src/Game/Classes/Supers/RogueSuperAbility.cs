@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A knife flies wherever the player taps, and at the end every enemy is marked.</summary>
+/// <summary>The rogue's super form: each tap throws a knife at the tapped place, and at the end every enemy is marked.</summary>
 public sealed class RogueSuperAbility(Player player) : BattleSuperAbility(player, Defs.rogueSuperData)
 {
     const float KnifeHeight = 0.5f;
@@ -15,7 +15,7 @@ public sealed class RogueSuperAbility(Player player) : BattleSuperAbility(player
         Audio.PlaySequence(SoundSequenceType.AbilityRogueSuperActivated);
     }
 
-    /// <summary>The last of the charge still pays for a knife.</summary>
+    /// <summary>The remaining charge always pays for one more knife.</summary>
     public override void HandleTouch(Vector3 worldPosition)
     {
         base.HandleTouch(worldPosition);

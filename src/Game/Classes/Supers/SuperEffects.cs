@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The sprite effects of one phase of a super form. They end with it, and those that were still to come don't come.</summary>
+/// <summary>The sprite effects of one phase of a super form. Ending the phase removes them and cancels those that haven't started.</summary>
 sealed class SuperEffects(Player hero)
 {
     readonly List<Living<GenEffect>> shown = [];
     readonly List<Routine> waiting = [];
 
-    /// <summary>True when the first one is there: its end is reported to the callback.</summary>
+    /// <summary>Returns true when the first effect was created; the callback is called at its end.</summary>
     public bool Show(List<SuperAnimationEffect> effects, Action? onFirstFinished = null)
     {
         foreach (var effect in effects)

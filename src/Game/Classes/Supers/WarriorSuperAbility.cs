@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero is hard to hurt, strikes with every tap, and ends with a strike on the ground.</summary>
+/// <summary>The warrior's super form: the hero takes less damage, each tap strikes, and the form ends with a strike on the ground.</summary>
 public sealed class WarriorSuperAbility(Player player) : BattleSuperAbility(player, Defs.warriorSuperData)
 {
     RawAttributeBonus? _defenseBonus;

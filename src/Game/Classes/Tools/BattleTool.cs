@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The one tool that the hero carries in a run.</summary>
+/// <summary>The tool that the hero carries in a run.</summary>
 public sealed class BattleTool
 {
-    /// <summary>Things of the road that a hammer sets off, each once.</summary>
+    /// <summary>Objects that a hammer can trigger, each once per use.</summary>
     public readonly List<CircleCollisionObj> additionalCollisionChecks = [];
 
     Player _player = null!;
@@ -29,9 +29,9 @@ public sealed class BattleTool
 
     public void SetHudButton(CmpHudButton? button) => _hudButton = button;
 
-    // Its rest after a use.
+    // The cooldown after a use.
 
-    /// <summary>Seconds left; 0 is ready.</summary>
+    /// <summary>Seconds of cooldown left; 0 means ready.</summary>
     float _currentCooldown;
 
     public int SecondsLeft => (int)MathF.Ceiling(_currentCooldown);
@@ -40,7 +40,7 @@ public sealed class BattleTool
 
     public static int GetModifiedCooldownTime(Player hero, ToolDef tool, ToolModDef mod) => mod.GetCooldown(GetCooldownDecreaseModifiers(hero, tool));
 
-    /// <summary>Percent. Only what strikes from afar profits.</summary>
+    /// <summary>Percent by which the cooldown runs faster; ranged tools only.</summary>
     public static float GetCooldownDecreaseModifiers(Player hero, ToolDef tool) =>
         (BattleToolType)tool.id is BattleToolType.Boomerang or BattleToolType.MagicBow or BattleToolType.ArcaneSpellbook or BattleToolType.AncientUrn
             ? hero.GetAttributeValue(Attrib.RangedToolCooldownDecrease)
@@ -70,7 +70,7 @@ public sealed class BattleTool
     /// <summary>The remaining part of the cooldown, 1 to 0.</summary>
     public float GetCooldownPercent() => WholeCooldown is > 0 and var whole ? _currentCooldown / whole : 0;
 
-    // A hammer as large as the hero.
+    // The giant hammer.
 
     const float StrikeDelay = 0.6f;
     const float ImpactDelay = 0.7f;
@@ -121,7 +121,7 @@ public sealed class BattleTool
             monster.AddStatusEffect(new StatusEffect(StatusEffectType.Dismantle, _player, level));
     }
 
-    // Tools that open, and let something out: a book of spells and an urn.
+    // The book of spells and the urn, which open and release something.
 
     const float BookOpens = 0.4f;
     const float StormPause = 0.3f;
@@ -129,7 +129,7 @@ public sealed class BattleTool
     const float OrbHeight = 1.2f;
     const float GhostPause = 0.2f;
 
-    /// <summary>Over everything that stands on the road.</summary>
+    /// <summary>The z position in front of everything on the road.</summary>
     const float InFront = -20;
 
     static Wait RunSeconds(float seconds) => Wait.SecondsWhile(seconds, Game.NotPaused);
@@ -170,7 +170,7 @@ public sealed class BattleTool
         Game.SpawnBattleEffect(BattleEffectType.ArcaneStorm, _player, Level, place + new Vector3(Rng.InsideUnitCircle * mod.stormRadius, 0));
     }
 
-    /// <summary>They hang over the book until it lets them go.</summary>
+    /// <summary>Creates the orbs, which float above the book until they are released.</summary>
     List<Living<Projectile>> GatherOrbs(ArcaneSpellbookModDef mod, Transform book)
     {
         var orbs = new List<Living<Projectile>>();
@@ -185,7 +185,7 @@ public sealed class BattleTool
         return orbs;
     }
 
-    /// <summary>Ghosts, one after another, each weaving against the one before.</summary>
+    /// <summary>Releases ghosts one after another, each swaying in the opposite direction to the previous one.</summary>
     IEnumerator OpenUrnCR(AncientUrnModDef mod)
     {
         Audio.PlaySound(SoundFXType.BattleToolUrnUse);
@@ -200,7 +200,7 @@ public sealed class BattleTool
         GenEffect.IfNotNullKill(ref urn);
     }
 
-    // What each tool does.
+    // The effects of the single tools.
 
     const float StraightUp = 90;
     const float UsualSpacing = 10;
@@ -253,7 +253,7 @@ public sealed class BattleTool
         return launched;
     }
 
-    /// <param name="randomizePosition">Each starts somewhere beside the one before it.</param>
+    /// <param name="randomizePosition">Each projectile starts at a random place beside the previous one.</param>
     void CreateProjectileFan(ProjectileType type, int count, Vector2 position, bool randomizePosition)
     {
         var spacing = MathF.Min(UsualSpacing, WidestFan / count);

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The sky opens around the hero: a flash, a ring of orbs that rises, and a flash again. Others do the harm.</summary>
+/// <summary>The sky opens around the hero: a flash, a ring of rising orbs and another flash. The damage comes from other effects.</summary>
 public sealed class AetherGrandFinale : BattleEffect
 {
-    /// <summary>Behind everything, and in front of it.</summary>
+    /// <summary>The z positions behind and in front of everything.</summary>
     const float Behind = 3000;
 
     readonly GrandFinaleData _grandFinaleData = Defs.grandFinaleData;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A ball in a high arc.</summary>
+/// <summary>A shell that flies in a high arc.</summary>
 public sealed class Artillery(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial)
     : FlyingStrike(
         playerSource,

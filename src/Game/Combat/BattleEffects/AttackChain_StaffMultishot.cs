@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Shots that seek their targets, evenly over its time.</summary>
+/// <summary>Homing shots, evenly spread over the effect's duration.</summary>
 public sealed class AttackChain_StaffMultishot : BattleEffect
 {
     const float LeadTime = 0.1f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Two waves from the blade, the second from wherever the hero is by then.</summary>
+/// <summary>Two waves from the sword, the second one from the hero's position at that time.</summary>
 public sealed class AttackChain_SwordChargedShot : BattleEffect
 {
     const float Push = 0.1f;

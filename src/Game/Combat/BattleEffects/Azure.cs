@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A dragon of ice that flies up the road over everybody.</summary>
+/// <summary>A dragon of ice that flies up the road and hits everybody.</summary>
 public sealed class Azure : BattleEffect
 {
     const string Pool = "Azure";
@@ -36,7 +36,7 @@ public sealed class Azure : BattleEffect
         }
     }
 
-    /// <summary>Up the middle of the road. Gives its height.</summary>
+    /// <summary>Moves the dragon up the middle of the road; returns its height.</summary>
     float Fly()
     {
         var data = Defs.azureData;

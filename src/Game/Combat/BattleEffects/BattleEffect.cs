@@ -1,22 +1,22 @@
 namespace Emberway;
 
-/// <summary>A strike, a storm or an aura of the fight that is nobody's body. It is ticked until it says that it is dead.</summary>
+/// <summary>An attack or aura of the fight that has no actor of its own. It is ticked until it reports that it has ended.</summary>
 public abstract class BattleEffect
 {
-    /// <summary>It has finished: the next update cleans it up and lets go of it.</summary>
+    /// <summary>The effect has ended: the next update cleans it up and removes it.</summary>
     public bool dead;
 
-    /// <summary>The hero who has caused it. Effects of monsters have a monster instead.</summary>
+    /// <summary>The hero who has created the effect. Effects of monsters have a monster instead.</summary>
     public readonly Player playerSource = null!;
     public readonly Monster? monsterSource;
 
-    /// <summary>Every value grows with the levels above 1.</summary>
+    /// <summary>Values grow with each level above 1.</summary>
     public readonly int level;
 
-    /// <summary>It was let loose by a weapon's special.</summary>
+    /// <summary>The effect was created by a weapon's special.</summary>
     public readonly bool fromWeaponSpecial;
 
-    /// <summary>What it deals. Who calls it up may give it another packet before it strikes.</summary>
+    /// <summary>The effect's damage. The creator may replace the packet before the effect strikes.</summary>
     public DamageData? finalDamageData;
 
     protected BattleEffect(Player playerSource, int level, bool fromWeaponSpecial, SoundFXType spawnSound = SoundFXType.None)
@@ -35,11 +35,11 @@ public abstract class BattleEffect
 
     public virtual void Tick(float dt) { }
 
-    /// <summary>Lets go of what it still shows and holds.</summary>
+    /// <summary>Removes what the effect still shows, and releases what it holds.</summary>
     public virtual void Cleanup() { }
 
-    /// <summary>A packet of its own, made after the template.</summary>
-    /// <param name="radiusGrowth">What each level adds to both radii.</param>
+    /// <summary>Creates a damage packet from the template.</summary>
+    /// <param name="radiusGrowth">The growth per level of both radii.</param>
     protected DamageData GetDamageData(DamageData damageDataToClone, float damageBase, float damageGrowth, float radiusGrowth = 0)
     {
         var damage = damageDataToClone.Clone();
@@ -50,7 +50,7 @@ public abstract class BattleEffect
         return damage;
     }
 
-    /// <summary>The same for templates that say themselves how they grow.</summary>
+    /// <summary>The same for templates that contain their own growth values.</summary>
     protected DamageData GetGrownDamage(DamageData template)
     {
         var damage = template.GetGrowthClone(level);
@@ -65,7 +65,7 @@ public abstract class BattleEffect
         damage.maximumRadius += radiusGrowth * (level - 1);
     }
 
-    /// <summary>Somewhere in front of the hero, further at higher speed.</summary>
+    /// <summary>A place in front of the hero; further away at higher speed.</summary>
     public static Vector3 GetSpawnPosRelativeToPlayer(Player player) =>
         player.Transform.Position + new Vector3(Rng.Range(-2f, 2f), Rng.Range(1f, 6f) + player.finalVelocity, 0);
 }

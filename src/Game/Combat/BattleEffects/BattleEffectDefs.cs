@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What each battle effect is made of, one record an effect.</summary>
+/// <summary>The values of each battle effect, one record per effect.</summary>
 public class BattleEffectDefs : OrvData
 {
     public MeteorData meteorData = new();

@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>Rises along the hero's lane. It pulls only those who are afraid, and only for a hero who has learnt how.</summary>
+/// <summary>Rises along the hero's lane. It pulls only frightened monsters, and only if the hero has the skill for it.</summary>
 public sealed class BlackHole : Vortex
 {
     const float StartOffset = 0.5f;
 
-    /// <summary>The palette row of a hole that needs nobody's strength.</summary>
+    /// <summary>The palette row of a black hole whose damage doesn't depend on the hero.</summary>
     const int OfItself = 1;
 
     float playerYOffset;
 
     static BlackHoleData Data => Defs.blackHoleData;
 
-    /// <param name="damage">None takes its own.</param>
+    /// <param name="damage">Null uses the black hole's own damage.</param>
     public BlackHole(Player playerSource, int level, bool fromWeaponSpecial, DamageData? damage)
         : base(
             playerSource,

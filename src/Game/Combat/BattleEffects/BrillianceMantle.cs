@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Light around the hero that burns enemies beside it, and gives back ability points.</summary>
+/// <summary>A light around the hero that burns nearby enemies and restores ability points.</summary>
 public sealed class BrillianceMantle : BattleEffect
 {
     public BrillianceMantle(Player playerSource, int level, bool fromWeaponSpecial)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A row of sparks from one place to another, and into the monster at its end.</summary>
+/// <summary>A row of sparks from one place to another that ends in a monster.</summary>
 public sealed class ChainLightning : BattleEffect
 {
     const float CHAIN_LIGHTNING_SPRITE_SIZE = 1.125f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Encloses the monsters there, and hits them all when it bursts, wherever they are by then.</summary>
+/// <summary>Encloses the monsters around it, and hits all of them when it explodes, wherever they are by then.</summary>
 public sealed class Dark : BattleEffect
 {
     readonly List<Living<Monster>> _affectedMonsters = [];

@@ -16,7 +16,7 @@ public sealed class EdgeOfDawn : BattleEffect
     float afterglow = FlashTime;
     Living<GenEffect> _edgeOfDawnEffect;
 
-    /// <summary>It hangs raised for a moment, and then comes down.</summary>
+    /// <summary>The axe is held up for a moment before it comes down.</summary>
     Vector2 _offset => new(_horizontalOffset, _verticalOffset + _swingOffset * Math.Clamp(_animtimer / _swingTime, 0, 1));
 
     public EdgeOfDawn(Player playerSource, int level, Vector2 targetPosition, bool fromWeaponSpecial)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Strikes one monster again and again, as hard as the hero's weapon does.</summary>
+/// <summary>Strikes one monster again and again with the damage of the hero's weapon.</summary>
 public sealed class EndlessStrike : BattleEffect
 {
     readonly Living<Monster> _targetMonster;

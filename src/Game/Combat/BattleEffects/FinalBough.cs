@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A bough comes down on a monster, pins it and crushes it bit by bit. The hero's ability points add to its weight.</summary>
+/// <summary>A bough that falls on a monster, holds it and deals damage over time. The hero's ability points increase the damage.</summary>
 public sealed class FinalBough : BattleEffect
 {
     readonly Living<Monster> targetMonster;

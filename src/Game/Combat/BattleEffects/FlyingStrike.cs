@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Flies from the hero to a monster and strikes there. Both ends of its way follow whom they belong to.</summary>
+/// <summary>Flies from the hero to a monster and strikes there. Both ends of the path follow the hero and the monster.</summary>
 public abstract class FlyingStrike : BattleEffect
 {
     readonly ZephyrData data;
@@ -33,7 +33,7 @@ public abstract class FlyingStrike : BattleEffect
 
     protected abstract void Strike(Monster target, Vector2 place);
 
-    /// <summary>Without its target it vanishes.</summary>
+    /// <summary>Without its target the effect vanishes.</summary>
     public override void Tick(float dt)
     {
         if (targetMonster.Value is not { } target || !target.IsAlive())

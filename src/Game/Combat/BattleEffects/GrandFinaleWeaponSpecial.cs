@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Strikes some of those on the screen, each once.</summary>
+/// <summary>Strikes some of the monsters on the screen, each once.</summary>
 public sealed class GrandFinaleWeaponSpecial : BattleEffect
 {
     public GrandFinaleWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial)
@@ -14,7 +14,7 @@ public sealed class GrandFinaleWeaponSpecial : BattleEffect
         Audio.PlaySequence(Defs.grandFinaleData.soundSequence);
     }
 
-    /// <summary>As many different ones as the level allows, or all.</summary>
+    /// <summary>Chooses different monsters, as many as the level allows.</summary>
     internal static List<Monster> PickVictims(int numEnemiesBase, float numEnemiesGrowth, int level)
     {
         var victims = ActorFactory.currentOnScreenMonsters.ToList();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Breaks out of the ground, and strikes a moment later everybody who stands around it.</summary>
+/// <summary>Breaks out of the ground, and hits everybody around it a moment later.</summary>
 public abstract class GroundStrike : BattleEffect
 {
     const float StrikeTime = 0.2f;
@@ -28,7 +28,7 @@ public abstract class GroundStrike : BattleEffect
         Audio.PlaySequence(soundSequence);
     }
 
-    /// <summary>Where it strikes, seen from where it breaks out.</summary>
+    /// <summary>The centre of the hit area, relative to the place where the effect breaks out.</summary>
     protected virtual Vector2 StrikeOffset => Vector2.Zero;
 
     protected abstract DamageData GetDamage();

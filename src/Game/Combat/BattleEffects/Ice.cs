@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Three sprays of ice, one after the other, and then the cold itself.</summary>
+/// <summary>Three sprays of ice one after another, then the hit.</summary>
 public sealed class Ice : BattleEffect
 {
     const float Pause = 0.1f;

@@ -5,7 +5,7 @@ static class LaneStrikes
 {
     const float BetweenStrikes = 0.1f;
 
-    /// <summary>The row ends where the road does.</summary>
+    /// <summary>The row stops at the end of the road.</summary>
     public static void Lay(Player hero, int count, Action<Vector2> strike)
     {
         var section = hero.onSection.OrNone();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A column of lightning that comes down at a slant, of the hero's bolts and of monsters'.</summary>
+/// <summary>A slanted column of lightning, used by the hero's bolts and by monsters'.</summary>
 static class Lightning
 {
     const int Pieces = 5;
@@ -17,6 +17,6 @@ static class Lightning
 
     public static void Shake() => CameraController.CameraShake(0.25f, 0.5f);
 
-    /// <summary>A monster that is hit twitches.</summary>
+    /// <summary>Shakes a monster that is hit.</summary>
     public static void Twitch(Monster monster) => monster.PlayPaletteAnim(Game.Def.animPaletteDefs.shockAnim, 1);
 }

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The hero calls it down in front, wherever the hero is by then.</summary>
+/// <summary>A bolt that strikes in front of the hero's current position.</summary>
 public sealed class LightningBolt : BattleEffect
 {
     const int Pebbles = 5;
 
-    /// <summary>The palette row of its blast.</summary>
+    /// <summary>The palette row of the explosion.</summary>
     const int OfLightning = 5;
 
     /// <summary>The palette row of a bolt that the player has aimed.</summary>
@@ -18,13 +18,13 @@ public sealed class LightningBolt : BattleEffect
     float damageDelay = Config.lightningDamageDelay;
     bool spawnedLightning;
 
-    /// <param name="place">None is in front of the hero, who calls it down with the weapon.</param>
+    /// <param name="place">Null strikes in front of the hero and plays the weapon's clip.</param>
     public LightningBolt(Player playerSource, int level, bool fromWeaponSpecial, Vector2? place = null)
         : base(playerSource, level, fromWeaponSpecial)
     {
         this.place = place;
         Audio.PlaySound(SoundFXType.AbilityAdventurerVirtueStrike);
-        // A swing that has called it shall still strike.
+        // A swing that has caused the bolt still hits.
         if (place is not null || playerSource.IsAttacking)
             return;
         playerSource.PlayAnimation(nameof(PlayerAnimations.chain_overheadattack), false, Config.lightning_playerAnimSpeed);

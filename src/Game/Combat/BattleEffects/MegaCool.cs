@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A block of ice that sheds shards whenever it is hit.</summary>
+/// <summary>A block of ice that throws out shards whenever it is hit.</summary>
 public sealed class MegaCool : BattleEffect
 {
     static readonly float[] besides = [-0.5f, 0, 0.5f];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Keeps a monster where it stands until it is let go. Bosses can't be held.</summary>
+/// <summary>Keeps a monster in its place until it is released. Bosses can't be held.</summary>
 public sealed class MonsterHold
 {
     readonly Living<Monster> held;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Comes down where the hero was, who has a moment to leave.</summary>
+/// <summary>Strikes where the hero was, after a delay in which the hero can move on.</summary>
 public sealed class MonsterLightningBolt : BattleEffect
 {
     const int MonstersRow = 2;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Strikes a hero who is still there when it has come down.</summary>
+/// <summary>Strikes the hero who is still in its area when the beam has come down.</summary>
 public sealed class MonsterLunarBeam : BattleEffect
 {
     const float BeamHeight = 2.5f;

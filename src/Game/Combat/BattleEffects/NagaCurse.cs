@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A fang in the air that goes along with the hero, and closes once on everybody around the place where it was called.</summary>
+/// <summary>A fang that moves along with the hero and snaps shut once on everybody around the place where it was created.</summary>
 public sealed class NagaCurse : BattleEffect
 {
     readonly Vector2 position;

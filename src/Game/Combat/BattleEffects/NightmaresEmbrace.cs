@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A door that opens over the road and takes the souls of up to five ordinary monsters.</summary>
+/// <summary>A door that opens above the road and takes the souls of up to five ordinary monsters.</summary>
 public sealed class NightmaresEmbrace : BattleEffect
 {
     const int NUM_MONSTERS = 5;
@@ -23,7 +23,7 @@ public sealed class NightmaresEmbrace : BattleEffect
         Audio.PlaySequence(Defs.nightmaresEmbraceData.soundSequence);
     }
 
-    /// <summary>It travels with the hero.</summary>
+    /// <summary>The door moves along with the hero.</summary>
     Vector2 DoorPoint => new(playerSource.CenterLanePosition.X, playerSource.Position.Y + Ahead);
 
     static GenEffect At(GenEffect door, GenEffectType type, Vector2 offset)
@@ -57,7 +57,7 @@ public sealed class NightmaresEmbrace : BattleEffect
         dead = _orbs.Count == 0;
     }
 
-    /// <summary>True when it has passed the door.</summary>
+    /// <summary>Pulls a soul towards the door; returns true when it has arrived.</summary>
     bool DrawIn(Living<GenEffect> soul)
     {
         if (soul.Value is not { } orb)

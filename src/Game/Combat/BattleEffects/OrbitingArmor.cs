@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Pieces that circle the hero, stop shots and hits, and hurt or freeze enemies that touch them. <see cref="Init"/> starts it afresh.</summary>
+/// <summary>Pieces that circle the hero, block shots and hits, and damage or freeze enemies on contact. <see cref="Init"/> restarts it.</summary>
 public sealed class OrbitingArmor(Player playerSource, int level, bool fromWeaponSpecial) : BattleEffect(playerSource, level, fromWeaponSpecial)
 {
     const float IntroTime = 1;
@@ -10,7 +10,7 @@ public sealed class OrbitingArmor(Player playerSource, int level, bool fromWeapo
 
     readonly List<OrbitingArmorPiece> pieces = [];
 
-    /// <summary>One a piece. The places of the lost ones stay empty.</summary>
+    /// <summary>One position per piece. Positions of lost pieces stay empty.</summary>
     readonly List<Vector3> armorPositions = [];
 
     OrbitingArmorType armorType;
@@ -24,7 +24,7 @@ public sealed class OrbitingArmor(Player playerSource, int level, bool fromWeapo
     DamageData damageData = new();
     Routine? mainCR;
 
-    /// <param name="revolutions">Full turns after which it is gone; -1 is never.</param>
+    /// <param name="revolutions">The number of full turns before the armour ends; -1 means it never does.</param>
     public void Init(
         OrbitingArmorType armorType,
         GenEffectType genEffectType,
@@ -46,7 +46,7 @@ public sealed class OrbitingArmor(Player playerSource, int level, bool fromWeapo
             pieces.Add(new OrbitingArmorPiece(Game.CreateGenEffect(playerSource.Position, genEffectType), totalHPArmor, i));
         }
         Charge(fromSpecialWeapon);
-        // Blades only cut: they stop no hits.
+        // Blades only deal damage: they block no hits.
         if (armorType != OrbitingArmorType.BladeArmor)
             playerSource.OnMonsterAttackAttempt += OnEnemyAttackPlayer;
         mainCR = Game.StartRunCR(MainCR());
@@ -153,7 +153,7 @@ public sealed class OrbitingArmor(Player playerSource, int level, bool fromWeapo
         }
     }
 
-    /// <summary>Every piece that the attack would reach takes it, and the hero doesn't.</summary>
+    /// <summary>Every piece in the attack's range takes the hit instead of the hero.</summary>
     public bool OnEnemyAttackPlayer(Monster monster)
     {
         var taken = false;

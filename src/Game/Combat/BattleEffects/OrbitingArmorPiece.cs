@@ -16,13 +16,13 @@ public sealed class OrbitingArmorPiece(GenEffect shown, float hp, int positionIn
     Vector2 place;
     float currentAngle;
 
-    /// <summary>A monster is cut when it comes in, and not again before it has been out.</summary>
+    /// <summary>Monsters that touch the piece now: each is hit again only after it has left.</summary>
     HashSet<Monster> currentFrameCollidedMonsters = [];
     HashSet<Monster> previousFrameCollidedMonsters = [];
 
     public bool Exists => effect.Exists;
 
-    /// <param name="turns">Its long side points away from the middle.</param>
+    /// <param name="turns">The piece's long side points away from the centre.</param>
     public void Place(Vector2 place, Vector2 center, bool turns)
     {
         this.place = place;
@@ -37,7 +37,7 @@ public sealed class OrbitingArmorPiece(GenEffect shown, float hp, int positionIn
 
     public List<Monster> Touched() => ActorFactory.GetMonstersInRadius(place, COLLISION_RADIUS);
 
-    /// <summary>What a raider's boss throws goes on through it.</summary>
+    /// <summary>Blocks enemy shots; those of a raid's boss pass through.</summary>
     public void TakeShots()
     {
         foreach (var shot in EnemyProjectileManager.currentProjectiles)
@@ -54,7 +54,7 @@ public sealed class OrbitingArmorPiece(GenEffect shown, float hp, int positionIn
         }
     }
 
-    /// <summary>How many it has met anew.</summary>
+    /// <summary>Hits the monsters that newly touch the piece; returns their number.</summary>
     public int Cut(DamageData damage)
     {
         (previousFrameCollidedMonsters, currentFrameCollidedMonsters) = (currentFrameCollidedMonsters, previousFrameCollidedMonsters);

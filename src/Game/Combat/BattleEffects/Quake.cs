@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The road breaks open before the hero. Each rupture is a strike of its own.</summary>
+/// <summary>The road breaks open in front of the hero. Each rupture is an effect of its own.</summary>
 public sealed class Quake : BattleEffect
 {
     public Quake(Player playerSource, int level, int numRuptures, bool fromWeaponSpecial)

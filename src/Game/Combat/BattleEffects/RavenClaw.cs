@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A bird that strikes around its target, too.</summary>
+/// <summary>A raven that also hits monsters around its target.</summary>
 public sealed class RavenClaw(Player playerSource, int level, Monster targetMonster, bool fromWeaponSpecial)
     : FlyingStrike(playerSource, level, targetMonster, fromWeaponSpecial, Defs.zephyrData, true, GenEffectType.Zephyr)
 {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Snakes run under the ground towards the nearest monsters, hold them and burst out beneath them.</summary>
+/// <summary>Snakes that move underground to the nearest monsters, hold them and burst out under them.</summary>
 public sealed class RisingSerpent : BattleEffect
 {
     const int Snakes = 2;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Travels before the hero, and draws in everybody who is near.</summary>
+/// <summary>Moves in front of the hero and pulls in nearby monsters.</summary>
 public sealed class SandStorm : Vortex
 {
     const float Ahead = 4;
@@ -21,7 +21,7 @@ public sealed class SandStorm : Vortex
 
     protected override DamageData CreateDamage() => GetDamageData(Data.damageData, Data.damageBase, Data.damageGrowth, Data.damageRadiusGrowth);
 
-    /// <summary>Always at the same height in front of the hero; sideways it takes its time.</summary>
+    /// <summary>Keeps the same distance in front of the hero, and follows sideways with a delay.</summary>
     protected override void Follow(Transform shown, float dt)
     {
         var from = shown.Position.Vec2();

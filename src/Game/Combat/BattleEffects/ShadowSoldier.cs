@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A soldier of shadow appears beside a monster, which freezes in surprise, and strikes it down.</summary>
+/// <summary>A shadow soldier appears beside a monster, stuns it and kills it.</summary>
 public sealed class ShadowSoldier : BattleEffect
 {
     const float SurpriseTime = 0.15f;
@@ -37,7 +37,7 @@ public sealed class ShadowSoldier : BattleEffect
     {
         if (strikeDelay <= 0 || _target.Value is not { } target || !target.IsAlive())
         {
-            // The soldier's clip is played to its end, though no target is left.
+            // The soldier's clip plays to its end, even without a target.
             LetGo();
             dead = !_shadowSoldierEffect.Exists;
             return;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Holds a monster in the heat until it bursts. Bosses feel only the burst.</summary>
+/// <summary>Holds a monster in the heat until the explosion. Bosses take only the explosion.</summary>
 public sealed class SolarFlare : BattleEffect
 {
     readonly Living<Monster> _targetMonster;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A disc of spikes that the hero carries. It strikes all enemies around in its own rhythm.</summary>
+/// <summary>A spiked disc that the hero carries. It hits all nearby enemies at regular intervals.</summary>
 public sealed class SpikedShield : BattleEffect
 {
     readonly SpikedShieldData data = Defs.spikedShieldData;

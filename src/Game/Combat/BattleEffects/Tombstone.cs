@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Tombstones rise in a row before the hero.</summary>
+/// <summary>Tombstones that rise in a row in front of the hero.</summary>
 public sealed class Tombstone : BattleEffect
 {
     public Tombstone(Player playerSource, int level, int numRuptures, bool fromWeaponSpecial)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One of the snakes: it makes the ground tremble, waits under its target, and bites.</summary>
+/// <summary>One of the snakes: it shakes the ground, waits under its target and bites.</summary>
 public sealed class UndergroundSnake : BattleEffect
 {
     const float Arrived = 0.01f;
@@ -46,7 +46,7 @@ public sealed class UndergroundSnake : BattleEffect
         }
     }
 
-    /// <summary>It stops where its target dies.</summary>
+    /// <summary>The snake stops where its target dies.</summary>
     void Crawl(float dt)
     {
         if (victim.Value is { } target && target.IsAlive())

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Marks its target: monsters touched by the shadow take more damage.</summary>
+/// <summary>Marks its target, which then takes more damage.</summary>
 public sealed class VigilanteEffect : BattleEffect
 {
     readonly Living<Monster> _targetMonster;

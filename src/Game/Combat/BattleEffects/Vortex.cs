@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Draws monsters into its middle and grinds everybody near it. Bosses stand firm.</summary>
+/// <summary>Pulls monsters into its centre and damages all nearby ones. Bosses can't be pulled.</summary>
 public abstract class Vortex : BattleEffect
 {
     const float PEBBLE_TIMER = 0.2f;
@@ -15,7 +15,7 @@ public abstract class Vortex : BattleEffect
     float _damageTimer;
     float _pebbleTimer = PEBBLE_TIMER;
 
-    /// <summary>It has risen.</summary>
+    /// <summary>The vortex has finished its start animation.</summary>
     bool _active;
 
     protected Vortex(Player playerSource, int level, bool fromWeaponSpecial, GenEffectType look, VortexPull pull, int variation = -1)
@@ -35,7 +35,7 @@ public abstract class Vortex : BattleEffect
 
     protected abstract Vector2 Center { get; }
 
-    /// <summary>What it deals when nobody has given it a packet.</summary>
+    /// <summary>The damage when the creator has given no packet.</summary>
     protected abstract DamageData CreateDamage();
 
     protected abstract void Follow(Transform shown, float dt);
@@ -79,7 +79,7 @@ public abstract class Vortex : BattleEffect
         _pebbles.RemoveAll(DrawIn);
     }
 
-    /// <summary>True when it has reached the middle.</summary>
+    /// <summary>Pulls a particle inwards; returns true when it has reached the centre.</summary>
     static bool DrawIn(Living<GenEffect> blown)
     {
         if (blown.Value is not { } pebble)
@@ -114,7 +114,7 @@ public abstract class Vortex : BattleEffect
     bool IsNear(Monster monster) =>
         Vector2.Distance(monster.ColliderCirclePosition.Vec2(), Center) <= pull.RadiusBase + pull.RadiusGrowth * (level - 1) + monster.circleCollider.Radius;
 
-    /// <summary>Lets go of the dead, and of those who got out of its reach.</summary>
+    /// <summary>Returns false for monsters that are dead or out of range.</summary>
     bool Holds(VortexVictim caught)
     {
         if (caught.Monster is { } monster && monster.IsAlive() && IsNear(monster))

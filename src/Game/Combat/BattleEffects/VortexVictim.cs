@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Somebody whom a vortex has caught.</summary>
+/// <summary>A monster that a vortex has caught.</summary>
 public sealed class VortexVictim
 {
     readonly Living<Monster> monster;
@@ -16,7 +16,7 @@ public sealed class VortexVictim
 
     public Monster? Monster => monster.Value;
 
-    /// <summary>The heavy ones resist longer.</summary>
+    /// <summary>Pulls the monster; heavy monsters resist longer.</summary>
     public void Pull(Vector2 center, float dt)
     {
         if (Monster is not { } caught)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Holds its target until it strikes. Bosses can't be held.</summary>
+/// <summary>Holds its target until the hit. Bosses can't be held.</summary>
 public sealed class WildGrowthEnemyEffect : BattleEffect
 {
     const int Pebbles = 2;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Roots break out under some of those on the screen.</summary>
+/// <summary>Roots break out under some of the monsters on the screen.</summary>
 public sealed class WildGrowthWeaponSpecial : BattleEffect
 {
     public WildGrowthWeaponSpecial(Player playerSource, int level, bool fromWeaponSpecial)

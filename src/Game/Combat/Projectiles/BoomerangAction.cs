@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Flies something up an arc and back to the place where it was thrown. Players' boomerangs come back to a hand instead.</summary>
+/// <summary>Moves a projectile along an arc and back to the place where it was thrown. The hero's boomerangs return to the hand instead.</summary>
 public sealed class BoomerangAction
 {
     readonly WaypointFlight way = new();
@@ -12,7 +12,7 @@ public sealed class BoomerangAction
     bool comingBack;
     Action? onPathFinished;
 
-    /// <param name="onPathFinished">Called when it is back; until somebody ends it, it flies on.</param>
+    /// <param name="onPathFinished">Called when it is back; until it is ended, it flies on.</param>
     public void Init(Transform projectileT, float speed, ProjectileBoomerangPath data, Action onPathFinished)
     {
         (transform, this.speed, this.data, this.onPathFinished) = (projectileT, speed, data, onPathFinished);
@@ -35,7 +35,7 @@ public sealed class BoomerangAction
             MakeBoomerangComeBack();
     }
 
-    /// <summary>Bows to the other side.</summary>
+    /// <summary>Starts the way back, with the arc bent to the other side.</summary>
     public void MakeBoomerangComeBack()
     {
         comingBack = true;

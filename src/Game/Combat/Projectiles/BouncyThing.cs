@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Something that drops to the ground and bounces away, lower each time, until it rests.</summary>
-/// <param name="mainT">Travels over the ground.</param>
+/// <summary>An object that drops to the ground and bounces away, lower each time, until it rests.</summary>
+/// <param name="mainT">Moves over the ground.</param>
 /// <param name="iconT">Its local height is the height above the ground.</param>
 public sealed class BouncyThing(Transform mainT, Transform iconT, SpriteRenderer? shadowSpriteRenderer)
 {
-    /// <summary>Shorter bounces make no sound.</summary>
+    /// <summary>Shorter bounces are silent.</summary>
     const float AudibleTime = 0.1f;
 
     BouncyThingData data = new();
@@ -49,7 +49,7 @@ public sealed class BouncyThing(Transform mainT, Transform iconT, SpriteRenderer
         }
     }
 
-    /// <summary>What fell straight down chooses its way now.</summary>
+    /// <summary>An object that fell straight down gets its direction at the first bounce.</summary>
     void Land()
     {
         if (data.deadFall && dir == Vector2.Zero)

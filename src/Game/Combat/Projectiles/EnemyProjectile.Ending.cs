@@ -1,17 +1,17 @@
 namespace Emberway;
 
-/// <summary>The ways in which it ends.</summary>
+/// <summary>The ways in which an enemy's projectile ends.</summary>
 public sealed partial class EnemyProjectile
 {
-    /// <summary>It does no more harm; the registry lets go of it once its end has been seen.</summary>
+    /// <summary>The projectile deals no more damage; the manager removes it when its end animation is over.</summary>
     public bool dead;
 
-    /// <summary>It still bounces away or flickers out.</summary>
+    /// <summary>The projectile is still bouncing away or flickering out.</summary>
     public bool inCustomDeath;
 
     BouncyThing bouncyThing = null!;
 
-    /// <summary>Called once, when its end has been seen.</summary>
+    /// <summary>Called once, when the end animation is over.</summary>
     public Action? onDeath;
 
     public void Kill()
@@ -63,7 +63,7 @@ public sealed partial class EnemyProjectile
         );
     }
 
-    /// <summary>Its last words, when the registry lets go of it.</summary>
+    /// <summary>Called when the manager removes the projectile.</summary>
     public void OnDeath()
     {
         dead = true;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The ways in which it flies. The road leads up, so it comes down.</summary>
+/// <summary>The ways in which an enemy's projectile flies. The road leads up, so it flies down.</summary>
 public sealed partial class EnemyProjectile
 {
     readonly WaypointFlight way = new();
@@ -32,10 +32,10 @@ public sealed partial class EnemyProjectile
         ProjSprite_T.PointUp(-direction);
     }
 
-    /// <summary>It ends once it has flown that far.</summary>
+    /// <summary>The projectile ends after that distance.</summary>
     public void SetDeathDistance(float distance) => _deathDistance = distance;
 
-    /// <summary>Along an arc from now on, and straight on from its end.</summary>
+    /// <summary>Follows an arc from now on, and flies straight on from the arc's end.</summary>
     public void FollowBezierPath(Vector2 start, Vector2 mid, Vector2 end, int pointCount)
     {
         currentAI = ProjectileAI.FollowPath;

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>An enemy's projectile meets the hero: it hits, or is hit.</summary>
+/// <summary>Contact between an enemy's projectile and the hero or the hero's weapon.</summary>
 public sealed partial class EnemyProjectile
 {
     const int BeforeHero = 5;
 
-    /// <summary>The last swing that has touched it.</summary>
+    /// <summary>The last swing that has touched the projectile.</summary>
     int lastHitId;
     bool dealtDamage;
     bool _canReflect;
@@ -68,11 +68,11 @@ public sealed partial class EnemyProjectile
         data.statusEffect.ApplyToPlayer(Game.player, this);
     }
 
-    /// <summary>Once a swing.</summary>
+    /// <summary>Returns true once per swing.</summary>
     public bool HitWithPlayerWeapon() =>
         Game.HitWithPlayerWeapon(new Vector3(HurtCollider_CircleCollider2D.Center, 0), currentDef.colliderRadius, lastHitId, out lastHitId);
 
-    /// <summary>The hero's weapon breaks it, or sends it back if it hasn't hit yet.</summary>
+    /// <summary>The hero's weapon destroys the projectile, or reflects it if it hasn't hit yet.</summary>
     void MeetWeapon()
     {
         _playerDestroyedProj = HitWithPlayerWeapon() && currentDef.canbeDestroyed;

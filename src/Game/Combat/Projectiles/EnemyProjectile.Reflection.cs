@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What the hero's weapon sends back: a new projectile of the hero's, or this one itself, turned round.</summary>
+/// <summary>What the hero's weapon reflects: a new projectile of the hero's, or this one turned round.</summary>
 public sealed partial class EnemyProjectile
 {
     bool causedReflection;
 
-    /// <summary>What its reflection has become.</summary>
+    /// <summary>The reflected projectile.</summary>
     Living<Projectile> reflectedProjectile;
 
     public Projectile? ReflectedProjectile => reflectedProjectile.Value;
@@ -28,7 +28,7 @@ public sealed partial class EnemyProjectile
             AwayFromHero
         );
 
-    /// <summary>Straight at the boss, while there is one.</summary>
+    /// <summary>Aims at the boss, if there is one.</summary>
     public Projectile? ReflectProjectileMimic()
     {
         var towards = Game.currentBoss.Exists() ? Position.DirectionTo(Game.currentBoss.Transform.Position.Vec2()) : AwayFromHero;

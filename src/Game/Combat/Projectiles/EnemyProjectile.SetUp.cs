@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>Becoming a projectile of some type, with nothing left of the one it was before.</summary>
+/// <summary>Sets up a projectile from the pool, with nothing left from its previous use.</summary>
 public sealed partial class EnemyProjectile
 {
     Living<Player> curPlayerTarget;
     ObstacleEmitter? obstacleEmitter;
     StatusEffect? _statusEffect;
 
-    /// <param name="alternatePaletteVariation">-1 keeps the row that the definition asks for.</param>
+    /// <param name="alternatePaletteVariation">-1 uses the palette row of the definition.</param>
     public void Init(EnemyProjectileDef def, DamageData damageData, Monster? monster, int alternatePaletteVariation)
     {
         Routines.StopAll(Object);

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Something that a monster or a trap has thrown or shot at the hero. It hits the hero once; the hero's weapon can break it or send it back. All
-/// of them share one pool.
+/// A projectile that a monster or a trap has fired at the hero. It hits the hero once; the hero's weapon can destroy or reflect it. All of them share
+/// one pool.
 /// </summary>
 public sealed partial class EnemyProjectile : Component
 {
@@ -25,7 +25,7 @@ public sealed partial class EnemyProjectile : Component
     public ProjectileAI currentAI;
     public Vector2 direction;
 
-    /// <summary>What it deals. Who has made it may still change it.</summary>
+    /// <summary>The projectile's damage. The creator may still change it.</summary>
     public DamageData curDamageData = null!;
 
     public float aliveTime;

@@ -2,10 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>All that monsters can throw and shoot.</summary>
+/// <summary>All projectiles of monsters.</summary>
 public sealed class EnemyProjectileDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template from which all of them are created.</summary>
     public string enemyProjectileTemplate = "";
 
     public EnemyProjectileDef[] data = [];

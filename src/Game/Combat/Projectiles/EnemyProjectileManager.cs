@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>What is in the air against the hero.</summary>
+/// <summary>The enemies' projectiles in flight.</summary>
 public static class EnemyProjectileManager
 {
-    /// <summary>In the order in which they were made.</summary>
+    /// <summary>The projectiles in the order in which they were created.</summary>
     public static readonly List<EnemyProjectile> currentProjectiles = [];
 
     public static void RegisterProjectile(EnemyProjectile projectile) => currentProjectiles.Add(projectile);
 
-    /// <summary>What leaves the screen is lost. What bounces away or flickers out may still be seen.</summary>
+    /// <summary>Projectiles that leave the screen are removed, unless they are still bouncing away or flickering out.</summary>
     public static void Tick(float deltaTime)
     {
         for (var i = 0; i < currentProjectiles.Count; i++)
@@ -27,7 +27,7 @@ public static class EnemyProjectileManager
         }
     }
 
-    /// <summary>All of them end here, wherever they are. What their last words call up goes with them.</summary>
+    /// <summary>Ends all projectiles, wherever they are, and removes whatever their ending creates.</summary>
     public static void ClearProjectiles()
     {
         for (var left = currentProjectiles.Count; left > 0; left--)
@@ -41,7 +41,7 @@ public static class EnemyProjectileManager
         currentProjectiles.Clear();
     }
 
-    /// <summary>The first one that touches that circle.</summary>
+    /// <summary>The first projectile that touches the circle.</summary>
     public static bool ProjectileWithinRadius(float radius, Vector2 position, out Vector2 thingHit)
     {
         foreach (var projectile in currentProjectiles)

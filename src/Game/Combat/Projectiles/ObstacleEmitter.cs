@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Drops obstacles behind what carries it, by time or by distance. The record itself stays as it is: each carrier ticks a copy.</summary>
+/// <summary>Drops obstacles behind a moving object, by time or by distance. The definition stays unchanged: each user ticks a copy.</summary>
 public class ObstacleEmitter
 {
     public List<ObstacleType> obstacleTypes = [];
@@ -10,13 +10,13 @@ public class ObstacleEmitter
     public float emitDelay;
     public float emitRate;
 
-    /// <summary>Half of the line on which it drops them.</summary>
+    /// <summary>Half of the length of the line on which obstacles are dropped.</summary>
     public float emitWidth;
 
     public bool useEmitDistance;
     public float emitDist;
 
-    /// <summary>Above 0, each distance lies anywhere between the two.</summary>
+    /// <summary>Above 0, each distance is random between the minimum and the maximum.</summary>
     public float emitDistMin;
     public float emitDistMax;
 
@@ -28,7 +28,7 @@ public class ObstacleEmitter
     float curEmitDelay;
     Vector2 lastPos;
 
-    /// <summary>A copy that runs; none when there is nothing to drop.</summary>
+    /// <summary>Returns a running copy; null when there is nothing to drop.</summary>
     public ObstacleEmitter? Init(Transform parent)
     {
         if (obstacleTypes.Count == 0)
@@ -45,7 +45,7 @@ public class ObstacleEmitter
             emitDist = Rng.Range(emitDistMin, emitDistMax);
     }
 
-    /// <summary>What it covers while it still waits counts towards its first distance. A rate of 0 never drops anything.</summary>
+    /// <summary>The distance covered during the delay counts towards the first obstacle. A rate of 0 drops nothing.</summary>
     public void Tick(float dt)
     {
         if (curEmitDelay > 0)

@@ -1,8 +1,8 @@
 namespace Emberway;
 
-/// <summary>A shot that has stuck to the hero: it stays there, hurts again and again, and falls off in the end.</summary>
-/// <param name="transform">Its own place.</param>
-/// <param name="stuckTransform">What it sticks to, at a point of that one's own space.</param>
+/// <summary>A projectile that has stuck to the hero. It deals damage at regular intervals and finally falls off.</summary>
+/// <param name="transform">The projectile's own transform.</param>
+/// <param name="stuckTransform">The transform that it sticks to, at a point in that transform's space.</param>
 public sealed class Parasite(
     ParasiteData data,
     OrvSprite? orvSprite,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The ways in which it flies.</summary>
+/// <summary>The ways in which a projectile of the hero flies.</summary>
 public sealed partial class Projectile
 {
     readonly WaypointFlight way = new();
@@ -12,10 +12,10 @@ public sealed partial class Projectile
     float currentRotationTime;
     float currentRotationDir;
 
-    /// <summary>Which way a wave swings, and how far.</summary>
+    /// <summary>The direction and size of the wave.</summary>
     public Vector2 currentSinWaveAxis;
 
-    /// <summary>Whom it seeks. Once that one's life is over, it seeks another.</summary>
+    /// <summary>The monster that the projectile seeks. When it dies, the projectile seeks another one.</summary>
     public Monster? targetMonster
     {
         get => target.Value;
@@ -69,7 +69,7 @@ public sealed partial class Projectile
 
     public void MoveInCurrentDirection(float dt) => Position += currentDirection * (_speed * dt);
 
-    /// <summary>Straight on while there is nobody to seek.</summary>
+    /// <summary>Without a target the projectile flies straight on.</summary>
     void Home(float dt)
     {
         if (targetMonster is { } victim && victim.IsAlive())
@@ -114,7 +114,7 @@ public sealed partial class Projectile
 
     public void SetPositionFromWaypoints(float dt) => Position = way.Move(Position, _speed * dt, ref currentDirection);
 
-    /// <summary>Exactly as far as its speed says, however many points it passes in a step.</summary>
+    /// <summary>Moves exactly as far as the speed allows, however many points are passed in one step.</summary>
     public void MoveAdventurerSuperProjectile(float dt)
     {
         if (way.IsEnding)
@@ -137,7 +137,7 @@ public sealed partial class Projectile
         Position = way.IsEnding ? way.pathWayPoints[^1] : place;
     }
 
-    /// <summary>Up the hero's lane, over the end of the section if need be, from a place just in front of the hero.</summary>
+    /// <summary>Creates points up the hero's lane, starting just in front of the hero, also beyond the end of the section.</summary>
     public void CreateWaypointsAlongPath(float totalDistance, int numSegments)
     {
         if (!playerSource.Exists())
@@ -148,10 +148,12 @@ public sealed partial class Projectile
         Position = way.curWayPoint;
     }
 
-    /// <summary>Throws it off its path by that much; from there it finds back.</summary>
+    /// <summary>Pushes the projectile off its path; it returns to the path from there.</summary>
     public void AddPathKnockback(Vector2 direction, float amount) => way.Insert(Position + direction * amount);
 
-    /// <summary>To the place from which it was thrown, at the height of its hero's head. On the way back it strikes everybody anew.</summary>
+    /// <summary>
+    /// Starts the way back to the place of the throw, at the height of the hero's head. On the way back every monster can be hit again.
+    /// </summary>
     public void MakeBoomerangComeBack()
     {
         var path = currentDef.boomerangPathData;
@@ -181,7 +183,7 @@ public sealed partial class Projectile
 
     public void SetTarget(Monster? monster) => targetMonster = monster;
 
-    /// <summary>Anybody on the screen but that one, and those whom it can't strike again.</summary>
+    /// <summary>A random monster on the screen, except the current target and those that can't be hit again.</summary>
     public void FindRandomTarget(Monster? currTarget) =>
         targetMonster =
             ActorFactory.currentOnScreenMonsters.Count == 0

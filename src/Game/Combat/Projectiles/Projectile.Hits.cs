@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>Whom and what it meets on its way.</summary>
+/// <summary>Contact between a projectile and monsters or objects.</summary>
 public sealed partial class Projectile
 {
-    /// <summary>What it has struck, by the object's number and life: the next monster in the same object is another one.</summary>
+    /// <summary>The objects that were hit, by number and life: the next monster that reuses an object counts as a new one.</summary>
     readonly HashSet<long> _collidedObjects = [];
 
     int _pierceAmount;
     int _boomerangHitsLeft;
 
-    /// <summary>Where it strikes. This place doesn't turn with it.</summary>
+    /// <summary>The centre of the hit area. It doesn't turn with the projectile.</summary>
     Vector2 HitCenter => Position + currentDef.collisionOffset;
 
     static long Key(Component thing) => (long)thing.Object.InstanceId << 32 | (uint)thing.Object.Life;
@@ -69,7 +69,7 @@ public sealed partial class Projectile
         return blow;
     }
 
-    /// <summary>What a hit triggers, and the status effects that it may leave on a survivor.</summary>
+    /// <summary>Triggers the effects of a hit, and the status effects on a monster that survives it.</summary>
     public void CheckCollisionEffects(Monster monster, Vector2 collisionPosition)
     {
         foreach (var effect in currentDef.collisionBattleEffects)
@@ -90,7 +90,7 @@ public sealed partial class Projectile
             monster.AddStatusEffect(new StatusEffect(StatusEffectType.Slow, playerSource, playerSource.GetLevel()));
     }
 
-    /// <summary>True when that was one hit too many for it.</summary>
+    /// <summary>Returns true when the projectile has used up its hits.</summary>
     public bool DecrementPierceCount(Vector2 position, bool destroyWithHitEffect)
     {
         if (_pierceAmount != ProjectileManager.PIERCE_ALL && --_pierceAmount < 0)
@@ -111,7 +111,7 @@ public sealed partial class Projectile
         return false;
     }
 
-    /// <summary>For everything else that can be shot: true the first time that it meets that thing, which then takes its damage.</summary>
+    /// <summary>For all other targets: returns true on the first contact with the object, which then takes the damage.</summary>
     public bool ObjectCollisionCheck(Component collidedWith, Vector2 position)
     {
         if (!_collidedObjects.Add(Key(collidedWith)))
@@ -122,7 +122,7 @@ public sealed partial class Projectile
 
     readonly List<CircleCollisionObj> additionalCollisionSources = [];
 
-    /// <summary>A circle that this projectile sets off, and no other.</summary>
+    /// <summary>Adds a circle that only this projectile can trigger.</summary>
     public void AddCollisionSource(CircleCollisionObj collisionObj) => additionalCollisionSources.Add(collisionObj);
 
     void MeetCollisionSources()
@@ -137,7 +137,7 @@ public sealed partial class Projectile
         }
     }
 
-    /// <summary>Here a boomerang turns back, and everything else ends. One that is coming back passes.</summary>
+    /// <summary>A boomerang turns back here, everything else ends. A returning boomerang passes through.</summary>
     void Bounce(Vector2 place)
     {
         if (projectileAI != ProjectileAI.Boomerang)
@@ -146,7 +146,7 @@ public sealed partial class Projectile
             MakeBoomerangComeBack();
     }
 
-    /// <summary>The hero catches the boomerang.</summary>
+    /// <summary>Ends a returning boomerang in the hero's hand.</summary>
     void MeetWalls()
     {
         if (dead || !currentDef.collidesWithWalls)
@@ -158,7 +158,7 @@ public sealed partial class Projectile
             Bounce(center);
     }
 
-    /// <summary>A boomerang brings what lies on its way; keys are too precious for it. What it takes may leave more behind.</summary>
+    /// <summary>A boomerang collects the loot on its way, except keys. A collected object may drop more loot.</summary>
     void TakeAlong(Player hero)
     {
         for (var i = Game.currentDroplets.Count - 1; i >= 0; i--)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Becoming a projectile of some type, with nothing left of the one it was before.</summary>
+/// <summary>Sets up a projectile from the pool, with nothing left from its previous use.</summary>
 public sealed partial class Projectile
 {
     const float SuperReach = 15;
@@ -48,7 +48,7 @@ public sealed partial class Projectile
         Sprite_T.Reset();
     }
 
-    /// <summary>The circles in which it strikes and is stopped, and the place of its trail.</summary>
+    /// <summary>Updates the hit area, the area that walls stop, and the position of the trail.</summary>
     public void UpdateSettings()
     {
         ColliderUtils.Set(Projectile_CircleCollider2D, currentDef.collisionRadius, currentDef.collisionOffset);
@@ -69,7 +69,7 @@ public sealed partial class Projectile
         curTrailEmitDelayTime = def.trailData.emitDelay;
     }
 
-    /// <summary>How hard and how far it strikes, with what its hero adds to projectiles of its kind.</summary>
+    /// <summary>Sets damage and radius, including the hero's bonuses for this type of projectile.</summary>
     void Charge(ProjectileDef def)
     {
         _pierceAmount = def.pierceAmount;
@@ -101,7 +101,7 @@ public sealed partial class Projectile
 
     int WholeValue(Attrib attribute) => (int)(playerSource?.GetAttributeValue(attribute) ?? 0);
 
-    /// <summary>As long as it flies, whatever its object becomes afterwards.</summary>
+    /// <summary>Plays the flying sound until the projectile ends, even if its object is reused.</summary>
     void Hum()
     {
         var thrown = new Living<Projectile>(this);
@@ -116,7 +116,7 @@ public sealed partial class Projectile
         Sprite_PaletteRenderer.PlayPaletteAnim(Game.Def.animPaletteDefs.GetPaletteByType(palette));
     }
 
-    /// <summary>What passes through everything becomes finite by it.</summary>
+    /// <summary>A projectile that pierces everything gets a limit by this.</summary>
     public void PierceIncreaseAmount(int amount) => _pierceAmount += amount;
 
     public void PlayAnim(string key, Action? callback = null)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What it leaves behind.</summary>
+/// <summary>The projectile's trail.</summary>
 public sealed partial class Projectile
 {
     const float FlameWaveTrailTime = 0.05f;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Something that the hero's side has thrown, shot or let loose. Its definition says how it looks, flies and strikes. All of them
-/// share one pool, so a reference that outlives the present step is kept as a <see cref="Living{T}"/>.
+/// A projectile of the hero's side. Its definition says how it looks, flies and hits. All of them share one pool, so a reference that outlives the
+/// present step is kept as a <see cref="Living{T}"/>.
 /// </summary>
 public sealed partial class Projectile : Component
 {
@@ -21,23 +21,23 @@ public sealed partial class Projectile : Component
     public ProjectileDef currentDef = null!;
     public ProjectileAI projectileAI;
 
-    /// <summary>It has ended: the next tick of the registry gives it back.</summary>
+    /// <summary>The projectile has ended: the manager's next tick returns it to the pool.</summary>
     public bool dead;
 
-    /// <summary>It hangs where it is, and strikes nobody.</summary>
+    /// <summary>The projectile stays in its place and hits nobody.</summary>
     public bool pauseAI;
 
     public DamageData damageData = new();
 
-    /// <summary>It belongs to a weapon's special, and so does what it calls up.</summary>
+    /// <summary>The projectile belongs to a weapon's special, and so do the effects that it creates.</summary>
     public bool fromWeaponSpecial;
 
     public float currentSortOrderOffset;
 
-    /// <summary>Called once, when it is given back.</summary>
+    /// <summary>Called once, when the projectile returns to the pool.</summary>
     public Action? destroyedCallback;
 
-    /// <summary>The first thing that happens at every hit on a monster.</summary>
+    /// <summary>Called first at every hit on a monster.</summary>
     public Action<Monster, Projectile>? onMonsterCollision;
 
     Action<Monster>? _collisionCallback;
@@ -93,7 +93,7 @@ public sealed partial class Projectile : Component
         return currentDef.deathDistance > 0 && playerSource.Exists() && Vector2.Distance(Position, playerSource.CenterPos) >= currentDef.deathDistance;
     }
 
-    /// <summary>Without a show.</summary>
+    /// <summary>Removes the projectile without an end animation.</summary>
     public void Destroy()
     {
         if (dead)

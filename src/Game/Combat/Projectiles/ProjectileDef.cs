@@ -45,7 +45,7 @@ public class ProjectileDef
     public ProjectileSinWavePath sinWaveData = new();
     public ProjectileFlameWaveData flameWaveData = new();
 
-    // What one single projectile takes of its definition.
+    // The values of a definition that belong to one single projectile.
 
     public const string ANIM_STARTUP = "startup";
     public const string ANIM_LOOP = "loop";
@@ -60,7 +60,7 @@ public class ProjectileDef
 
     public void Prepare() => (clipAnimationKeys, clipAnimations) = (keys, [startClip, loopClip]);
 
-    /// <param name="bonus">Percent on top.</param>
+    /// <param name="bonus">Additional damage in percent.</param>
     public DamageData GetDamageData(int level, float bonus)
     {
         var damage = damageData.Clone();
@@ -69,7 +69,7 @@ public class ProjectileDef
         return damage;
     }
 
-    /// <summary>The same shot for a shooter that adds its own blast: it neither hurts nor triggers anything by itself.</summary>
+    /// <summary>A copy that deals no damage and triggers nothing, for shooters that add an explosion of their own.</summary>
     public ProjectileDef WithoutImpact()
     {
         var copy = (ProjectileDef)MemberwiseClone();

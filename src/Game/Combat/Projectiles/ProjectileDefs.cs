@@ -2,10 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>All that the hero can throw and shoot.</summary>
+/// <summary>All projectiles of the hero.</summary>
 public sealed class ProjectileDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template from which all of them are created.</summary>
     public string projectileTemplate = "";
 
     public List<ProjectileDef> data = [];

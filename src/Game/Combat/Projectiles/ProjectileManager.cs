@@ -1,22 +1,22 @@
 namespace Emberway;
 
-/// <summary>What the hero's side has in the air.</summary>
+/// <summary>The projectiles of the hero's side in flight.</summary>
 public static class ProjectileManager
 {
-    /// <summary>Passes through everything.</summary>
+    /// <summary>The value for projectiles that pierce everything.</summary>
     public const int PIERCE_ALL = -1;
 
-    /// <summary>In the order in which they were made.</summary>
+    /// <summary>The projectiles in the order in which they were created.</summary>
     public static readonly List<Projectile> activeProjectiles = [];
 
-    /// <summary>The same by the number of their objects.</summary>
+    /// <summary>The same projectiles by their objects' numbers.</summary>
     public static readonly Dictionary<int, Projectile> activeProjectileAccess = [];
 
     public static event Action<Projectile>? onProjectileCreation;
 
-    /// <summary>None for a type that has no definition.</summary>
-    /// <param name="speed">0 is its own.</param>
-    /// <param name="onTheFlyDef">Takes the place of the type's definition, for this one shot.</param>
+    /// <summary>Null for a type without a definition.</summary>
+    /// <param name="speed">0 uses the projectile's own speed.</param>
+    /// <param name="onTheFlyDef">Replaces the type's definition for this one shot.</param>
     public static Projectile? CreateProjectile(
         ProjectileType type,
         int level,
@@ -39,7 +39,7 @@ public static class ProjectileManager
         return made;
     }
 
-    /// <summary>The higher the level, the larger the ball.</summary>
+    /// <summary>A higher level gives a larger ball.</summary>
     public static Projectile? CreateFireballProjectile(int level, Vector3 position, Player? source, Action<Monster>? onCollision = null)
     {
         var type = level switch
@@ -52,7 +52,7 @@ public static class ProjectileManager
         return CreateProjectile(type, level, position, source, Vector2.UnitY, 0, onCollision);
     }
 
-    /// <summary>Lets a volley go that hung around its caster: each at another monster, and those that are left over at any.</summary>
+    /// <summary>Releases projectiles that floated around their caster: each gets a different monster as its target while there are enough.</summary>
     public static void AssignRandomMonsterTargets(List<Projectile> projectiles)
     {
         List<Monster>? victims = null;
@@ -89,7 +89,7 @@ public static class ProjectileManager
         ObjectPooling.Despawn(projectile);
     }
 
-    /// <summary>Nothing that one run has in the air may strike in the next.</summary>
+    /// <summary>Removes all projectiles, so that none reaches the next run.</summary>
     public static void ClearProjectiles()
     {
         while (activeProjectiles.Count > 0)

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Points that something flies along one by one, each stretch at a pace of its own.</summary>
+/// <summary>Moves an object along a list of points, each stretch at its own speed.</summary>
 public sealed class WaypointFlight
 {
     const int CurvePoints = 10;
     const float Arrived = 0.001f;
 
-    /// <summary>What stands still would never arrive.</summary>
+    /// <summary>The lowest factor for the speed; at 0 the object would never arrive.</summary>
     const float SlowestModifier = 0.02f;
 
     public readonly List<Vector2> pathWayPoints = [];
@@ -15,7 +15,7 @@ public sealed class WaypointFlight
     public int curWaypointIndex;
     public Vector2 curWayPoint;
 
-    /// <summary>It is on its last stretch, or has no way at all.</summary>
+    /// <summary>The object is on the last stretch, or has no points.</summary>
     public bool IsEnding => curWaypointIndex >= pathWayPoints.Count - 1;
 
     public void Clear()
@@ -25,7 +25,7 @@ public sealed class WaypointFlight
         Begin();
     }
 
-    /// <summary>From the first point on.</summary>
+    /// <summary>Starts at the first point.</summary>
     public void Begin()
     {
         curWaypointIndex = 0;
@@ -33,7 +33,7 @@ public sealed class WaypointFlight
         curWayPoint = pathWayPoints.Count > 0 ? pathWayPoints[0] : Vector2.Zero;
     }
 
-    /// <summary>An arc that is drawn towards the middle point; the pace changes evenly on the way.</summary>
+    /// <summary>Creates an arc that bends towards the middle point; the speed changes evenly along it.</summary>
     public void FollowCurve(Vector2 start, Vector2 mid, Vector2 end, float startPace = 1, float endPace = 1, int pointCount = CurvePoints)
     {
         var curve = new Bezier2(new Vector3(start, 0), new Vector3(mid, 0), new Vector3(end, 0));
@@ -42,7 +42,7 @@ public sealed class WaypointFlight
         Begin();
     }
 
-    /// <summary>A detour: that point comes before the one that it is on its way to.</summary>
+    /// <summary>Adds a point in front of the one that the object is moving to.</summary>
     public void Insert(Vector2 point)
     {
         pathWayPoints.Insert(curWaypointIndex, point);
@@ -51,7 +51,9 @@ public sealed class WaypointFlight
         curWayPoint = point;
     }
 
-    /// <summary>Gives the new place. Reaching a point and turning to the next one take a step each; after the last turn it flies straight on.</summary>
+    /// <summary>
+    /// Returns the new position. Reaching a point and turning to the next one take a step each; after the last turn the object flies straight on.
+    /// </summary>
     public Vector2 Move(Vector2 from, float way, ref Vector2 direction)
     {
         if (IsEnding)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a status effect may do to the one it sits on.</summary>
+/// <summary>What a status effect may do to its target.</summary>
 public interface IStatusEffect
 {
     bool TakeDamage(DamageData damageData, Action? onBlocked);

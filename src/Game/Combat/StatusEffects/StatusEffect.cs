@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One buff or ailment, made for one actor. It counts only while that actor has it in its lists.</summary>
+/// <summary>One status effect on one actor. It is active only while it is in the actor's lists.</summary>
 public sealed class StatusEffect : IActiveEffect
 {
     public readonly StatusEffectDef def;
@@ -12,10 +12,10 @@ public sealed class StatusEffect : IActiveEffect
     public float currentDuration;
     public float totalDuration;
 
-    /// <summary>This one doesn't run out, though others of its type do.</summary>
+    /// <summary>This effect has no end, though others of its type do.</summary>
     public bool indefiniteDuration;
 
-    /// <summary>Called once, when the effect ends for whatever reason.</summary>
+    /// <summary>Called once, when the effect ends for any reason.</summary>
     public Action? OnRemoval;
 
     readonly Dictionary<Attrib, float> _attributes = [];
@@ -35,14 +35,14 @@ public sealed class StatusEffect : IActiveEffect
 
     public IStatusEffect? target { get; private set; }
 
-    /// <summary>An effect that is over at once does no harm.</summary>
+    /// <summary>A definition for unknown types, whose effect ends at once and does no harm.</summary>
     static StatusEffectDef Unknown(StatusEffectType type)
     {
         Log.Error($"No definition of the status effect {type}");
         return new StatusEffectDef { type = type };
     }
 
-    /// <summary>Builds the effect anew at a level. Its target keeps its health: it is about to get the new bonuses.</summary>
+    /// <summary>Sets the effect up again at a level. The target keeps its health: the new bonuses follow at once.</summary>
     public void Initialize(int inLevel)
     {
         level = inLevel;
@@ -65,7 +65,7 @@ public sealed class StatusEffect : IActiveEffect
         _damageData.isWeaponSpecial = fromWeaponSpecial;
     }
 
-    /// <summary>The effect itself while nobody has it, else a new one like it: each target has an effect of its own.</summary>
+    /// <summary>This effect while it has no target, else a new copy: each target needs its own.</summary>
     public StatusEffect Unbound() =>
         target is null
             ? this
@@ -76,7 +76,7 @@ public sealed class StatusEffect : IActiveEffect
                 indefiniteDuration = indefiniteDuration,
             };
 
-    /// <summary>A newer one of the same type came: a higher level takes over, any other starts the time again.</summary>
+    /// <summary>For a new effect of the same type: a higher level replaces this one, any other restarts the duration.</summary>
     public void ResetDurationChooseHighestLevel(StatusEffect statusEffect)
     {
         if (statusEffect.level <= level)
@@ -89,7 +89,7 @@ public sealed class StatusEffect : IActiveEffect
             SetTarget(bound);
     }
 
-    /// <summary>The effect's own value; 0 when it has none.</summary>
+    /// <summary>The effect's own value for the attribute; 0 when it has none.</summary>
     public float GetAttributeValue(Attrib attrib) => _attributes.GetValueOrDefault(attrib);
 
     public void SetAttributeValue(Attrib attrib, float value)
@@ -100,7 +100,7 @@ public sealed class StatusEffect : IActiveEffect
 
     public void SetCooldown(float time) => currentDuration = totalDuration = time;
 
-    /// <summary>Longer, or with a negative time shorter.</summary>
+    /// <summary>Extends the duration, or shortens it with a negative time.</summary>
     public void ModifyTime(float time)
     {
         currentDuration += time;
@@ -121,14 +121,14 @@ public sealed class StatusEffect : IActiveEffect
 
     public bool IsActiveEffectExpired() => currentDuration <= 0 && !def.indefiniteDuration;
 
-    // What the effect does to the one it sits on.
+    // The effect on its target.
 
     const float BurnShare = 0.05f;
     const float PoisonShare = 0.015f;
     const float FrostShare = 0.025f;
     const float VenomShare = 0.025f;
 
-    /// <summary>Some status effects take a share of the target's full health.</summary>
+    /// <summary>Some status effects deal a share of the target's maximum health.</summary>
     public void SetTarget(IStatusEffect newTarget)
     {
         target = newTarget;
@@ -153,7 +153,7 @@ public sealed class StatusEffect : IActiveEffect
             _ => null,
         };
 
-    /// <summary>A bleed takes its whole share over the time that it lasts at level 1.</summary>
+    /// <summary>The share of health per hit: a bleed deals its whole share over its duration at level 1.</summary>
     float BleedShare()
     {
         var strikes = def.effectInterval > 0 ? def.duration / def.effectInterval : 0;
@@ -207,7 +207,7 @@ public sealed class StatusEffect : IActiveEffect
         currentDuration = MathF.Max(0, currentDuration - dt);
     }
 
-    /// <summary>Whatever does good waits while the hero rests at an outpost.</summary>
+    /// <summary>Positive effects pause while the hero rests at an outpost.</summary>
     bool WaitsForHero() => def.isPositive && Game.player.Exists() && Game.player.InOutpost;
 
     public void RunSpecificRateFunc()
@@ -220,7 +220,7 @@ public sealed class StatusEffect : IActiveEffect
             hero.ModifyAP(GetAttributeValue(Attrib.AbilityPointRegen), playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
     }
 
-    /// <summary>Targets change the packets they are given, so that one packet for all strikes would grow from strike to strike.</summary>
+    /// <summary>A new packet for each hit: targets change the packet that they receive, so one shared packet would grow from hit to hit.</summary>
     static DamageData NextHit(DamageData damage)
     {
         var blow = damage.Clone();

@@ -26,7 +26,7 @@ public class StatusEffectDef
 
     public string Icon => string.IsNullOrEmpty(alternateIcon) ? $"status_effect_{id}" : alternateIcon;
 
-    /// <summary>A new packet for one effect of that level.</summary>
+    /// <summary>Creates a damage packet for an effect of that level.</summary>
     public DamageData GetDamageData(int level)
     {
         var damage = damageOverTime.damageData.Clone();

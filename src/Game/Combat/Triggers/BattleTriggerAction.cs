@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>One thing that a trigger does, to each of its targets.</summary>
+/// <summary>One action of a trigger, carried out for each of its targets.</summary>
 public abstract class BattleTriggerAction(int level, Actor actorSource, TriggerActionDef definition)
 {
     protected readonly TriggerActionDef _definition = definition;
     protected readonly int _level = level;
     protected readonly Actor _actorSource = actorSource;
 
-    /// <summary>Of the last time. Some of them may be gone when the action ends.</summary>
+    /// <summary>The targets of the last execution. Some may be gone when the action ends.</summary>
     readonly List<Living<Actor>> _targets = [];
 
     protected Player? Hero => _actorSource as Player;
@@ -16,7 +16,7 @@ public abstract class BattleTriggerAction(int level, Actor actorSource, TriggerA
 
     public float EndDelay => _definition.actionEndDelay;
 
-    /// <param name="target">None for a place on the screen.</param>
+    /// <param name="target">Null for a place on the screen.</param>
     protected abstract void PerformActionOnTarget(Actor? target, Vector2 place);
 
     protected virtual void EndActionOnTarget(Actor target) { }
@@ -51,7 +51,7 @@ public abstract class BattleTriggerAction(int level, Actor actorSource, TriggerA
         _targets.Clear();
     }
 
-    /// <summary>Below 0 is everybody on the screen.</summary>
+    /// <summary>A negative number means all actors on the screen.</summary>
     List<Actor> FindTargets()
     {
         var count = _definition.targetCount < 0 ? int.MaxValue : _definition.targetCount;

@@ -18,7 +18,7 @@ public sealed class BattleTriggerStatusEffectAction(int level, Actor actorSource
     protected override void EndActionOnTarget(Actor target) => target.RemoveStatusEffectType(_definition.StatusEffect);
 }
 
-/// <summary>A target has the bonus once, however often the action is done.</summary>
+/// <summary>Gives a bonus to the target, which has it only once however often the action runs.</summary>
 public sealed class BattleTriggerAttributeAction : BattleTriggerAction
 {
     readonly RawAttributeBonus? _rawBonus;

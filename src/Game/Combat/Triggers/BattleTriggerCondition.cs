@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A condition under which a trigger starts or ends. This one holds a list of others.</summary>
+/// <summary>A condition under which a trigger starts or ends. This class holds a list of other conditions.</summary>
 public class BattleTriggerCondition : ICondition
 {
     protected readonly BattleTriggerConditionDef _definition;
@@ -21,10 +21,10 @@ public class BattleTriggerCondition : ICondition
 
     public int LastTrue { get; set; }
 
-    /// <param name="arg">Who has tripped the trigger.</param>
+    /// <param name="arg">The actor who has set off the trigger.</param>
     public virtual bool Evaluate(object? arg) => ConditionalEvaluator.EvaluateConditions(AppendedConditions, LastFalse, LastTrue, arg);
 
-    /// <summary>The trigger has done its work.</summary>
+    /// <summary>Called when the trigger has run.</summary>
     public virtual void Reset() { }
 
     public static List<ICondition> SpawnAll(BattleTriggerConditionDef[] defs, Actor triggerSource) => [.. defs.Select(def => Spawn(def, triggerSource))];
@@ -45,7 +45,7 @@ public sealed class BattleTriggerEnemiesOnscreenCondition(BattleTriggerCondition
         ConditionalEvaluator.OperatorEvaluate(ActorFactory.currentOnScreenMonsters.Count, _definition.number, _definition.comparisonType);
 }
 
-/// <summary>Holds when so many seconds have passed since the last time.</summary>
+/// <summary>Holds when that many seconds have passed since the last time.</summary>
 public sealed class BattleTriggerTimeCondition(BattleTriggerConditionDef def, Actor triggerSource) : BattleTriggerCondition(def, triggerSource)
 {
     float lastTriggeredTimestamp = BattleTriggers.tick - (def.timeStartsReady ? def.number : 0);
@@ -55,7 +55,7 @@ public sealed class BattleTriggerTimeCondition(BattleTriggerConditionDef def, Ac
     public override void Reset() => lastTriggeredTimestamp = BattleTriggers.tick;
 }
 
-/// <summary>Whether it was the trigger's owner, or somebody else.</summary>
+/// <summary>Whether the trigger's owner or another actor has set it off.</summary>
 public sealed class BattleTriggerSourceCondition(BattleTriggerConditionDef def, Actor triggerSource) : BattleTriggerCondition(def, triggerSource)
 {
     readonly Actor _source = triggerSource;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One trigger of this run: when it starts, what it does, and when that ends.</summary>
+/// <summary>One trigger of the current run: when it starts, what it does and when it ends.</summary>
 public sealed class BattleTriggerInst
 {
     readonly List<ICondition> _initConditions;
@@ -29,7 +29,7 @@ public sealed class BattleTriggerInst
         Game.StartRunCR(TriggeredCR());
     }
 
-    /// <summary>The time between two starts counts from the end of the last.</summary>
+    /// <summary>The time between two starts counts from the end of the last execution.</summary>
     IEnumerator TriggeredCR()
     {
         foreach (var action in _actions)

@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>What happens by itself when something else does. Made anew for every run.</summary>
+/// <summary>Effects that happen automatically on certain events. They are created anew for every run.</summary>
 public static class BattleTriggers
 {
     static readonly Dictionary<TriggerType, List<Action<Actor>>> _triggeredActions = [];
     static readonly List<BattleTriggerInst> _triggers = [];
     static bool initialized;
 
-    /// <summary>Seconds since the run began, pauses included.</summary>
+    /// <summary>Seconds since the start of the run, including pauses.</summary>
     public static float tick { get; private set; }
 
-    /// <summary>What nobody has ended yet ends here: nothing that a trigger gave in one run reaches the next.</summary>
+    /// <summary>Ends all triggers that are still active, so that no bonus reaches the next run.</summary>
     public static void InitializeForBattle()
     {
         Clear();
@@ -37,7 +37,7 @@ public static class BattleTriggers
 
     public static void Tick(float dt) => tick += dt;
 
-    /// <param name="level">Of the piece that brings the trigger.</param>
+    /// <param name="level">The level of the gear that brings the trigger.</param>
     public static void RegisterTrigger(BattleTriggerDef newTrigger, Actor source, int level)
     {
         if (!initialized)
@@ -56,7 +56,7 @@ public static class BattleTriggers
             RegisterTrigger(perk.EffectTrigger, player, player.ClampedPowerLevelVal(gear.level));
     }
 
-    /// <summary>In the order in which they were registered. One that is tripped may register others.</summary>
+    /// <summary>Runs the triggers of that event in the order in which they were registered. A trigger may register others.</summary>
     public static void TriggerTripped(TriggerType trigger, Actor tripSource)
     {
         if (!_triggeredActions.TryGetValue(trigger, out var callbacks))

@@ -7,6 +7,6 @@ public abstract class BaseDataFile
 
     public void IncreaseVersion() => version++;
 
-    /// <summary>Puts the records in the order in which people look them up.</summary>
+    /// <summary>Sorts the records for people who read the file.</summary>
     public virtual void ProcessDataForDefEditor() { }
 }

@@ -6,7 +6,7 @@ namespace Emberway;
 /// <summary>Lookups made from the lists of a content file.</summary>
 public static class ContentLookups
 {
-    /// <summary>Of several equal keys the first counts.</summary>
+    /// <summary>When several records have the same key, the first one is used.</summary>
     public static Dictionary<K, V> FirstBy<K, V>(this IEnumerable<V> records, Func<V, K> key)
         where K : notnull
     {
@@ -16,8 +16,8 @@ public static class ContentLookups
         return lookup;
     }
 
-    /// <summary>Two equal keys are an error in the content.</summary>
-    /// <param name="file">The file's name, and with a dot the name of its list, for the report.</param>
+    /// <summary>Two records with the same key are an error in the content.</summary>
+    /// <param name="file">The file's name for the error message, with a dot and the list's name where needed.</param>
     public static Dictionary<K, V> UniqueBy<K, V>(this IReadOnlyList<V> records, Func<V, K> key, string file)
         where K : notnull
     {
@@ -37,7 +37,7 @@ public static class ContentLookups
         return new ContentException(DefManager.PathOf(name), line, $"{list} has {key} twice");
     }
 
-    /// <summary>Where an element of one of the file's own lists begins.</summary>
+    /// <summary>The line on which an element of one of the file's lists begins.</summary>
     static int LineOf(string text, string list, int index)
     {
         var bytes = Encoding.UTF8.GetBytes(text);

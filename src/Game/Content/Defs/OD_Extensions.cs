@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Questions about types, for finding the records in a file.</summary>
+/// <summary>Reflection helpers for finding the records in a file.</summary>
 public static class OD_Extensions
 {
     public static bool IsA(this Type type, Type other) => other.IsAssignableFrom(type);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>One remark about content.</summary>
+/// <summary>One message of the content check.</summary>
 public class OrvDataMessage(eOrvDataMessageSeverity severity, string message)
 {
     public eOrvDataMessageSeverity severity = severity;

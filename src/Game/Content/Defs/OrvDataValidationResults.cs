@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Emberway;
 
-/// <summary>What a check of a file found, summed up for people.</summary>
+/// <summary>The results of a file's check, with a summary.</summary>
 public sealed class OrvDataValidationResults
 {
     public List<OrvDataMessage> _messages;

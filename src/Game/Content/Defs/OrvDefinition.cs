@@ -3,13 +3,13 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A record with an id, a working name and a switch. Off unless the content switches it on.</summary>
+/// <summary>A record with an id, a working name and a switch. It is disabled unless the content enables it.</summary>
 public abstract class OrvDefinition
 {
     public int id;
     public string niceName = "";
 
-    /// <summary>The record's own checks found nothing when it was last changed.</summary>
+    /// <summary>The record's own checks found no error after its last change.</summary>
     public bool verified;
 
     public bool enabled;
@@ -17,7 +17,7 @@ public abstract class OrvDefinition
     [JsonIgnore]
     public bool dirty;
 
-    /// <summary>The record wants to hear of a new language.</summary>
+    /// <summary>Whether the record is notified when the language changes.</summary>
     public virtual bool NotifyLOC => false;
 
     public virtual void OnLOCChanged() { }
@@ -26,7 +26,7 @@ public abstract class OrvDefinition
 
     public virtual bool IsEnabled() => verified && enabled;
 
-    /// <summary>Checks a changed record that is switched on; any other says nothing and keeps its mark.</summary>
+    /// <summary>Checks a changed, enabled record; for all others nothing happens.</summary>
     public List<string> Verify()
     {
         if (!dirty || !enabled)
@@ -40,7 +40,7 @@ public abstract class OrvDefinition
 
     public static string ToStringIdName(int id, string? name) => $"Id: {id} ({(string.IsNullOrEmpty(name) ? " <unnamed>" : name)})";
 
-    // Every record that was loaded with its file, by its exact type and id. The first record of an id stays.
+    // All records that were loaded with their files, by exact type and id. When an id occurs twice, the first record is kept.
 
     static readonly Dictionary<Type, IList> definitions = [];
     static readonly Dictionary<Type, Dictionary<int, OrvDefinition>> definitionLookups = [];
@@ -62,7 +62,7 @@ public abstract class OrvDefinition
 
     public static IList NewList(Type type) => (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(type))!;
 
-    /// <summary>Registers what the file's own lists of records hold; lists inside records are not searched.</summary>
+    /// <summary>Registers the records in the file's own lists, but not those in lists inside records.</summary>
     public static void ProcessAndAddDefs<T>(object file)
     {
         foreach (var field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public))
@@ -86,7 +86,7 @@ public abstract class OrvDefinition
     public static int GetEnabledCount<T>()
         where T : OrvDefinition => GetDefs<T>().Count(record => record.enabled);
 
-    /// <summary>Adds an error when the id names no record that is switched on.</summary>
+    /// <summary>Adds an error when no enabled record has the id.</summary>
     public static void CheckIfDefExistsAndEnabled<R>(string prefix, int id, List<OrvDataMessage> messages, string property)
         where R : OrvDefinition
     {
@@ -97,7 +97,7 @@ public abstract class OrvDefinition
             );
     }
 
-    /// <summary>The file called like its type, with its records registered; none when there is no such text.</summary>
+    /// <summary>Loads the file that is named after its type and registers its records; null when the file is missing.</summary>
     public static T? LoadJSONFile<T>(IReadOnlyDictionary<string, string> texts)
         where T : OrvJSONDefinitionFile<T>
     {

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Emberway;
 
-/// <summary>Watches over the names that players give: letter by letter while they type, and as a whole in the end.</summary>
+/// <summary>Checks the names that players enter: each character while they type, and the whole name at the end.</summary>
 public static class InputFilter
 {
     public const int MinValidChars = 2;
@@ -15,10 +15,12 @@ public static class InputFilter
 
     static List<string>? badWords;
 
-    /// <summary>Lower case, without blanks; found inside longer words too.</summary>
+    /// <summary>Lower case, without spaces; also found inside longer words.</summary>
     public static List<string> BadWords => badWords ??= ReadWords();
 
-    /// <summary>The character to insert at that place of the text, or '\0' when it may not stand there. Two separators never meet, and none comes first.</summary>
+    /// <summary>
+    /// The character to insert at that position, or '\0' when it isn't allowed. Two separators in a row and a leading separator aren't allowed.
+    /// </summary>
     public static char ValidateInput(string text, int pos, char c)
     {
         Audio.PlaySound(SoundFXType.UITypeInput);
@@ -29,7 +31,7 @@ public static class InputFilter
         return ContainsChar(SpecialChars, before) || ContainsChar(SpecialChars, after) ? '\0' : c;
     }
 
-    /// <summary>Judges a finished name, and hands it back tidied up.</summary>
+    /// <summary>Checks a finished name and returns it in cleaned-up form.</summary>
     public static SubmitResult SubmitInput(string input, out string output)
     {
         output = RemoveWhitespaces(input.Trim());
@@ -45,7 +47,7 @@ public static class InputFilter
 
     public static bool ContainsChar(char[] array, char value) => Array.IndexOf(array, value) >= 0;
 
-    /// <summary>Every run of white space becomes one blank.</summary>
+    /// <summary>Replaces every run of white space by one space.</summary>
     public static string RemoveWhitespaces(string text)
     {
         var kept = new StringBuilder(text.Length);

@@ -1,4 +1,4 @@
 namespace Emberway;
 
-/// <summary>A definition file as a check of the content sees it.</summary>
+/// <summary>A definition file as the content check sees it.</summary>
 public sealed record AI_DefFile(DefFileType TabType, object Data, Func<OrvDataValidationResults> ValidateFunc);

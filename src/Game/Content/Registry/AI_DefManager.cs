@@ -15,7 +15,7 @@ public static class AI_DefManager
 
     static readonly Dictionary<DefFileType, AI_DefFile> filesDic = [];
 
-    /// <summary>Reads them, and registers their records.</summary>
+    /// <summary>Reads the files and registers their records.</summary>
     public static void Initialize(IReadOnlyDictionary<string, string> texts)
     {
         filesDic.Clear();

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>New pieces of gear, and perks for them.</summary>
+/// <summary>Creates pieces of gear and their perks.</summary>
 public static partial class DefManager
 {
-    /// <summary>A piece that nobody owns yet. Its level is always the one that wearing it takes.</summary>
+    /// <summary>Creates a new piece of gear. Its level is the level that is needed to wear it.</summary>
     public static GearInstance GenerateGearInstance(GearDef gearDef, Rarity instanceRarity, int gearLevel) =>
         new()
         {
@@ -29,7 +29,7 @@ public static partial class DefManager
         };
     }
 
-    /// <summary>A perk that the piece can carry: of its own rarity, or with the one selector also of a lower one; -1 when there is none.</summary>
+    /// <summary>A perk for the piece: of its own rarity, or with one of the selectors also of a lower rarity; -1 when there is none.</summary>
     public static int GetRandomGearPerkDefIdForRandomType(int randomPerkType, Rarity gearInstanceRarity, GearDef gearDef, int[] chosenGearPerkDefIds)
     {
         var orLower = randomPerkType == GEAR_PERK_TYPE_RANDOM_SAME_RARITY_OR_LOWER;

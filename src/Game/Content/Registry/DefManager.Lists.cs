@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lists, counts and single values. Lists named "GetAll" are the caller's own.</summary>
+/// <summary>Lists, counts and single values. Lists named "GetAll" are copies that the caller may change.</summary>
 public static partial class DefManager
 {
     const int DefaultMaxLevel = 99;
@@ -9,7 +9,7 @@ public static partial class DefManager
 
     static List<NewsDef>? _sortedNews;
 
-    /// <summary>99 until the first legendary reset, from then on what the profile has reached.</summary>
+    /// <summary>99 until the first legendary reset, afterwards the level stored in the profile.</summary>
     public static int MaxLevel => PlatformManager.saveData?.playerData is { legendaryCount: > 0 } profile ? profile.legendaryMaxLevel : DefaultMaxLevel;
 
     public static int SkillPointsPerLevel => _skillPointsPerLevel;
@@ -39,7 +39,7 @@ public static partial class DefManager
 
     public static List<CharacterHairDef> GetFreeHairDefs() => _characterHairDefs.FindAll(hair => !hair.mustBuy);
 
-    /// <summary>Enabled gear of a type, in its sort order; shared.</summary>
+    /// <summary>Enabled gear of a type in its sort order. The list is shared: don't change it.</summary>
     public static List<GearDef> GetGearDefsOfType(GearType gearType) => _gearDefsByType.GetValueOrDefault(gearType) ?? [];
 
     public static List<PlayerPerkDef> GetAllPlayerPerkDefs() => _allPlayerPerkDefs;
@@ -72,14 +72,14 @@ public static partial class DefManager
         return _chestDataFile.gemCostPerSecond;
     }
 
-    /// <summary>The abilities that a class can learn, without those that are switched off; none for a class without any.</summary>
+    /// <summary>The enabled abilities that a class can learn; null for a class without any.</summary>
     public static List<AvailableAbilityDef>? GetAbilitiesForClass(CharacterClass classDefId) =>
         _classAbilities
             .GetValueOrDefault((int)classDefId)
             ?.availableAbilities.Where(ability => !ability.disabled && !IsAbilityDisabled(ability.abilityDefId))
             .ToList();
 
-    /// <summary>News that were out when they were first asked for, oldest first; shared.</summary>
+    /// <summary>The news that were available at the first call, oldest first. The list is shared: don't change it.</summary>
     public static List<NewsDef> GetSortedAvailableNews()
     {
         if (_sortedNews is null)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Classes, abilities, skills, perks and what the player owns besides gear.</summary>
+/// <summary>Loads classes, abilities, skills, perks and what the player owns besides gear.</summary>
 public static partial class DefManager
 {
     static void LoadAbilityDefs()
@@ -8,7 +8,7 @@ public static partial class DefManager
         AI_DefManager.Initialize(Game.defsByFilename!);
         abilityDataFile = Need<AbilityDefDataFile>("AbilityDefs");
 
-        // What the hero can't use yet, nobody may learn or be given.
+        // Disabled abilities can't be learnt or given.
         (_abilityDefs, _disabledAbilities) = Split(
             AI_DefManager.abilityData.defs,
             def => def.id,

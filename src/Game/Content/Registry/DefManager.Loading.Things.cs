@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Gear, items, tools, monsters' values and status effects.</summary>
+/// <summary>Loads gear, items, tools, monster values and status effects.</summary>
 public static partial class DefManager
 {
-    /// <summary>What the weapons hit is measured from the hero's drawings.</summary>
+    /// <summary>The hit areas of weapons, measured from the hero's sprites.</summary>
     const string DrawnColliders = "weaponColliders";
 
     static void PopulateGearSubtypeToEquipAttributesMap() =>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The files in the order in which they are read.</summary>
+/// <summary>Loads the files in their order.</summary>
 public static partial class DefManager
 {
     static readonly (string Name, Action Load)[] steps =
@@ -100,7 +100,7 @@ public static partial class DefManager
         );
     }
 
-    /// <summary>The records that are on, and those that are off.</summary>
+    /// <summary>Separates the enabled records from the disabled ones.</summary>
     static (Dictionary<K, V> On, Dictionary<K, V> Off) Split<K, V>(IReadOnlyList<V> records, Func<V, K> key, Func<V, bool> off, string file)
         where K : notnull
     {

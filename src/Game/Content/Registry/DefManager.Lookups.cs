@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Records by id. An id that nothing has gives none; what is switched off is in no table but its own.</summary>
+/// <summary>Records by id. An unknown id gives null; disabled records are only in the tables for them.</summary>
 public static partial class DefManager
 {
     public static GearDef? GetGearDef(int defId) => _gearDefs.GetValueOrDefault(defId);
@@ -35,7 +35,7 @@ public static partial class DefManager
 
     public static GearInventoryRowDef? GetGearInventoryRowDef(int row) => _gearInventoryRowDefs.GetValueOrDefault(row);
 
-    /// <summary>A modification of that id and kind.</summary>
+    /// <summary>The modification of that id and type.</summary>
     public static T? GetToolModDef<T>(int defId)
         where T : ToolModDef => _toolModDefs.GetValueOrDefault(defId) as T;
 
@@ -103,7 +103,7 @@ public static partial class DefManager
 
     public static ChooseChestMinigameDef? GetChooseChestDef(int defId) => Array.Find(miniGameDataFile.chooseChestDefs, def => def.id == defId);
 
-    /// <summary>Relics that are switched off are found too.</summary>
+    /// <summary>Finds disabled relics too.</summary>
     public static Relic? GetRelicDef(int defId) => AI_DefManager.relicsData.relics.Find(relic => relic.id == defId);
 
     /// <summary>The ability that an area's first completion at a difficulty unlocks.</summary>
@@ -112,6 +112,6 @@ public static partial class DefManager
 
     public static ToolDef? GetToolDefFromToolMod(int modDefId) => _toolDefs.Values.FirstOrDefault(tool => tool.modificationDefIds.Contains(modDefId));
 
-    /// <summary>The first area of that id over the zones of the adventure map.</summary>
+    /// <summary>The first area with that id in the zones of the adventure map.</summary>
     public static MapZoneArea? GetMapZoneArea(int id) => Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas).FirstOrDefault(area => area.id == id);
 }

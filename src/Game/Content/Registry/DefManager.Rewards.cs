@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What monsters pay, and how the distance between their level and the hero's changes the fight.</summary>
+/// <summary>Rewards for monsters, and the effect of the level difference between monster and hero.</summary>
 public static partial class DefManager
 {
-    /// <summary>0 when the roll fails, else at least 1.</summary>
+    /// <summary>0 when the chance fails, else at least 1.</summary>
     public static int GetMonsterGoldReward(MonsterTier tier, int level)
     {
         var values = _monsterTierRewards[tier];
@@ -35,7 +35,7 @@ public static partial class DefManager
 
     public static float GetMonsterSlowdownTickMultiplier(int levelDiff) => LevelModifiers(levelDiff)?.slowdownTickMultiplier ?? 0;
 
-    /// <summary>The last row whose difference is reached; none before the first.</summary>
+    /// <summary>The last row whose level difference is reached; null before the first.</summary>
     static MonsterLevelModifiers? LevelModifiers(int levelDiff)
     {
         var rows = levelDiff < 0 ? _monsterNegativeLevelModifiers : _monsterPositiveLevelModifiers;

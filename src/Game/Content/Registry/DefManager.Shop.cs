@@ -17,7 +17,7 @@ public static partial class DefManager
 
     public static List<IAPShopEventCurrencyDef> GetEnabledIAPShopEventBundles() => [.. GetIAPShopEventItems().OrderBy(offer => offer.currencyAmount)];
 
-    /// <summary>Without a page there is nothing to follow.</summary>
+    /// <summary>Empty while there is no page to follow.</summary>
     public static List<IIAPShopItem> GetIAPDailyBonuses() =>
         [
             .. new (IIAPShopItem Bonus, string Url)[]
@@ -33,13 +33,13 @@ public static partial class DefManager
 
     public static int GetIAPAdStackSize() => iapShopData.adStackSize;
 
-    /// <summary>Halves go to the even neighbour; at least 1.</summary>
+    /// <summary>Rounds halves to the even neighbour; at least 1.</summary>
     public static int GetGemCostForGoldAmount(long goldAmount) => (int)Math.Clamp(MathF.Round(goldAmount * iapShopData.goldToGemRatio), 1d, int.MaxValue);
 
-    /// <summary>The next wallet and the next bags that the player can buy, the wallet first.</summary>
+    /// <summary>The next wallet and the next bag that the player can buy, the wallet first.</summary>
     public static List<IAPShopKeyItemDef> GetIAPExpansions() => GetIAPExpansions(Best(KeyItemCategory.Wallet), Best(KeyItemCategory.InvExpansion));
 
-    /// <summary>Who has none, which is -1, is offered the first.</summary>
+    /// <summary>-1 means that the player owns none, so the first one is offered.</summary>
     public static List<IAPShopKeyItemDef> GetIAPExpansions(int bestWallet, int bestExpansion) =>
         [
             .. new[]
@@ -49,7 +49,9 @@ public static partial class DefManager
             }.OfType<IAPShopKeyItemDef>(),
         ];
 
-    /// <summary>Takes a catalogue from the server. One that would leave the shop empty or give absurd amounts is refused.</summary>
+    /// <summary>
+    /// Replaces the catalogue by one from the server. A catalogue that would leave the shop empty or contains absurd amounts is refused.
+    /// </summary>
     public static void OverwriteIAPShopData(IAPShopDataFile? incomingFile)
     {
         if (incomingFile is null)
@@ -82,7 +84,7 @@ public static partial class DefManager
         return float.IsFinite(catalogue.goldToGemRatio) && catalogue.goldToGemRatio >= 0 ? null : "its price of gold is no price";
     }
 
-    /// <summary>What the offers cost and what they give.</summary>
+    /// <summary>All prices and amounts of a catalogue.</summary>
     static IEnumerable<int> Amounts(IAPShopDataFile catalogue) =>
         [
             .. catalogue.goldItems.SelectMany(offer => new[] { offer.gemCost, offer.goldAmount }),

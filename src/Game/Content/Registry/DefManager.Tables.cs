@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the loaders build. Every table hands its records out in the order of their file.</summary>
+/// <summary>Builds the tables. Each keeps the order of its file.</summary>
 public static partial class DefManager
 {
     public static Dictionary<GearSubtype, Attrib> _gearSubtypeToEquipAttributeMap = [];

@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Emberway;
 
 /// <summary>
-/// The registry of all content: read once at the start, looked up by id ever after. Faulty content ends the load with a
-/// report of the file, the line and the reason.
+/// The registry of all content: read once at the start, then looked up by id. An error in the content stops the start with the file, the line and the
+/// reason.
 /// </summary>
 public static partial class DefManager
 {
@@ -20,10 +20,10 @@ public static partial class DefManager
 
     static bool loadedDefs;
 
-    /// <summary>Where a definition text lies, for reports.</summary>
+    /// <summary>The path of a definition file, for error messages.</summary>
     public static string PathOf(string name) => $"{Folder}/{name}.json";
 
-    /// <summary>Reads every definition. Without force, what was read once stays.</summary>
+    /// <summary>Reads all definitions. Without force, definitions that are already loaded stay.</summary>
     public static void LoadAllDefs(bool forceLoad)
     {
         if (Game.defsByFilename is null || forceLoad)
@@ -35,7 +35,7 @@ public static partial class DefManager
             BenchIt.Time("Def." + name, load);
     }
 
-    /// <summary>A file by name; none when there is no such text or it is empty.</summary>
+    /// <summary>Loads a file by name; null when it is missing or empty.</summary>
     public static T? LoadDataFile<T>(string filename)
         where T : class
     {
@@ -44,11 +44,11 @@ public static partial class DefManager
         return string.IsNullOrEmpty(text) ? null : Json.Read<T>(text, PathOf(filename));
     }
 
-    /// <summary>A file that the game can't do without.</summary>
+    /// <summary>Loads a file that the game can't start without.</summary>
     static T Need<T>(string filename)
         where T : class => LoadDataFile<T>(filename) ?? throw new ContentException(PathOf(filename), 0, "the file is missing or empty");
 
-    /// <summary>Clears everything, for a new start in one process.</summary>
+    /// <summary>Clears everything, so that the game can start again in the same process.</summary>
     [StaticReset]
     public static void Reset()
     {
@@ -65,9 +65,11 @@ public static partial class DefManager
         negativeStatusEffectTypes.Clear();
     }
 
-    // Values that depend on the place or the day.
+    // Values that depend on the place or the date.
 
-    /// <summary>The price of a fire. Areas without one of their own share one record, which then names the area asked for last.</summary>
+    /// <summary>
+    /// The settings of the fire in an area. Areas without their own settings share one record, which then has the id of the last area asked for.
+    /// </summary>
     public static EmberprintSettingsDef GetEmberprintSettings(int areaId)
     {
         if (Array.Find(globalPlayerDataFile.emberprintSettings, settings => (int)settings.areaId == areaId) is { } own)
@@ -77,7 +79,7 @@ public static partial class DefManager
         return shared;
     }
 
-    /// <summary>The event whose window holds now, both ends included; else the first one that always goes on.</summary>
+    /// <summary>The event whose time span includes now; otherwise the first event without an end.</summary>
     public static ChestDistanceEventDef? GetCurrentChestEventDef()
     {
         var now = ServerManager.CurrentDateTime;

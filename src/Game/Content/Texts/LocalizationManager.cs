@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>Every text that the player reads, by token: in the chosen language, else in English, else the token itself.</summary>
+/// <summary>All texts by token: in the current language, else in English, else the token itself.</summary>
 public static class LocalizationManager
 {
     const string DoNotTranslate = "{DNT}";
@@ -12,10 +12,10 @@ public static class LocalizationManager
 
     public static LocalizedLanguage currentLanguage = LocalizedLanguage.English;
 
-    /// <summary>Raised after the open and cached views have taken the new language.</summary>
+    /// <summary>Raised after all open and cached views have changed to the new language.</summary>
     public static event Action? OnLocalizationChanged;
 
-    /// <summary>Languages whose letters come from a dynamic font.</summary>
+    /// <summary>Languages that use a dynamic font.</summary>
     public static bool UsesDynamicFont => currentLanguage is LocalizedLanguage.Chinese or LocalizedLanguage.Korean or LocalizedLanguage.Japanese;
 
     public static string GetText(string? token) => GetText(token, currentLanguage);
@@ -30,7 +30,7 @@ public static class LocalizationManager
         return text.Contains(DoNotTranslate, StringComparison.Ordinal) ? text.Replace(DoNotTranslate, "") : text;
     }
 
-    /// <summary>The table of a language, which thereby becomes the current one.</summary>
+    /// <summary>Loads the table of a language and makes it the current one.</summary>
     public static Dictionary<string, string> GetAllText(LocalizedLanguage language)
     {
         if (englishLocalizedText is null || localizedText is null || language != currentLanguage)
@@ -68,11 +68,11 @@ public static class LocalizationManager
         OnLocalizationChanged = null;
     }
 
-    // The text tables: a heading line, then a line a text, "token;text". A text holds no semicolon; \n breaks its line.
+    // The format of text tables: a heading line, then one text per line as "token;text". A text contains no semicolon; \n is a line break.
 
     const char DELIMITER = ';';
 
-    /// <summary>Where the tables lie among the resources.</summary>
+    /// <summary>The folder of the tables among the resources.</summary>
     public static string DataPath => "texts";
 
     public static string GetLanguagePath(LocalizedLanguage language) => $"{DataPath}/{language}.csv";
@@ -92,7 +92,7 @@ public static class LocalizationManager
         return [];
     }
 
-    /// <summary>The first text of a token counts; lines of any other shape are passed over.</summary>
+    /// <summary>When a token occurs twice, the first text is used; lines of any other form are skipped.</summary>
     public static Dictionary<string, string> ParseSingleCSV(string text, LocalizedLanguage language, bool unescape)
     {
         var texts = new Dictionary<string, string>(StringComparer.Ordinal);
@@ -107,9 +107,11 @@ public static class LocalizationManager
         return texts;
     }
 
-    // What the player's system speaks, for the first start.
+    // Detects the system's language for the first start.
 
-    /// <summary>System languages by their two letters. Traditional Chinese has no table: its readers choose for themselves.</summary>
+    /// <summary>
+    /// System languages by their two-letter codes. Traditional Chinese has no table, so those players choose a language themselves.
+    /// </summary>
     public static readonly IReadOnlyDictionary<string, LocalizedLanguage> availableLanguages = new Dictionary<string, LocalizedLanguage>
     {
         ["en"] = LocalizedLanguage.English,
@@ -124,7 +126,7 @@ public static class LocalizationManager
         ["pt"] = LocalizedLanguage.Portuguese,
     };
 
-    /// <summary>Looks the language up, then the languages it is a branch of: "zh-CN" is written in simplified letters.</summary>
+    /// <summary>Looks for the language itself, then for its parent languages: "zh-CN" uses simplified Chinese.</summary>
     public static bool TryGetSystemLanguage(CultureInfo culture, out LocalizedLanguage language)
     {
         for (; culture.Name.Length > 0; culture = culture.Parent)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A placeholder of a text and what takes its place.</summary>
+/// <summary>A placeholder in a text and its replacement.</summary>
 public sealed class LocalizationSubStringToken(string token, string value)
 {
     public string token = token;
@@ -8,7 +8,7 @@ public sealed class LocalizationSubStringToken(string token, string value)
 
     public string Replace(string localizedLine) => token.Length == 0 ? localizedLine : localizedLine.Replace(token, value);
 
-    /// <summary>Token, value, token, value ... An odd number of texts gives no pairs at all.</summary>
+    /// <summary>Pairs of token and value. An odd number of texts gives no pairs.</summary>
     public static List<LocalizationSubStringToken> CreateFromStringPairs(params IReadOnlyList<string> strings)
     {
         var pairs = new List<LocalizationSubStringToken>();

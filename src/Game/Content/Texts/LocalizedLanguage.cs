@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The names are also those of the text tables and of the flags.</summary>
+/// <summary>The names are also those of the text tables and the flag sprites.</summary>
 public enum LocalizedLanguage
 {
     English = 0,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The larger tables of tuning: each a file of its own, read when it is first asked for.</summary>
+/// <summary>The larger tables of tuning values: each has its own file, which is read on first use.</summary>
 public sealed partial class GameDef
 {
     UISettings? _uiSettings;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The root of all tuning: single values here, larger tables in files of their own. Read-only while the game runs.</summary>
+/// <summary>The root of all tuning values: single values are here, larger tables in their own files. Read-only while the game runs.</summary>
 public sealed partial class GameDef : OrvData
 {
     public const string TILE_NAME_PATH = "path";
@@ -111,7 +111,7 @@ public sealed partial class GameDef : OrvData
     public string CameraController = "";
     public string displayCamera = "";
 
-    /// <summary>What the menu figures are drawn into, made at the start.</summary>
+    /// <summary>The textures into which the figures of the menus are drawn, created at the start.</summary>
     [JsonIgnore]
     public List<RenderTexture> displayTextures = [];
     public string displayCameraMonster = "";
@@ -191,10 +191,10 @@ public sealed partial class GameDef : OrvData
     public List<ProjectileChance> randomProjectiles = [];
     public int rateUsLaterDays = 3;
 
-    /// <summary>As many as the busiest fight shows at once.</summary>
+    /// <summary>The size of the pool: as many effects as the busiest fight shows at once.</summary>
     const int SpriteEffects = 300;
 
-    /// <summary>Reads the largest tables while the player still looks at the hub.</summary>
+    /// <summary>Loads the largest tables in the background while the hub is open.</summary>
     public void AsyncLoadDefs()
     {
         Game.LoadResAsync<MonsterDefs>("MonsterDefs");
@@ -205,7 +205,7 @@ public sealed partial class GameDef : OrvData
         Game.LoadResAsync<ProjectileDefs>("ProjectileDefs");
     }
 
-    /// <summary>The asset in the field, read now when there is none yet. A missing one is an error on every read.</summary>
+    /// <summary>Returns the asset in the field and loads it on first use. A missing asset is reported each time.</summary>
     static T LazyLoadDef<T>(ref T? field, string path)
         where T : OrvData
     {
@@ -220,7 +220,7 @@ public sealed partial class GameDef : OrvData
         return field!;
     }
 
-    /// <summary>Every asset of the kind in a folder. None at all is an empty list.</summary>
+    /// <summary>All assets of the type in a folder; an empty list when there are none.</summary>
     static List<T> LazyLoadAllDefs<T>(ref List<T>? field, string path)
         where T : OrvData => field ??= [.. Resources.Names($"tuning/{path}").Select(name => Resources.Load<T>(path + name)).OfType<T>()];
 
@@ -231,34 +231,34 @@ public sealed partial class GameDef : OrvData
 
     public PaletteRefs paletteRefs => LazyLoadDef(ref _paletteRefs, "PaletteRefs");
 
-    /// <summary>Where the other games of the makers are shown; empty while there is no such page.</summary>
+    /// <summary>The web page of the maker's other games; empty while there is none.</summary>
     public string gamesPage = "";
 
-    // The same for what the options lead to.
+    // The web pages that the options link to.
     public string privacyPage = "";
     public string termsPage = "";
     public string supportAddress = "";
 
-    /// <summary>Where the game can be rated; empty while there is no such page.</summary>
+    /// <summary>The web page for ratings; empty while there is none.</summary>
     public string ratingPage = "";
 
-    /// <summary>A time server, with a port after a colon where it isn't 123. Empty: the computer's own clock counts.</summary>
+    /// <summary>The time server, with a port after a colon where it isn't 123. When empty, the computer's clock is used.</summary>
     public string timeServer = "";
 
     SeenFlags? _seenFlags;
 
     public SeenFlags SeenFlags => LazyLoadDef(ref _seenFlags, "SeenFlags");
 
-    /// <summary>Where the live server is. Empty: the game answers itself.</summary>
+    /// <summary>The address of the live server. When empty, the in-process service answers.</summary>
     public string gameServerUrl = "";
 
-    /// <summary>Nobody answers anything, to see how the game fares then.</summary>
+    /// <summary>No service answers any request, to test how the game copes with that.</summary>
     public bool withoutServer;
 
-    /// <summary>The sheet for the letters of the language that is chosen now.</summary>
+    /// <summary>The style sheet for the font of the current language.</summary>
     public UIStyle CurrentUIStyle => LocalizationManager.UsesDynamicFont ? UIStyleDynamic : UIStyleBitmap;
 
-    // The tables of the level and of what is on the road.
+    // The tables of the level and of the objects on the road.
 
     BreakableDefs? _breakableDefs;
     PickupDefs? _pickupDefs;

@@ -2,18 +2,20 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Tuning that is loaded by path on first use: "Curves" lies in tuning/Curves.json. Other files name it by that path.</summary>
+/// <summary>
+/// Tuning values that are loaded by path on first use: "Curves" is the file tuning/Curves.json. Other files refer to it by that path.
+/// </summary>
 public abstract class OrvData : IJsonOnDeserialized
 {
-    /// <summary>The last part of the path; empty for what stands inside another file.</summary>
+    /// <summary>The last part of the path; empty for a record inside another file.</summary>
     public string ResourceName { get; private set; } = "";
 
-    /// <summary>Called once the record is read: the place for lookups.</summary>
+    /// <summary>Called when the record has been read: builds its lookups.</summary>
     protected virtual void OnEnable() { }
 
     void IJsonOnDeserialized.OnDeserialized() => OnEnable();
 
-    /// <summary>Makes every kind of tuning, and the clips it names, known to the resources.</summary>
+    /// <summary>Registers all types of tuning files, and the clips that they name, with the resources.</summary>
     public static void Register()
     {
         Resources.Register(OrvAnimationClip.Load);

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Emberway;
 
-/// <summary>One of the hero's numbers on the developer's screen.</summary>
+/// <summary>One attribute of the hero on the developer's screen.</summary>
 public sealed partial class CmpDebugAttributeEntry : OrvCmp
 {
     const string CMP_NAME = "CmpDebugAttributeEntry";
@@ -13,7 +13,7 @@ public sealed partial class CmpDebugAttributeEntry : OrvCmp
     public static CmpDebugAttributeEntry Spawn(Transform parent, string label, string value)
     {
         var row = UIComponents.ObjFromTemplate<CmpDebugAttributeEntry>(CMP_NAME, parent)!;
-        // The long ones go on in a second line.
+        // Long names continue on a second line.
         row.AttributeName_UILabel.Text = WordStart().Replace(label, "\u00AD");
         row.AttributeValue_UILabel.Text = value;
         return row;

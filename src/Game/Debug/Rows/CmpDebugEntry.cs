@@ -16,7 +16,7 @@ public sealed class CmpDebugEntry : OrvCmp
 
     public void SetContent(string content) => CmpDebugEntry_LBL_UILabel.Text = content;
 
-    /// <summary>The machine that the game runs on, a line a fact.</summary>
+    /// <summary>Information about the machine, one fact per line.</summary>
     public static void ListSystem(UIGrid grid)
     {
         foreach (var (name, value) in SystemInfo.Describe())

@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>An area on the developer's screen. A tap ends the run, if there is one, and sets out on that road: nothing is paid or counted.</summary>
+/// <summary>
+/// An area on the developer's screen. A tap ends the current run, if there is one, and starts a run in that area: nothing is paid or counted.
+/// </summary>
 public sealed class CmpDebugGotoArea : OrvCmp
 {
     const string CMP_NAME = "CmpDebugGotoArea";
@@ -23,7 +25,7 @@ public sealed class CmpDebugGotoArea : OrvCmp
     static void GoToArea(MapZoneArea area, MapZoneDef zone)
     {
         UI.ShowDebugScreen(false);
-        // Else it would lie over the road.
+        // Otherwise the view would cover the road.
         UI.CloseActiveSubscreenOrPopup();
         if (Game.state is GameState.Playing or GameState.Paused)
             Game.EndGame(BattleSessionEndType.Unknown, forced: true, UISubType.None, instant: false);

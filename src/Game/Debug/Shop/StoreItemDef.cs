@@ -6,7 +6,7 @@ public class StoreItemDef
     public int id;
     public StoreItemType type;
 
-    /// <summary>The thing's own number; for random gear the rarity.</summary>
+    /// <summary>The id of the thing; for random gear the rarity.</summary>
     public int typeDefId;
 
     public bool costsGems;
@@ -27,7 +27,7 @@ public class StoreItemDef
             _ => null,
         } ?? $"{type}-{typeDefId}";
 
-    /// <summary>Whether the player has any use for it, whatever it costs.</summary>
+    /// <summary>Whether the player could use the thing, whatever it costs.</summary>
     public bool CanPurchase() =>
         type switch
         {

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Sells developers what they want to try, for the player's money.</summary>
+/// <summary>Sells things to developers for the player's money.</summary>
 public sealed class SubScreenDebugShop : UIWindow
 {
     readonly List<CmpStoreItem> _storeItemEntries = [];
 
-    /// <summary>Its purchase is under way.</summary>
+    /// <summary>The item whose purchase is in progress.</summary>
     StoreItemDef? _purchasingItem;
 
     OrvButton CloseButton_OrvButton = null!;
@@ -67,7 +67,7 @@ public sealed class SubScreenDebugShop : UIWindow
         Finish();
     }
 
-    /// <summary>It has been paid for and lies in the bags.</summary>
+    /// <summary>Called when the item is paid for and in the bags.</summary>
     void Show(PurchaseStoreItemResponse reply)
     {
         if (reply.isGearError)

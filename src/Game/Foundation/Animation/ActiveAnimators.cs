@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The animators of one kind that stand in the active tree, ticked in one walk.</summary>
+/// <summary>The active animators of one type, ticked in one pass.</summary>
 sealed class ActiveAnimators<T>(Action<T, float> tick)
     where T : Component
 {
@@ -12,7 +12,7 @@ sealed class ActiveAnimators<T>(Action<T, float> tick)
             animators.Add(animator);
     }
 
-    /// <summary>Ticks all of them and drops those that sleep or are gone.</summary>
+    /// <summary>Ticks all animators, and removes those that are inactive or destroyed.</summary>
     public void Tick(float dt)
     {
         for (var i = 0; i < animators.Count; )

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What stands behind and before the hero, moving as one.</summary>
+/// <summary>The clips behind and in front of the hero, which play together.</summary>
 public class FgBgClips
 {
     public OrvAnimationClip? bg;

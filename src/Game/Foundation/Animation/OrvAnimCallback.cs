@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Stands beside an animation whose events name its operations, and passes them on.</summary>
+/// <summary>Receives the events of an animation beside it and passes them on.</summary>
 public sealed class OrvAnimCallback : Component
 {
     public event Action<string>? stringCallback;

@@ -2,7 +2,9 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Frames in time. All clips of a folder lie in one file: "Animations/goblin/Run" is "Run" of Animations/goblin.clips.json.</summary>
+/// <summary>
+/// A list of frames with times. All clips of a folder are in one file: "Animations/goblin/Run" is "Run" in Animations/goblin.clips.json.
+/// </summary>
 public sealed class OrvAnimationClip : IJsonOnDeserialized
 {
     public List<OrvAnimationFrame> frames = [];
@@ -17,7 +19,7 @@ public sealed class OrvAnimationClip : IJsonOnDeserialized
     [JsonIgnore]
     public string Name = "";
 
-    /// <summary>While it holds, the clip of the key that <see cref="alternateAnimation"/> gives plays instead.</summary>
+    /// <summary>While it returns true, the clip with the key from <see cref="alternateAnimation"/> plays instead.</summary>
     [JsonIgnore]
     public Func<bool>? alternateAnimationCheck;
 
@@ -32,10 +34,10 @@ public sealed class OrvAnimationClip : IJsonOnDeserialized
 
     void OnEnable() => _totalTime = frames.Sum(frame => frame.time);
 
-    /// <summary>The frame there, or the nearest one.</summary>
+    /// <summary>The frame with that index, or the nearest one.</summary>
     public OrvAnimationFrame FrameNear(int index) => frames[Math.Clamp(index, 0, frames.Count - 1)];
 
-    /// <summary>Shows a single sprite as a clip.</summary>
+    /// <summary>Creates a clip from a single sprite.</summary>
     public static OrvAnimationClip MakeOneFrameAnim(Sprite sprite)
     {
         var clip = new OrvAnimationClip

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A whole set of clips in the order its owner expects.</summary>
+/// <summary>A set of clips in the order that its owner expects.</summary>
 public class OrvAnimationClipHolder : OrvData
 {
     public OrvAnimationClip[] clips = [];

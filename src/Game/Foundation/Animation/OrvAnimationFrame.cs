@@ -6,12 +6,12 @@ public struct OrvAnimationFrame
 {
     public Sprite? sprite;
 
-    /// <summary>Place in the wearer's sheet, where it has one; -1 shows nothing.</summary>
+    /// <summary>The index in the wearer's sheet, if it has one; -1 shows nothing.</summary>
     public int frame;
 
     public float time;
 
-    /// <summary>How much of the sprite is taken away; below 0 its alpha is left alone.</summary>
+    /// <summary>How transparent the sprite becomes; a negative value doesn't change it.</summary>
     public float alpha;
 
     public bool flipX;

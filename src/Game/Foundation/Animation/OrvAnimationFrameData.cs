@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>What a frame tells its listeners; the text is the name of a message to the object's components.</summary>
+/// <summary>An event of a frame; the text is the name of a message to the object's components.</summary>
 public struct OrvAnimationFrameData
 {
     [JsonIgnore]

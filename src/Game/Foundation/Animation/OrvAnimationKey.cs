@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A clip under a name of its owner's choice.</summary>
+/// <summary>A clip with a name that its owner chooses.</summary>
 public class OrvAnimationKey
 {
     public string name = "";

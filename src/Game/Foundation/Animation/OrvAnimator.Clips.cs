@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>The table of clips.</summary>
 public sealed partial class OrvAnimator
 {
-    /// <summary>For templates: fills the table with every clip of a folder, under its name.</summary>
+    /// <summary>For templates: fills the table with all clips of a folder under their names.</summary>
     public string ClipFolder
     {
         set
@@ -28,7 +28,7 @@ public sealed partial class OrvAnimator
         }
     }
 
-    /// <summary>Fills one animator behind and one before the hero, so that both know the same keys.</summary>
+    /// <summary>Adds the clips to an animator behind and one in front of the hero, so that both have the same keys.</summary>
     public static void AddBgFgClips(string[] keys, List<FgBgClips> pairs, OrvAnimator background, OrvAnimator foreground)
     {
         background.clips.Clear();
@@ -54,7 +54,7 @@ public sealed partial class OrvAnimator
         clip = null;
     }
 
-    /// <summary>Adds the hero's clips. A missing one leaves its key out.</summary>
+    /// <summary>Adds the hero's clips. For a missing one the key is left out.</summary>
     public static void AppendPlayerAnimations(OrvAnimator animator, string folder)
     {
         for (var animation = PlayerAnimations.FrontIdle; animation < PlayerAnimations.COUNT; animation++)

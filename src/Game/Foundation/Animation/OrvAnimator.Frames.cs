@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Showing a frame.</summary>
+/// <summary>Shows the frames of a clip.</summary>
 public sealed partial class OrvAnimator
 {
-    /// <summary>Moves every follower to the frame, then itself.</summary>
+    /// <summary>Moves all followers to the frame, then the animator itself.</summary>
     public void SetFrame(int index)
     {
         for (var i = 0; i < syncedAnimators.Count; i++)
@@ -70,7 +70,7 @@ public sealed partial class OrvAnimator
             renderer.Color = renderer.Color.WithAlpha(1 - currentFrame.alpha);
     }
 
-    /// <summary>Where the object stands when it has no parent; frames are placed around it.</summary>
+    /// <summary>The object's position when it has no parent; frames are placed relative to it.</summary>
     public void SetWorldPosition(Vector3 position)
     {
         _worldPosition = position;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Choosing what plays, and moving on in it.</summary>
+/// <summary>Selects the playing clip and advances it.</summary>
 public sealed partial class OrvAnimator
 {
     public void Play()
@@ -13,11 +13,11 @@ public sealed partial class OrvAnimator
         SetFrame(0);
     }
 
-    /// <summary>False when there is no such clip; what plays then goes on.</summary>
+    /// <summary>Returns false when there is no such clip; the current one then continues.</summary>
     public bool PlayAnimationName(string key, bool force = false, float speedMultiplier = 1, bool flipOnX = false, bool flipOnY = false) =>
         PlayAnimationName(key, out _, force, speedMultiplier, flipOnX, flipOnY);
 
-    /// <summary>The clip that plays already isn't begun anew unless forced, but takes the flips and gives up its hold.</summary>
+    /// <summary>The playing clip restarts only when forced, but it takes the new flips and is no longer held.</summary>
     public bool PlayAnimationName(
         string key,
         out OrvAnimationClip? chosen,
@@ -54,7 +54,7 @@ public sealed partial class OrvAnimator
         return GetClip(key);
     }
 
-    /// <summary>Plays it once the present clip has ended. It must stand in the table under its own name.</summary>
+    /// <summary>Plays a clip after the current one has ended. It must be in the table under its own name.</summary>
     public OrvAnimationClip? PlayQueuedAnimationName(string key)
     {
         if (GetClip(key) is { } found)
@@ -88,7 +88,7 @@ public sealed partial class OrvAnimator
 
     public void AddAnimatorsToSyncWith(OrvAnimator[] animators) => syncedAnimators = [.. animators];
 
-    /// <summary>A frame gives way when more than its time has passed; what is over is dropped.</summary>
+    /// <summary>A frame changes when more than its duration has passed; the remainder is dropped.</summary>
     public void Tick(float dt)
     {
         if (!HasFrames)
@@ -130,7 +130,7 @@ public sealed partial class OrvAnimator
         onFinishedPlayingClip?.Invoke(_currentAnimationName, _currentAnimationKey);
     }
 
-    /// <summary>The first pass rests for the whole delay, later ones for half of it or more.</summary>
+    /// <summary>The first loop pauses for the whole delay, later ones for at least half of it.</summary>
     void Loop(float endDelay)
     {
         if (endDelay > 0)

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Plays clips frame by frame on the sprite renderer beside it. Nobody ticks it but the controller's one walk over all
-/// animators; those that follow another one move only with it.
+/// Plays clips frame by frame on the sprite renderer beside it. The controller ticks all animators in one pass; those that follow another one move
+/// only with it.
 /// </summary>
 public sealed partial class OrvAnimator : Component
 {
@@ -19,10 +19,10 @@ public sealed partial class OrvAnimator : Component
     public bool flipX;
     public bool flipY;
 
-    /// <summary>When set, frames take their sprite from it by index.</summary>
+    /// <summary>When set, frames take their sprites from this sheet by index.</summary>
     public SpriteSheet? spriteSheet;
 
-    /// <summary>It stands on its last frame until the next clip is played.</summary>
+    /// <summary>The animator stays on its last frame until the next clip is played.</summary>
     public bool holdFrame;
     public OrvAnimationFrame currentFrame;
 
@@ -40,10 +40,10 @@ public sealed partial class OrvAnimator : Component
     public event Action<OrvAnimationClip, OrvAnimationFrame, int>? onEnterFrame;
     public event Action<OrvAnimationClip, OrvAnimationFrame, int>? onExitFrame;
 
-    /// <summary>Players of clips put in what comes next, or take it out again.</summary>
+    /// <summary>Called when the clip ends. Callers that play a clip set or clear what comes next.</summary>
     public Action? onFinished;
 
-    /// <summary>The same moment, with the clip's name and key.</summary>
+    /// <summary>Raised at the same time, with the clip's name and key.</summary>
     public event Action<string, string>? onFinishedPlayingClip;
 
     public bool IsPlaying => _isPlaying;

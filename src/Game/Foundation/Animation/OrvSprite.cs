@@ -30,7 +30,7 @@ public sealed class OrvSprite
         ApplyToWidgets();
     }
 
-    /// <summary>Ends a flash and takes the texture off, for the next life of what it shows.</summary>
+    /// <summary>Ends the flash and removes the texture, so that the object can be reused.</summary>
     public void Clear()
     {
         Game.StopCR(ref currentEffectCR);
@@ -62,7 +62,7 @@ public sealed class OrvSprite
     public Routine Highlight(HighlightArgs args, Action? finished = null, float startDelay = 0) =>
         Highlight(args.color, args.highlightMax, args.time, args.curve, finished, startDelay);
 
-    /// <summary>Takes the place of a flash that is still running, whose callback is then never called.</summary>
+    /// <summary>Replaces a running flash, whose callback is then never called.</summary>
     public Routine Highlight(Color color, float max, float time, Curve? curve = null, Action? finished = null, float startDelay = 0)
     {
         Game.StopCR(ref currentEffectCR);
@@ -98,7 +98,7 @@ public sealed class OrvSprite
         ApplyToWidgets();
     }
 
-    /// <summary>A flash: how bright, how long and along which curve.</summary>
+    /// <summary>A flash's strength, duration and curve.</summary>
     public sealed class HighlightArgs
     {
         public Color color = Color.White;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The palettes of the hero, of hair and of gear, by name.</summary>
+/// <summary>The palettes of the hero, hair and gear, by name.</summary>
 public sealed class PaletteRefs : OrvData
 {
     public Palette? GetPalette(string name) => Game.LoadRes<Palette>("Palettes/" + name);

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Chooses the colours of the sprite renderer beside it: a palette, a row of it, and what tints it for a while.</summary>
+/// <summary>Chooses the colours of the sprite renderer beside it: a palette, a row, and temporary tints.</summary>
 public sealed class PaletteRenderer : Component
 {
-    /// <summary>None leaves the sprite the colours it was drawn with.</summary>
+    /// <summary>Null keeps the sprite's own colours.</summary>
     public Palette? paletteSprite;
 
     /// <summary>The row of the palette.</summary>
@@ -26,7 +26,7 @@ public sealed class PaletteRenderer : Component
 
     public void SetPalette(Palette? palette, int row)
     {
-        // Its palette may be set before it is ever switched on.
+        // The palette may be set before the object is first activated.
         FindRenderer();
         paletteSprite = palette;
         if (palette is not null)
@@ -37,7 +37,7 @@ public sealed class PaletteRenderer : Component
         ApplyAllMaterialProperties();
     }
 
-    /// <summary>The palette and its row; an animated palette goes out of sight until it is started again.</summary>
+    /// <summary>Applies the palette and its row; a palette animation stays hidden until it is started again.</summary>
     public void ApplyAllMaterialProperties()
     {
         if (!renderer.Exists())
@@ -49,14 +49,14 @@ public sealed class PaletteRenderer : Component
 
     public void ApplyVariation() => renderer.Look.Row = paletteSprite is null ? 0 : variation;
 
-    /// <summary>Added to every channel where the sprite covers.</summary>
+    /// <summary>Adds a colour to all visible pixels of the sprite.</summary>
     public void ApplyColorOffset(Vector4 offset)
     {
         if (renderer.Exists())
             renderer.Look.Added = new Color(offset.X, offset.Y, offset.Z, offset.W);
     }
 
-    /// <summary>Shows that it is aimed at.</summary>
+    /// <summary>Tints the sprite as the target of an aim.</summary>
     public void ApplyTargetColor(Vector4 color, float amount)
     {
         renderer.Look.Target = new Color(color.X, color.Y, color.Z, color.W);
@@ -65,14 +65,14 @@ public sealed class PaletteRenderer : Component
 
     public void ApplyTargetValue(float amount) => renderer.Look.TargetAmount = amount;
 
-    // The animated palette: it cycles through its rows a number of times, for a time or until it is stopped, and fades out. The
-    // palette below it is never touched.
+    // The palette animation: it cycles through its rows a number of times, for some time or until it is stopped, and then fades out. The base palette
+    // isn't changed.
 
     const int Endless = -1;
 
     public AnimPaletteData? animPaletteData;
 
-    /// <summary>Nothing runs: the controller's list lets go of it.</summary>
+    /// <summary>No animation is running: the controller removes the renderer from its list.</summary>
     public bool animDead = true;
 
     int animVariation;
@@ -99,7 +99,7 @@ public sealed class PaletteRenderer : Component
         curPlayCount = playCount;
     }
 
-    /// <summary>For that many seconds, also if that is in the middle of a cycle.</summary>
+    /// <summary>Plays for that many seconds, even if that ends in the middle of a cycle.</summary>
     public void PlayPaletteAnim(AnimPaletteData? data, float playTime, Action? onFinished = null)
     {
         if (data is null)
@@ -178,7 +178,7 @@ public sealed class PaletteRenderer : Component
         Finish();
     }
 
-    /// <summary>Once a start, whichever call comes first.</summary>
+    /// <summary>Runs once per start, whichever call comes first.</summary>
     void Finish()
     {
         var finished = onFinishedAnim;

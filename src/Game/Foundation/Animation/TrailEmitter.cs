@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Leaves small effects behind something that moves, at an even pace. Its owner ticks it.</summary>
+/// <summary>Leaves small effects behind a moving object at regular intervals. Its owner ticks it.</summary>
 public sealed class TrailEmitter : Component
 {
     readonly List<(CmpParticle Particle, Living<UISprite> Life)> _particles = [];
@@ -10,10 +10,10 @@ public sealed class TrailEmitter : Component
     bool _emit = true;
     Transform? uiParent;
 
-    /// <summary>From the emitter to the middle of the line on which the trail appears.</summary>
+    /// <summary>The offset from the emitter to the middle of the line on which particles appear.</summary>
     public Vector2 EmitPosition { get; set; }
 
-    /// <param name="parent">Where a trail of the interface lies; its camera when none is given.</param>
+    /// <param name="parent">The parent of a trail in the interface; null uses its camera.</param>
     public void Init(ParticleTrail data, Transform? parent = null)
     {
         (trailData, EmitPosition) = (data, data.emitPosition);
@@ -22,7 +22,7 @@ public sealed class TrailEmitter : Component
         _emitDelayTime = data.emitDelay;
     }
 
-    /// <summary>The pace goes on while nothing is emitted, unless it is begun anew.</summary>
+    /// <summary>The timer continues while emitting is switched off, unless it is reset.</summary>
     public void EmitEnabled(bool enabled, bool reset = false)
     {
         _emit = enabled;
@@ -38,7 +38,7 @@ public sealed class TrailEmitter : Component
             if (_emitDelayTime > 0)
                 return;
         }
-        // A rate of 0 never emits.
+        // A rate of 0 emits nothing.
         if (_emitterTimer <= 0)
             return;
         _emitterTimer = Math.Max(_emitterTimer - dt, 0);
@@ -48,7 +48,7 @@ public sealed class TrailEmitter : Component
         _emitterTimer = trailData.emitRate;
     }
 
-    /// <param name="force">Also while emitting is switched off.</param>
+    /// <param name="force">Emits even while emitting is switched off.</param>
     public void Dispense(bool force = false)
     {
         if (!_emit && !force)
@@ -77,7 +77,7 @@ public sealed class TrailEmitter : Component
         particle.PlayRandomAnimation(trailData.uiParticleTypes);
     }
 
-    /// <summary>A particle that has played to its end may be somebody else's by now.</summary>
+    /// <summary>A particle that has ended may already be in use elsewhere.</summary>
     protected override void OnDisable()
     {
         foreach (var (particle, life) in _particles)
@@ -88,6 +88,6 @@ public sealed class TrailEmitter : Component
         _particles.Clear();
     }
 
-    /// <summary>Anywhere on a line across the way.</summary>
+    /// <summary>A random point on a line across the direction of movement.</summary>
     Vector2 PointOnLine(Vector2 center) => center + EmitPosition + Transform.Right * (trailData.emitWidth * Rng.Range(-1f, 1f));
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The shadows below actors, lent and taken back.</summary>
+/// <summary>A pool of the shadows below actors.</summary>
 public static class ActorShadows
 {
     public static SceneObject GetShadow(ActorShadowType type, Vector3 offset, Transform? parent = null)

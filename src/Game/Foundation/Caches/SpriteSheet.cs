@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The sprites of one path in their order, for clips that name them by index.</summary>
+/// <summary>The sprites of one path in order, for clips that refer to them by index.</summary>
 public sealed class SpriteSheet(string name, Sprite[] sprites)
 {
     public string Name { get; } = name;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lists for the meshes of tile maps, which are rebuilt all the time.</summary>
+/// <summary>Lists for the meshes of tile maps, which are rebuilt often.</summary>
 public static class TilemapCache
 {
     const int Lists = 64;
@@ -47,7 +47,7 @@ public static class TilemapCache
         UpdateMemoryUsageUI();
     }
 
-    /// <summary>Size of what is lent, then the lists that are lent of all there are.</summary>
+    /// <summary>Shows the size of the lent lists, and how many of all lists are lent.</summary>
     public static void UpdateMemoryUsageUI()
     {
         var size = ListCache<Vector2>.GetApproxUsedSize() + ListCache<Vector3>.GetApproxUsedSize() + ListCache<int>.GetApproxUsedSize();

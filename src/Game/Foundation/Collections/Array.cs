@@ -2,7 +2,7 @@ namespace Emberway.Utils;
 
 public static class Array
 {
-    /// <summary>An index, picked in proportion to the weights; 0 when all of them are 0.</summary>
+    /// <summary>A random index, in proportion to the weights; 0 when all weights are 0.</summary>
     public static int Weights(IReadOnlyList<int> chances)
     {
         var sum = 0;

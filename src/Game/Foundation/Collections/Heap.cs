@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Gives the greatest of its items first. Items know their own place, so finding one takes no search.</summary>
+/// <summary>A binary heap that returns its greatest item first. Items store their own index, so that finding one needs no search.</summary>
 public sealed class Heap<T>(int maxHeapSize)
     where T : IHeapItem<T>
 {
@@ -27,7 +27,7 @@ public sealed class Heap<T>(int maxHeapSize)
         return first;
     }
 
-    /// <summary>Call it after the item has become greater.</summary>
+    /// <summary>Call it after the item's value has increased.</summary>
     public void UpdateItem(T item) => SortUp(item);
 
     public bool Contains(T item) => Equals(items[item.HeapIndex], item);

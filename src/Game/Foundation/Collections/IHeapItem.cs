@@ -2,6 +2,6 @@ namespace Emberway;
 
 public interface IHeapItem<T> : IComparable<T>
 {
-    /// <summary>The heap's own note of where the item stands.</summary>
+    /// <summary>The item's index in the heap, set by the heap.</summary>
     int HeapIndex { get; set; }
 }

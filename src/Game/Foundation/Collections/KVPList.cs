@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Emberway;
 
 /// <summary>
-/// A short dictionary that keeps its pairs in their order and lets them be reached by place too. Kept as two plain lists;
-/// every look-up walks them.
+/// A small dictionary that keeps its pairs in order and also allows access by index. It consists of two lists, and each look-up searches them from
+/// the start.
 /// </summary>
 public sealed class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) : IDictionary<TKey, TValue>, IDictionary
 {
@@ -65,7 +65,7 @@ public sealed class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) 
             throw new ArgumentException($"There's already a key `{key}` defined in the dictionary");
     }
 
-    /// <summary>Without the test a repeated key is taken; look-ups then find the first one.</summary>
+    /// <summary>Without the check a repeated key is accepted; look-ups then find the first one.</summary>
     public void Insert(int i, TKey key, TValue value, bool testUnique = true)
     {
         if (testUnique)
@@ -137,7 +137,7 @@ public sealed class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) 
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>Walks the pairs in order. Changes on the way are not noticed.</summary>
+    /// <summary>Enumerates the pairs in order. It doesn't detect changes meanwhile.</summary>
     public struct KVPEnumerator(KVPList<TKey, TValue> list) : IEnumerator<KeyValuePair<TKey, TValue>>, IDictionaryEnumerator
     {
         int at = -1;
@@ -159,7 +159,7 @@ public sealed class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) 
         public readonly void Dispose() { }
     }
 
-    // The same dictionary for those who don't know its types.
+    // The untyped dictionary interface.
 
     public bool IsFixedSize => false;
 
@@ -185,6 +185,6 @@ public sealed class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) 
 
     IDictionaryEnumerator IDictionary.GetEnumerator() => GetEnumerator();
 
-    /// <summary>The untyped view doesn't offer copies; take the typed <see cref="CopyTo"/>.</summary>
+    /// <summary>The untyped interface doesn't support copying; use the typed <see cref="CopyTo"/>.</summary>
     void ICollection.CopyTo(Array array, int index) => throw new NotImplementedException("CopyTo");
 }

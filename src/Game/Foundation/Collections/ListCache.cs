@@ -2,13 +2,13 @@ using System.Runtime.CompilerServices;
 
 namespace Emberway;
 
-/// <summary>Lends large lists of one element type, so that they are grown once and used again. Call <see cref="Init"/> first.</summary>
+/// <summary>Lends large lists of one element type, so that they grow once and are reused. Call <see cref="Init"/> first.</summary>
 public static class ListCache<T>
 {
     static List<List<T>> AvailableLists = [];
     static List<List<T>> ReservedLists = [];
 
-    /// <summary>Room that a list gets when it is lent for the first time.</summary>
+    /// <summary>The capacity of a list when it is lent for the first time.</summary>
     static int elementsCap;
 
     public static int ReservedCount => ReservedLists.Count;
@@ -42,7 +42,7 @@ public static class ListCache<T>
         ReservedLists.Remove(list);
     }
 
-    /// <summary>Takes back every list that is still lent.</summary>
+    /// <summary>Takes back all lists that are still lent.</summary>
     public static void Reset()
     {
         foreach (var list in ReservedLists)
@@ -53,7 +53,7 @@ public static class ListCache<T>
         ReservedLists.Clear();
     }
 
-    /// <summary>A figure for the readout, not a measure: it grows with the number of lent lists twice.</summary>
+    /// <summary>An approximate value for display only: it counts lent lists twice.</summary>
     public static int GetApproxUsedSize()
     {
         var elements = 0;

@@ -13,7 +13,7 @@ public static class Lists
         }
     }
 
-    /// <summary>Gives the caller's list, made when there is none, exactly that many elements.</summary>
+    /// <summary>Resizes the caller's list, or creates it.</summary>
     public static void UpdateList<T>(ref List<T?>? list, int newSize) => UpdateList(ref list, newSize, () => default);
 
     public static void UpdateList<T>(ref List<T?>? list, int newSize, bool allocateNew)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the whole game asks of its arrays, besides what it asks of every list.</summary>
+/// <summary>Extensions for arrays, in addition to those for lists.</summary>
 public static class OV_ArrayExtension
 {
     public static int Sum(this int[] array)
@@ -19,7 +19,7 @@ public static class OV_ArrayExtension
         return sum;
     }
 
-    /// <summary>Multiplies in place, each result a whole number again.</summary>
+    /// <summary>Multiplies each element in place; the results are whole numbers.</summary>
     public static void Mult(this int[] array, float val)
     {
         for (var i = 0; i < array.Length; i++)
@@ -53,7 +53,7 @@ public static class OV_ArrayExtension
 
     public static void SetActive(this UISprite[] sprites, bool active) => sprites.SetActive(sprites.Length, active);
 
-    /// <summary>The first ones only, as many as there are.</summary>
+    /// <summary>Switches on only the first ones, up to the count.</summary>
     public static void SetActive(this UISprite[] sprites, int count, bool active)
     {
         for (var i = 0; i < Math.Min(count, sprites.Length); i++)
@@ -66,7 +66,7 @@ public static class OV_ArrayExtension
             sprite.Alpha = alpha;
     }
 
-    /// <summary>Fades those that can be seen; gives the last fade, or none.</summary>
+    /// <summary>Fades the visible sprites; returns the last fade, or null.</summary>
     public static Routine? FadeActive(this UISprite[] sprites, float from, float to, float time)
     {
         Routine? last = null;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Calls a callback when there is one.</summary>
+/// <summary>Calls a callback if there is one.</summary>
 public static class OV_DelegateExtension
 {
     public static void SafeInvoke(this Action? action) => action?.Invoke();

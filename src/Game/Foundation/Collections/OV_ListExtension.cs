@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Emberway;
 
-/// <summary>What the whole game asks of its lists. Absent lists count as empty ones.</summary>
+/// <summary>Extensions for lists. Null counts as an empty list.</summary>
 public static class OV_ListExtension
 {
     public static bool InBounds([NotNullWhen(true)] this IList? list, int index) => list is not null && index >= 0 && index < list.Count;
@@ -12,7 +12,7 @@ public static class OV_ListExtension
 
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IReadOnlyCollection<T>? list) => list is not { Count: > 0 };
 
-    /// <summary>The element there, or the nearest one.</summary>
+    /// <summary>The element at that index, or the nearest one.</summary>
     public static T? ClampedElement<T>(this IReadOnlyList<T>? list, int index) => list.IsNullOrEmpty() ? default : list[Math.Clamp(index, 0, list.Count - 1)];
 
     public static T LastElement<T>(this IReadOnlyList<T> list) => list[^1];
@@ -26,7 +26,7 @@ public static class OV_ListExtension
         return first;
     }
 
-    /// <summary>A list of one is not worth a draw.</summary>
+    /// <summary>A list with one element needs no random number.</summary>
     public static T? RandElement<T>(this IReadOnlyList<T>? list) => list.IsNullOrEmpty() ? default : list[list.RandomIndex()];
 
     public static int RandomIndex<T>(this IReadOnlyList<T>? list) => list is { Count: > 1 } ? Rng.Range(0, list.Count) : 0;
@@ -40,7 +40,7 @@ public static class OV_ListExtension
         }
     }
 
-    /// <summary>Walks on until the break predicate holds; the element that stops the walk has had its action.</summary>
+    /// <summary>Runs the action on each element until the break condition is true; the element that ends the loop has had its action.</summary>
     public static void RunFuncOnAll<T>(this IReadOnlyList<T> list, Action<T>? action, Func<T, bool>? breakPredicate = null) =>
         list.RunFuncOnAll(action is null ? null : (item, _) => action(item), breakPredicate);
 
@@ -67,7 +67,7 @@ public static class OV_ListExtension
             list[i] = default;
     }
 
-    /// <summary>For new lists: as many empty elements as they have room for.</summary>
+    /// <summary>For new lists: adds empty elements up to the capacity.</summary>
     public static void FillToCapacity<T>(this List<T?> list)
     {
         for (var left = list.Capacity; left > 0; left--)
@@ -92,7 +92,7 @@ public static class OV_ListExtension
 
     public static bool IsUnique<T>(this IReadOnlyCollection<T> list) => new HashSet<T>(list).Count == list.Count;
 
-    /// <summary>The first element of each group that shares a key, with the places of the whole group.</summary>
+    /// <summary>The first element of each group with the same key, with the indices of the whole group.</summary>
     public static IEnumerable<(T Element, int[] Indices)> GetDuplicates<T, TKey>(this IEnumerable<T> sequence, Func<T, TKey> selector) =>
         sequence
             .Select((element, index) => (element, index))
@@ -107,7 +107,7 @@ public static class OV_ListExtension
         return reversed;
     }
 
-    /// <summary>Each text with the delimiter behind it, the last one too; without a delimiter, each on its line.</summary>
+    /// <summary>Joins the texts with the delimiter behind each one, also the last; without a delimiter each is on its own line.</summary>
     public static string Implode(this IReadOnlyList<string> strings, string? delimiter, bool numberItems = false)
     {
         if (string.IsNullOrEmpty(delimiter))

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Sizes for hash tables: primes, each about a fifth larger than the one before.</summary>
+/// <summary>Sizes for hash tables: primes, each about a fifth larger than the previous one.</summary>
 static class PrimeHelper
 {
     const int LargestSize = 2146435069;
 
-    /// <summary>One more than a multiple of this is no good size.</summary>
+    /// <summary>A size that is one more than a multiple of this is unsuitable.</summary>
     const int HashPrime = 101;
 
     static readonly int[] Primes =
@@ -97,7 +97,7 @@ static class PrimeHelper
         return true;
     }
 
-    /// <summary>The first good size of at least that many.</summary>
+    /// <summary>The first suitable size that is at least as large.</summary>
     public static int GetPrime(int min)
     {
         if (min < 0)

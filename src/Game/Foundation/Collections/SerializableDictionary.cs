@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Emberway;
 
 /// <summary>
-/// A dictionary that is stored with its owner, walks its pairs in the order of their slots, and notices when it is changed
-/// during a walk. A removed pair leaves its slot to the next new one.
+/// A dictionary that is saved with its owner. It enumerates its pairs in the order of their slots, and detects changes during the enumeration. The
+/// slot of a removed pair is used for the next new one.
 /// </summary>
 public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue>
     where TKey : notnull
@@ -144,7 +144,7 @@ public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue>
         first = slot;
     }
 
-    /// <summary>Only full tables grow, so every slot is in use; each keeps its place.</summary>
+    /// <summary>Only full tables grow, so every slot is in use; each pair keeps its slot.</summary>
     void Resize(int capacity)
     {
         _Buckets = new int[capacity];
@@ -177,7 +177,7 @@ public class SerializableDictionary<TKey, TValue> : IDictionary<TKey, TValue>
         return true;
     }
 
-    /// <summary>Whatever the value is now.</summary>
+    /// <summary>Removes the key whatever its current value is.</summary>
     public bool Remove(KeyValuePair<TKey, TValue> pair) => Remove(pair.Key);
 
     public void Clear()

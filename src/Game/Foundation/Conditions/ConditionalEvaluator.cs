@@ -1,15 +1,15 @@
 namespace Emberway;
 
 /// <summary>
-/// Lists of conditions joined by "and" and "or", read from first to last without precedence. A list is prepared once; after
-/// that no more of it is asked than is needed.
+/// Evaluates lists of conditions that are joined by "and" and "or", from first to last without precedence. A list is prepared once, so that later
+/// evaluations stop as early as possible.
 /// </summary>
 public static class ConditionalEvaluator
 {
-    /// <summary>A true can't be undone after the last "and", a false not after the last "or". Containers in longer lists are prepared with them.</summary>
+    /// <summary>After the last "and" a true result is final, after the last "or" a false one. Nested lists are prepared too.</summary>
     public static LastRequiredValues SetLastRequiredCheck(List<ICondition> conditions)
     {
-        // A container that stands alone is decided by the first condition in it; content relies on that.
+        // A single container is decided by its first condition; content relies on that.
         if (conditions.Count < 2)
             return default;
         var (lastTrue, lastFalse) = (0, 0);
@@ -29,7 +29,7 @@ public static class ConditionalEvaluator
         return new LastRequiredValues(lastTrue, lastFalse);
     }
 
-    /// <summary>An empty list holds.</summary>
+    /// <summary>An empty list is true.</summary>
     public static bool EvaluateConditions(List<ICondition> conditions, int lastFalseIndex, int lastTrueIndex, object? arg = null)
     {
         var result = true;

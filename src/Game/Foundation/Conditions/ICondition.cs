@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>One condition of a list that starts a battle trigger or lets a scene play. Containers hold a list of their own.</summary>
+/// <summary>One condition for a battle trigger or a cut scene. Containers hold a list of conditions.</summary>
 public interface ICondition
 {
     bool Evaluate(object? arg);
 
-    /// <summary>How it joins those before it; the first one joins nothing.</summary>
+    /// <summary>How this condition is joined to those before it; ignored for the first one.</summary>
     ConditionAppending Appending { get; }
 
     List<ICondition> AppendedConditions { get; }
@@ -13,7 +13,7 @@ public interface ICondition
     /// <summary>True for containers.</summary>
     bool CanAppend { get; }
 
-    /// <summary>From where on a false, or a true, decides the nested list.</summary>
+    /// <summary>The index from which a false result, or a true one, decides the nested list.</summary>
     int LastFalse { get; set; }
 
     int LastTrue { get; set; }

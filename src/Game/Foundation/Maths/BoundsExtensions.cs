@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>Boxes of the plane. Where z matters it is said.</summary>
+/// <summary>Extensions for boxes in the plane; methods that use z say so.</summary>
 public static class BoundsExtensions
 {
-    /// <summary>The lower and left edges belong to the box, the others don't.</summary>
+    /// <summary>The lower and left edges belong to the box, the upper and right ones don't.</summary>
     public static bool Contains2D(this Bounds b, Vector3 point) => point.X >= b.Min.X && point.X < b.Max.X && point.Y >= b.Min.Y && point.Y < b.Max.Y;
 
     public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v) => v.Clamp(b.Min.Vec2(), b.Max.Vec2());
 
-    /// <summary>What lay outside is pulled that much further in.</summary>
+    /// <summary>Moves a point that is outside into the box, by the margin further in.</summary>
     public static Vector2 ClampedPositionInBounds(this Bounds b, Vector2 v, float padding) =>
         new(PullIn(v.X, b.Min.X, b.Max.X, padding), PullIn(v.Y, b.Min.Y, b.Max.Y, padding));
 
@@ -33,7 +33,7 @@ public static class BoundsExtensions
 
     public static Vector3 BottomCenter(this Bounds b) => b.Center.ModY(-b.Extents.Y);
 
-    /// <summary>All eight, z changing fastest; around the box's own centre or around the origin.</summary>
+    /// <summary>All eight corners, with z changing fastest; relative to the origin or including the centre.</summary>
     public static List<Vector3> GetCorners(this Bounds b, bool includePosition)
     {
         var corners = new List<Vector3>(8);
@@ -43,7 +43,7 @@ public static class BoundsExtensions
         return corners;
     }
 
-    /// <summary>The box around the corners once they have gone from the transform's space to the world.</summary>
+    /// <summary>The box around the corners after they were transformed into the world.</summary>
     public static Bounds TransformBounds(this Bounds b, Transform transform) => Around(b, transform.TransformPoint);
 
     public static Bounds InverseTransformBounds(this Bounds b, Transform transform) => Around(b, transform.InverseTransformPoint);

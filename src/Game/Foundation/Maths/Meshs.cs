@@ -1,9 +1,9 @@
 namespace Emberway.Utils;
 
-/// <param name="Triangles">Three vertices each, by their numbers.</param>
+/// <param name="Triangles">Three vertex indices for each triangle.</param>
 public sealed record Mesh(string Name, Vector3[] Vertices, Vector2[] UV, int[] Triangles)
 {
-    /// <summary>One a vertex: the mean of the faces that meet there.</summary>
+    /// <summary>One normal per vertex: the mean of the adjacent faces.</summary>
     public Vector3[] Normals { get; private set; } = [];
 
     public void RecalculateNormals()
@@ -22,7 +22,7 @@ public sealed record Mesh(string Name, Vector3[] Vertices, Vector2[] UV, int[] T
 
 public static class Meshs
 {
-    /// <summary>Around the origin; width and height reach from there to its edges.</summary>
+    /// <summary>A quad around the origin; width and height are the distances from there to its edges.</summary>
     public static Mesh CreateQuad(float width, float height)
     {
         var quad = new Mesh(

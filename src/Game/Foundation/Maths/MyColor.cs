@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A colour as definitions write it, channel by channel.</summary>
+/// <summary>A colour in definition files, channel by channel.</summary>
 public sealed class MyColor(float r, float g, float b, float a)
 {
     public float r = r,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Colours as the letters of coloured labels want them.</summary>
+/// <summary>Colours as text markup needs them.</summary>
 public static class OV_ColorExtension
 {
     public static int RByte(this Color color) => Byte(color.R);

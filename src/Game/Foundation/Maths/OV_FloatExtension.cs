@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Halves always round to the even neighbour.</summary>
+/// <summary>Halves are always rounded to the even neighbour.</summary>
 public static class OV_FloatExtension
 {
     const float Quietest = 0.0001f;
@@ -11,14 +11,14 @@ public static class OV_FloatExtension
 
     public static float ClampAngle(this float value, float angleClamp) => value.RoundTo(angleClamp);
 
-    /// <summary>Like <see cref="RoundTo"/>, but a value halfway between two multiples goes to the one nearer zero.</summary>
+    /// <summary>Like <see cref="RoundTo"/>, but a value halfway between two multiples is rounded towards zero.</summary>
     public static float RoundToInterval(this float value, float interval)
     {
         var rest = value % interval;
         return value - rest + MathF.Round(rest / interval) * interval;
     }
 
-    /// <summary>The same angle from 0 up to, but not including, 360.</summary>
+    /// <summary>The same angle in the range from 0 up to, but not including, 360.</summary>
     public static float WrapAngle(this float value)
     {
         var angle = value % 360;
@@ -42,7 +42,7 @@ public static class OV_FloatExtension
 
     public static float DBToLinearVolume(this float value) => MathF.Pow(10, value / 20);
 
-    /// <summary>What doesn't fit becomes the nearest number that does, and is reported.</summary>
+    /// <summary>A value outside the range becomes the nearest valid number and is logged.</summary>
     public static long ToInt64(this float value)
     {
         if (value >= long.MinValue && value < long.MaxValue)

@@ -10,7 +10,7 @@ public static class OV_IntExtension
 
     public static string ToRomanNumerals(this int amount) => romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
 
-    /// <summary>Leaves on one side and comes back on the other; both ends belong to the range.</summary>
+    /// <summary>Wraps around at both ends of the range, which includes both values.</summary>
     public static int WrapInt(this int value, int min, int max)
     {
         var range = max - min + 1;
@@ -18,10 +18,10 @@ public static class OV_IntExtension
         return min + (offset < 0 ? offset + range : offset);
     }
 
-    /// <summary>Towards zero, to a multiple.</summary>
+    /// <summary>Rounds towards zero to a multiple.</summary>
     public static int RoundTo(this int value, int round) => value - value % round;
 
-    /// <summary>The upper end is outside.</summary>
+    /// <summary>The upper limit is excluded.</summary>
     public static bool InRange(this int i, int min, int max) => min <= i && i < max;
 
     public static DateTime UnixTimeSecondsToDateTime(this int seconds) => OV_StringExtension.EpochTime.AddSeconds(seconds);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Places and directions in the plane. Angles are degrees, counter-clockwise from the right.</summary>
+/// <summary>Extensions for points and directions in the plane. Angles are in degrees, counter-clockwise from the right.</summary>
 public static class OV_Vector2Extension
 {
     const float Degrees = 180 / MathF.PI;
@@ -43,22 +43,22 @@ public static class OV_Vector2Extension
 
     public static Vector2 RotatePointAroundPivot(this Vector2 point, Vector2 pivot, float angle) => pivot + (point - pivot).Rotate(angle);
 
-    /// <summary>Always turns counter-clockwise, by that part of the angle between the two.</summary>
+    /// <summary>Always rotates counter-clockwise, by that part of the angle between the two.</summary>
     public static Vector2 RotateTowards(this Vector2 dir, Vector2 to, float dt) => dir.Rotate(AngleBetween(dir, to) * dt);
 
-    /// <summary>Straight on by that much, but never past the target.</summary>
+    /// <summary>Moves towards the target by the distance, but never past it.</summary>
     public static Vector2 MoveTowards(this Vector2 from, Vector2 to, float amount)
     {
         var distance = Vector2.Distance(from, to);
         return distance <= amount || distance == 0 ? to : from + (to - from) * (amount / distance);
     }
 
-    /// <summary>One unit long; none between places that coincide.</summary>
+    /// <summary>The normalised direction; zero for equal points.</summary>
     public static Vector2 DirectionTo(this Vector2 from, Vector2 to) => from == to ? Vector2.Zero : Vector2.Normalize(to - from);
 
     public static Vector2 MidPoint(this Vector2 a, Vector2 b) => (a + b) * 0.5f;
 
-    /// <summary>A point beside the middle: off the line by the rotation, as far as that part of the line's length.</summary>
+    /// <summary>A point beside the middle of the line, moved away from it by a part of the line's length.</summary>
     public static Vector2 MidPointRandOffset(this Vector2 a, Vector2 b, float offsetAmount, float rotation) =>
         a.MidPoint(b) + (b - a).Rotate(rotation) * offsetAmount;
 
@@ -66,7 +66,7 @@ public static class OV_Vector2Extension
 
     public static float SqrDistanceToV2(this Vector2 v, Vector2 to) => Vector2.DistanceSquared(v, to);
 
-    /// <summary>The rim is outside.</summary>
+    /// <summary>A point on the edge counts as outside.</summary>
     public static bool InRadius(this Vector2 point, Vector2 center, float radius) => Vector2.DistanceSquared(point, center) < radius * radius;
 
     public static bool ApproxEqual(this Vector2 a, Vector2 b) => new Vector3(a, 0).ApproxEqual(new Vector3(b, 0));
@@ -74,14 +74,14 @@ public static class OV_Vector2Extension
     public static bool IsInFieldOfViewVec2(this Vector2 start, Vector2 end, Vector2 lookDir, float fieldOfView) =>
         AngleBetween(end - start, lookDir) < fieldOfView * 0.5f;
 
-    /// <summary>0 to 180; a vector without length lies in every direction.</summary>
+    /// <summary>An angle from 0 to 180; a zero vector counts as parallel to every direction.</summary>
     static float AngleBetween(Vector2 a, Vector2 b)
     {
         var lengths = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
         return lengths < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector2.Dot(a, b) / lengths, -1, 1)) * Degrees;
     }
 
-    // Scatter. X is drawn before y.
+    // Random offsets. X is drawn before y.
 
     public static Vector2 RandomFlipX(this Vector2 v) => new(v.X.RandFlip(), v.Y);
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The same for world points, whose z only orders drawing.</summary>
+/// <summary>The same for points in the world, whose z only controls the drawing order.</summary>
 public static class OV_Vector3Extension
 {
     public static Vector2 Vec2(this Vector3 a) => new(a.X, a.Y);
@@ -21,7 +21,7 @@ public static class OV_Vector3Extension
 
     public static Vector3 ModXY(this Vector3 a, float modX, float modY) => new(a.X + modX, a.Y + modY, a.Z);
 
-    /// <summary>Leaves z alone, unlike <see cref="Subtract"/>.</summary>
+    /// <summary>Leaves z unchanged, unlike <see cref="Subtract"/>.</summary>
     public static Vector3 Add(this Vector3 v, float f) => v.ModXY(f, f);
 
     public static Vector3 Subtract(this Vector3 v, float f) => v - new Vector3(f);
@@ -38,7 +38,7 @@ public static class OV_Vector3Extension
 
     public static bool InRadius(this Vector3 point, Vector3 center, float radius) => Vector3.DistanceSquared(point, center) < radius * radius;
 
-    /// <summary>As long as each other, and apart by no more than that many degrees. Nothing equals a vector without length.</summary>
+    /// <summary>True for equal lengths and an angle of at most that many degrees. A zero vector equals nothing.</summary>
     public static bool ApproxEqual(this Vector3 a, Vector3 b, float angleError = 0.001f)
     {
         var (lengthA, lengthB) = (a.Length(), b.Length());
@@ -46,7 +46,7 @@ public static class OV_Vector3Extension
         return MathF.Abs(lengthA - lengthB) < tolerance && Dot(a, b) / Math.Sqrt(Dot(a, a) * Dot(b, b)) >= Math.Cos(angleError * (Math.PI / 180));
     }
 
-    /// <summary>Single precision can't tell a thousandth of a degree from none.</summary>
+    /// <summary>Single precision can't represent a thousandth of a degree.</summary>
     static double Dot(Vector3 a, Vector3 b) => (double)a.X * b.X + (double)a.Y * b.Y + (double)a.Z * b.Z;
 
     public static Vector3 Round(this Vector3 v) => new(MathF.Round(v.X), MathF.Round(v.Y), MathF.Round(v.Z));
@@ -56,14 +56,14 @@ public static class OV_Vector3Extension
     public static bool IsInFieldOfViewVec3(this Vector3 start, Vector3 end, Vector2 lookDir, float fieldOfView) =>
         start.Vec2().IsInFieldOfViewVec2(end.Vec2(), lookDir, fieldOfView);
 
-    /// <summary>The point at which one camera shows what the other shows at the given one.</summary>
+    /// <summary>Converts a point from one camera's world to the place where the other camera shows it.</summary>
     public static Vector3 WorldToCamWorld(Camera fromCam, Camera toCam, Vector3 pos) => toCam.ViewportToWorld(fromCam.WorldToViewport(pos));
 
     public static Vector3 RandomXYOffset(this Vector3 v, float x, float y) => v.RandXY(x, x, y, y);
 
     public static Vector3 RandomXYOffset(this Vector3 v, Vector2 amount) => v.RandomXYOffset(amount.X, amount.Y);
 
-    /// <summary>Up to that far to the left, right, below and above.</summary>
+    /// <summary>A random offset with a maximum for each direction.</summary>
     public static Vector3 RandXY(this Vector3 v, float minX, float maxX, float minY, float maxY) => v.RandX(minX, maxX).RandY(minY, maxY);
 
     public static Vector3 RandXY(this Vector3 v, float amount) => v.RandXY(amount, amount, amount, amount);

@@ -1,6 +1,6 @@
 namespace Emberway.Utils;
 
-/// <summary>Chances in percent.</summary>
+/// <summary>Random decisions with chances in percent.</summary>
 public static class Random
 {
     public static bool Bool() => Rng.Range(0, 2) == 0;

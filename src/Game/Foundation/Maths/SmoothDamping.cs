@@ -2,8 +2,8 @@ namespace Emberway;
 
 public static class SmoothDamping
 {
-    /// <summary>Moves like a critically damped spring: quick at first, and without ever swinging beyond its goal.</summary>
-    /// <param name="smoothTime">About the seconds that it needs.</param>
+    /// <summary>Moves like a critically damped spring: quick at first, and without overshooting the target.</summary>
+    /// <param name="smoothTime">The approximate duration in seconds.</param>
     public static Vector2 SmoothDamp(this Vector2 from, Vector2 to, ref Vector2 velocity, float smoothTime, float maxSpeed, float dt)
     {
         if (dt <= 0)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A pair of numbers as definitions write it.</summary>
+/// <summary>A pair of numbers in definition files.</summary>
 public sealed class Vec2
 {
     public float x;

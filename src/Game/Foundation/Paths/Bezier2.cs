@@ -1,22 +1,22 @@
 namespace Emberway;
 
-/// <summary>An arc from A to C, drawn towards B.</summary>
+/// <summary>An arc from A to C that bends towards B.</summary>
 public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
 {
     public Vector3 A = start;
     public Vector3 B = mid;
     public Vector3 C = end;
 
-    /// <summary>Drawn towards a point beside the middle of the straight line.</summary>
+    /// <summary>Bends towards a point beside the middle of the straight line.</summary>
     public Bezier2(Vector3 start, Vector3 end, float midXOffset, float midYOffset)
         : this(start, start.MidPoint(end).ModXY(midXOffset, midYOffset), end) { }
 
-    /// <summary>Measured on every read.</summary>
+    /// <summary>Calculated on every read.</summary>
     public float Length => Utils.Math.Bezier2DLength(A, B, C);
 
     public Vector3 Evaluate(float t) => Utils.Math.QuardBezierPoint(t, A, B, C);
 
-    /// <summary>Fills the list with that many points, both ends included.</summary>
+    /// <summary>Fills the list with that many points, including both ends.</summary>
     public static void GetPointsFromCurve(Bezier2 curve, List<Vector2> points, int pointCount)
     {
         points.Clear();

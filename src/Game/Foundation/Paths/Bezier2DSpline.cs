@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Arcs joined end to end: the lane of a section. Its points are start, control, joint, control, joint and so on.</summary>
+/// <summary>Arcs joined end to end, which form the lane of a section. The points are start, control, joint, control, joint and so on.</summary>
 public sealed class Bezier2DSpline
 {
     readonly List<Vector3> points;
@@ -23,21 +23,21 @@ public sealed class Bezier2DSpline
 
     public Vector3 LastPoint() => points[^1];
 
-    /// <summary>Straight on to the new end, until its control point is moved.</summary>
+    /// <summary>Adds a straight curve to the new end; moving its control point bends it.</summary>
     public void AddCurve(Vector3 end)
     {
         points.Add(LastPoint().MidPoint(end));
         points.Add(end);
     }
 
-    /// <summary>The first curve always stays.</summary>
+    /// <summary>The first curve can't be removed.</summary>
     public void RemoveCurve()
     {
         if (Count > 3)
             points.RemoveRange(Count - 2, 2);
     }
 
-    /// <summary>Every curve takes the same part of the time, however long it is.</summary>
+    /// <summary>Every curve takes the same part of the time, whatever its length.</summary>
     public Vector3 Evaluate(float time)
     {
         var (curve, local) = Split(time);
@@ -57,7 +57,7 @@ public sealed class Bezier2DSpline
 
     Vector3 EvaluateCurve(int curve, float local) => Utils.Math.QuardBezierPoint(local, points[2 * curve], points[2 * curve + 1], points[2 * curve + 2]);
 
-    /// <summary>The point at that height, on a spline that climbs from start to end. None is found beyond its ends.</summary>
+    /// <summary>The point at that height, for a spline that rises from start to end. Not found beyond its ends.</summary>
     public Vector3 LocalPosFromY(Vector3 localPosition, out float finalProgress)
     {
         const float closeEnough = 0.1f;
@@ -82,13 +82,13 @@ public sealed class Bezier2DSpline
         return localPosition;
     }
 
-    // Places by the way run along the spline. The lengths are measured once, at the first question.
+    // Positions by distance along the spline. The lengths are calculated once, on first use.
 
     CurveInfo[] minMaxDists = [];
 
     public float totalDist { get; private set; }
 
-    /// <summary>The curve that the last distance fell on, its length and the part of it.</summary>
+    /// <summary>The curve of the last distance, with its length and the covered part.</summary>
     public int curIndex { get; private set; }
 
     public float curLineDist { get; private set; }
@@ -113,7 +113,7 @@ public sealed class Bezier2DSpline
             CalculateLength();
     }
 
-    /// <param name="progress">Beyond 1 past the end.</param>
+    /// <param name="progress">Above 1 behind the end.</param>
     public void EvaluateDist(float curDist, out Vector3 pos, out float progress)
     {
         MeasureOnce();
@@ -124,7 +124,7 @@ public sealed class Bezier2DSpline
         pos = EvaluateCurve(curIndex, curLineProgress);
     }
 
-    /// <summary>A joint belongs to the later curve, and everything outside to the last one.</summary>
+    /// <summary>A joint belongs to the later curve, and distances outside to the last one.</summary>
     int FindCurve(float dist)
     {
         for (var i = minMaxDists.Length - 1; i >= 0; i--)
@@ -150,13 +150,13 @@ public sealed class Bezier2DSpline
         return EvaluateCurve(curveIndex, PartOf(minMaxDists[curveIndex].totalDist, dist));
     }
 
-    // The spline as a row of points, for finding what is near.
+    // The spline as a list of points, for finding the nearest one.
 
     readonly List<Vector3> segmentPoints = [];
 
     public IReadOnlyList<Vector3> SegmentPoints => segmentPoints;
 
-    /// <summary>Joints stand in the row twice, once for each curve.</summary>
+    /// <summary>Joints are in the list twice, once for each curve.</summary>
     public void Segment(int segCount)
     {
         segmentPoints.Clear();

@@ -8,7 +8,7 @@ public sealed class Bezier3(Vector3 start, Vector3 startTangent, Vector3 endTang
     public Vector3 C = endTangent;
     public Vector3 D = end;
 
-    /// <summary>The control point of the arc from A to D that meets this curve in the middle.</summary>
+    /// <summary>The control point of the simple arc from A to D that touches the middle of this curve.</summary>
     public Vector3 Q => (3 * C - D + 3 * B - A) / 4;
 
     public Vector3 P(float t) => A + 3 * t * (B - A) + 3 * t * t * (C - 2 * B + A) + t * t * t * (D - 3 * C + 3 * B - A);

@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>What moves along which arc, and how fast.</summary>
+/// <summary>An object's path along an arc, and its speed.</summary>
 public struct BezierPathData
 {
     public Transform transform;
 
-    /// <summary>A factor on the speed along the way; without it the speed changes evenly to <see cref="apexSpeedMod"/>.</summary>
+    /// <summary>A factor for the speed along the path; without a curve the speed changes evenly to <see cref="apexSpeedMod"/>.</summary>
     public Curve? curve;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units per second.</summary>
     public float speed;
     public Vector2 startPosition;
     public Vector2 controlPoint;

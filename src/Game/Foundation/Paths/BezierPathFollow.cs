@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Moves something along an arc, from point to point. Its owner calls <see cref="FollowBezierPath"/> once a step.</summary>
+/// <summary>Moves an object along an arc, from point to point. Its owner calls <see cref="FollowBezierPath"/> once a step.</summary>
 public sealed class BezierPathFollow
 {
     const int Waypoints = 10;
     const float Arrived = 0.001f;
 
-    /// <summary>What stands still would never arrive.</summary>
+    /// <summary>The lowest factor for the speed; at 0 the object would never arrive.</summary>
     const float SlowestModifier = 0.02f;
 
     readonly List<Vector2> pathWayPoints = new(Waypoints);
@@ -16,10 +16,10 @@ public sealed class BezierPathFollow
     int curWaypointIndex;
     Vector2 curWayPoint;
 
-    /// <summary>It is on its way.</summary>
+    /// <summary>The object is moving along the path.</summary>
     public bool followingBezierPath;
 
-    /// <summary>Its owner moves it this way and no other.</summary>
+    /// <summary>The owner moves the object only along paths.</summary>
     public bool followsBezierPath;
     public Vector2 currentDirection;
     public Action? onBezierPathFinished;
@@ -30,7 +30,7 @@ public sealed class BezierPathFollow
         followingBezierPath = followsBezierPath = false;
     }
 
-    /// <summary>The transform must stand at the start already.</summary>
+    /// <summary>The transform must already be at the start of the path.</summary>
     public void SetFollowBezier(BezierPathData data)
     {
         bezierPathData = data;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where one curve of a spline lies along its length, and in its list of points.</summary>
+/// <summary>The position of one curve along a spline's length, and in its list of points.</summary>
 public readonly record struct CurveInfo(float totalDist, float startDist, int startIndex)
 {
     public float endDist => startDist + totalDist;

@@ -2,7 +2,7 @@ namespace Emberway.Utils;
 
 public static class Math
 {
-    /// <summary>Long curves are measured in this many steps and no more.</summary>
+    /// <summary>The highest number of steps for measuring a curve.</summary>
     const int MostSamples = 20000;
 
     public static Vector3 QuardBezierPoint(float t, Vector3 start, Vector3 mid, Vector3 end)
@@ -11,7 +11,7 @@ public static class Math
         return u * u * start + 2 * t * u * mid + t * t * end;
     }
 
-    /// <summary>About a thousand samples for each unit between the ends; nothing when they coincide.</summary>
+    /// <summary>Uses about a thousand samples per unit between the ends; 0 for equal ends.</summary>
     public static float Bezier2DLength(Vector3 start, Vector3 mid, Vector3 end)
     {
         var step = 0.001f / Vector3.Distance(start, end);
@@ -29,6 +29,6 @@ public static class Math
         return length + Vector3.Distance(last, end);
     }
 
-    /// <summary>The rim is outside.</summary>
+    /// <summary>A point on the edge counts as outside.</summary>
     public static bool InRadius(Vector3 point, Vector3 center, float radius) => point.InRadius(center, radius);
 }

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A reference to something pooled that holds for its present life only: once it went back to its pool it counts as gone,
-/// also when it is out again as something else.
+/// A reference to a pooled object that is valid for the object's present life only: after the object has returned to its pool the reference is empty,
+/// even if the object is in use again.
 /// </summary>
 public readonly struct Living<T>(T? thing)
     where T : Component
@@ -16,6 +16,6 @@ public readonly struct Living<T>(T? thing)
 
     public bool Is(T? other) => other is not null && Value == other;
 
-    /// <summary>So that a field of this kind simply takes what the pool gave.</summary>
+    /// <summary>Lets a field of this type be assigned directly from the pool.</summary>
     public static implicit operator Living<T>(T? thing) => new(thing);
 }

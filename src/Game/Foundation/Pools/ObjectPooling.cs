@@ -1,19 +1,19 @@
 namespace Emberway;
 
 /// <summary>
-/// Keeps what vanished for its next use: monsters, effects and map sections by their template's name, plain objects and
-/// widgets by a name the caller chooses. The one that has waited longest goes first.
+/// Keeps objects for reuse: monsters, effects and map sections by their template's name, plain objects and widgets by a name that the caller chooses.
+/// The object that has waited longest is reused first.
 /// </summary>
 public static class ObjectPooling
 {
-    /// <summary>Where handed-back objects are put by those who move them; none is the scene itself.</summary>
+    /// <summary>The parent for objects that callers move when they return them; null leaves them at the scene's root.</summary>
     public static Transform? objectPoolsTransform;
 
     static Pools<Component> componentPools = new(component => component.OrNone()?.Object);
     static Pools<SceneObject> gameObjectPools = new(item => item);
     static Pools<OrvCmp> orvCmpPools = new(widget => widget.gameObject);
 
-    /// <summary>Clears every pool; what waited in them stays in the scene, switched off.</summary>
+    /// <summary>Clears all pools; the objects in them stay in the scene, inactive.</summary>
     public static void Initialize()
     {
         componentPools.Clear();
@@ -59,7 +59,7 @@ public static class ObjectPooling
         return made;
     }
 
-    /// <summary>Makes that many new ones, by default straight into the pool.</summary>
+    /// <summary>Creates that many new objects, by default directly in the pool.</summary>
     public static T[] SpawnFill<T>(T template, Vector3 position, float rotation, int count, bool asSpawned = false)
         where T : Component
     {
@@ -113,7 +113,7 @@ public static class ObjectPooling
             orvCmpPools.Put(name, instance);
     }
 
-    /// <summary>Despawns it after that many seconds, unless it has gone by then or lives another life.</summary>
+    /// <summary>Returns the object to its pool after that many seconds, unless it was returned or reused before.</summary>
     public static Routine DespawnDelay(Component component, float seconds) => Game.StartCR(DespawnLater(new Living<Component>(component), seconds));
 
     static IEnumerator DespawnLater(Living<Component> component, float seconds)
@@ -123,7 +123,7 @@ public static class ObjectPooling
             Despawn(still);
     }
 
-    /// <summary>Destroys the waiting components for which the test holds.</summary>
+    /// <summary>Destroys the waiting components that match the condition.</summary>
     public static void DestroyAll(Predicate<Component> test) =>
         componentPools.Remove(component =>
         {

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Waiting things of one family by the name of their pool.</summary>
+/// <summary>The waiting objects of one kind, by the name of their pool.</summary>
 sealed class Pools<T>(Func<T, SceneObject?> objectOf)
     where T : class
 {
     readonly Dictionary<string, List<T>> byName = [];
 
-    /// <summary>The one that has waited longest; those destroyed meanwhile are dropped.</summary>
+    /// <summary>Returns the object that has waited longest; destroyed ones are skipped.</summary>
     public T? Take(string name)
     {
         if (!byName.TryGetValue(name, out var waiting))
@@ -21,7 +21,7 @@ sealed class Pools<T>(Func<T, SceneObject?> objectOf)
         return null;
     }
 
-    /// <summary>Switches it off and keeps it, once.</summary>
+    /// <summary>Deactivates the object and keeps it; a second call has no effect.</summary>
     public void Put(string name, T thing)
     {
         var item = objectOf(thing)!;

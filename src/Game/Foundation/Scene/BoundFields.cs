@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Emberway;
 
-/// <summary>Which fields of a class are named like parts of its template.</summary>
+/// <summary>Finds the fields of a class that are named like parts of its template.</summary>
 static class BoundFields
 {
     static readonly Dictionary<Type, FieldInfo[]> known = [];

@@ -1,6 +1,6 @@
 namespace Emberway.Utils;
 
-/// <summary>Scene objects made at run time: containers and holders of sprites.</summary>
+/// <summary>Scene objects that are created at run time: containers and objects with a sprite.</summary>
 public static class GameObjects
 {
     public static Transform Create(string name, Transform? parent, bool worldPositionStays) => Create(name, [], parent, worldPositionStays);

@@ -11,7 +11,7 @@ public static partial class InstaFinderUtils
     [GeneratedRegex(@"\(.*\)|\s+")]
     private static partial Regex Clutter { get; }
 
-    /// <summary>Every component on the object and below it under its key, inactive ones included. The last of equal keys wins.</summary>
+    /// <summary>All components on the object and below it by key, including inactive ones. For equal keys the last one is kept.</summary>
     public static void DicAll(SceneObject obj, out Dictionary<string, Component> components)
     {
         components = [];
@@ -33,11 +33,11 @@ public static partial class InstaFinderUtils
 
     internal static string Suffix(Type kind) => kind == typeof(Transform) ? "_T" : "_" + kind.Name;
 
-    /// <summary>The part of that key; none when there is no such part or it is of another kind.</summary>
+    /// <summary>The component with that key; null when it is missing or of another type.</summary>
     public static T? SetField<T>(string objectName, string key, Dictionary<string, Component> components)
         where T : Component => components.GetValueOrDefault(key) as T;
 
-    /// <summary>Fills every field of the owner that is named like a part, and says which parts are missing.</summary>
+    /// <summary>Sets every field of the owner that is named like a part, and returns the missing parts.</summary>
     public static List<string> BindAll(object owner, SceneObject obj)
     {
         DicAll(obj, out var components);

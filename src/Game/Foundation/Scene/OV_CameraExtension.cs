@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a camera sees, in world units.</summary>
+/// <summary>The area that a camera shows, in world units.</summary>
 public static class OV_CameraExtension
 {
     public static float ToWorldMinX(this Camera cam) => cam.View.X;

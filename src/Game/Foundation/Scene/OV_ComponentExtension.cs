@@ -12,6 +12,6 @@ public static class OV_ComponentExtension
 
     public static Component GetOrAddComponent(this Component c, Type kind) => c.Object.GetOrAddComponent(kind);
 
-    /// <summary>Switches its object; one that is gone needs no switching.</summary>
+    /// <summary>Activates or deactivates the component's object; null and destroyed components are ignored.</summary>
     public static void SetActive(this Component? c, bool value) => c.OrNone()?.Object.SetActive(value);
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Showing, hiding and finding scene objects.</summary>
+/// <summary>Extensions for showing, hiding and finding scene objects.</summary>
 public static class OV_GameObjectExtension
 {
     public static void Show(this SceneObject go) => go.SetActive(true);
@@ -31,7 +31,7 @@ public static class OV_GameObjectExtension
 
     public static void Toggle(this Component? c) => c.OrNone()?.Object.Toggle();
 
-    /// <summary>Its own switch, whatever stands above it.</summary>
+    /// <summary>The object's own switch, whatever its parents' are.</summary>
     public static bool IsActive(this Component? c) => c.Exists() && c.Object.ActiveSelf;
 
     public static void SetParent(this SceneObject go, Transform? parent) => go.Transform.SetParent(parent);
@@ -41,14 +41,14 @@ public static class OV_GameObjectExtension
 
     public static Component GetOrAddComponent(this SceneObject go, Type kind) => go.Components.FirstOrDefault(kind.IsInstanceOfType) ?? go.Add(kind);
 
-    /// <summary>The part of a child, named by itself or by a path of names with slashes.</summary>
+    /// <summary>The component on a child, which is given by its name or by a path of names with slashes.</summary>
     public static T? GetComponentInChild<T>(this SceneObject go, string childName)
         where T : class => go.Find(childName)?.Get<T>();
 
     public static T? GetComponentInChild<T>(this Transform root, string childName)
         where T : class => root.Object.GetComponentInChild<T>(childName);
 
-    /// <summary>The object itself or the first active one below it.</summary>
+    /// <summary>The object itself or the first active one below it that has the tag.</summary>
     public static SceneObject? GetChildWithTag(this SceneObject go, string tag)
     {
         if (go.Tag == tag)
@@ -72,7 +72,7 @@ public static class OV_GameObjectExtension
 
     public static string GetParentName(this SceneObject go) => go.Transform.Parent?.Name ?? "";
 
-    /// <summary>At the end of the step. Children that sleep are spared.</summary>
+    /// <summary>Destroys the children at the end of the step, except inactive ones.</summary>
     public static void DestroyAllChildren(this SceneObject go)
     {
         foreach (var child in go.GetChildren())

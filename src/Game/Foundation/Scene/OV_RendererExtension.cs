@@ -2,7 +2,7 @@ namespace Emberway;
 
 public static class OV_RendererExtension
 {
-    /// <summary>Whether any camera shows it.</summary>
+    /// <summary>Whether a camera shows the renderer.</summary>
     public static bool IsVisible(this Renderer renderer)
     {
         if (!renderer.ActiveAndEnabled)

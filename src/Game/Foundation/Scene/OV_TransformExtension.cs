@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Single steps in placing things.</summary>
+/// <summary>Extensions for positions, sizes and parents.</summary>
 public static class OV_TransformExtension
 {
-    /// <summary>Leaves it where it is when there is no position.</summary>
+    /// <summary>Leaves the transform where it is when the position is null.</summary>
     public static void SetPosition(this Transform t, Vector3? position)
     {
         if (position is { } place)
@@ -44,7 +44,7 @@ public static class OV_TransformExtension
 
     public static void SetScale(this Transform t, float scale) => t.LocalScale = new Vector3(scale);
 
-    /// <summary>To its parent's place, upright and in its own size.</summary>
+    /// <summary>Resets the local position, rotation and scale.</summary>
     public static void Reset(this Transform t)
     {
         t.LocalPosition = Vector3.Zero;
@@ -58,7 +58,7 @@ public static class OV_TransformExtension
         t.Reset();
     }
 
-    /// <summary>Takes over the other one's place, in spite of its name.</summary>
+    /// <summary>Copies the position of the second transform to the first, despite the method's name.</summary>
     public static void CopyTo(this Transform src, Transform dst)
     {
         src.LocalPosition = dst.LocalPosition;
@@ -66,17 +66,17 @@ public static class OV_TransformExtension
         src.LocalScale = dst.LocalScale;
     }
 
-    /// <summary>Never past the target; z becomes 0.</summary>
+    /// <summary>Never moves past the target; z becomes 0.</summary>
     public static void MoveTowards(this Transform t, Vector2 to, float amount) => t.Position = new Vector3(t.Position.Vec2().MoveTowards(to, amount), 0);
 
-    /// <summary>Turns its upper side that way; a direction without length turns nothing.</summary>
+    /// <summary>Rotates the transform's upper side to the direction; ignored for a zero vector.</summary>
     public static void PointUp(this Transform t, Vector2 up)
     {
         if (up != Vector2.Zero)
             t.Rotation = up.DirectionToAngle() - 90;
     }
 
-    /// <summary>Turns its upper side to the target.</summary>
+    /// <summary>Rotates the transform's upper side towards the target.</summary>
     public static void LookAtOnY(this Transform t, Vector3 target) => t.Rotation = t.Position.DegreesToVec3(target) - 90;
 
     public static void LookAtOnY(this Transform t, Transform target) => t.LookAtOnY(target.Position);
@@ -91,7 +91,7 @@ public static class OV_TransformExtension
         return children;
     }
 
-    /// <summary>From the nearest up to the root.</summary>
+    /// <summary>All parents, from the nearest to the root.</summary>
     public static List<Transform> GetParents(this Transform child)
     {
         var parents = new List<Transform>();
@@ -100,10 +100,10 @@ public static class OV_TransformExtension
         return parents;
     }
 
-    /// <summary>"Root.Row.Icon"</summary>
+    /// <summary>The names of all parents and the object: "Root.Row.Icon".</summary>
     public static string GetParentsString(this Transform child) => string.Join('.', child.GetParents().GetReversed().Append(child).Select(at => at.Name));
 
-    /// <summary>Moves and stretches the box; one that is turned isn't made larger to hold its corners.</summary>
+    /// <summary>Moves and scales the box; rotation doesn't enlarge it.</summary>
     public static Bounds TransformBounds(this Transform transform, Bounds localBounds)
     {
         var center = transform.TransformPoint(localBounds.Center);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where a widget lies in the world.</summary>
+/// <summary>The position of a widget in the world.</summary>
 public static class OV_UISpriteExtension
 {
     public static Vector2 GetMidLeft(this UIWidget widget) => Middle(widget.Corners.BottomLeft, widget.Corners.TopLeft);

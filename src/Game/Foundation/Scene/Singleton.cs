@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>A component of which the game keeps one, shared by its type.</summary>
+/// <summary>A component with a single instance that is accessible by its type.</summary>
 public abstract class Singleton<T> : Component
     where T : Singleton<T>, new()
 {
-    /// <summary>Ask <see cref="InstanceExists"/> where it may not have been made yet.</summary>
+    /// <summary>Check <see cref="InstanceExists"/> first where the instance may not exist yet.</summary>
     public static T instance = null!;
 
     public static bool InstanceExists => instance.Exists();
 
-    /// <summary>Takes one that already stands in the scene, or makes it.</summary>
+    /// <summary>Uses an instance in the scene, or creates one.</summary>
     public static void CreateInstance()
     {
         if (!InstanceExists)

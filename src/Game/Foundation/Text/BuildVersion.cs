@@ -9,6 +9,6 @@ public static class BuildVersion
 
     public static Version Version { get; } = new(VERSION);
 
-    /// <summary>News may ask for a version; what is no version is never met.</summary>
+    /// <summary>News may require a version; an invalid version is never reached.</summary>
     public static bool IsCurrentOrGreaterVersion(string otherVersion) => Version.TryParse(otherVersion, out var other) && Version >= other;
 }

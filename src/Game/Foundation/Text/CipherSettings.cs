@@ -4,8 +4,8 @@ using System.Text;
 namespace Emberway;
 
 /// <summary>
-/// What the saves of this player are encrypted with: random texts, made at the first start and kept beside the save. Copy the
-/// file with the save to read it on another machine.
+/// The encryption settings for this player's saves: random texts that are created at the first start and stored beside the save. Copy the file
+/// together with the save to read it on another machine.
 /// </summary>
 public sealed class CipherSettings
 {
@@ -23,13 +23,13 @@ public sealed class CipherSettings
     /// <exception cref="IOException">There are saves, but no settings that could read them.</exception>
     public static CipherSettings Current => current ??= Read() ?? MakeNew();
 
-    /// <summary>The next question reads the file anew.</summary>
+    /// <summary>The next access reads the file again.</summary>
     [StaticReset]
     public static void ResetStatics() => current = null;
 
     byte[]? key;
 
-    /// <summary>Takes a while to work out, and is the same every time.</summary>
+    /// <summary>Derived from the settings, which is slow; always the same.</summary>
     public byte[] Key => key ??= Rfc2898DeriveBytes.Pbkdf2(PasswordHash, Encoding.ASCII.GetBytes(SaltKey), Rounds, HashAlgorithmName.SHA1, KeyBytes);
 
     static string FilePath => Path.Combine(Game.GetSaveLocation(), FileName);
@@ -61,7 +61,7 @@ public sealed class CipherSettings
         return null;
     }
 
-    /// <summary>New settings would make every older save unreadable for good.</summary>
+    /// <summary>New settings make all older saves unreadable.</summary>
     static CipherSettings MakeNew()
     {
         foreach (var file in (string[])["save.dat", "notifications.dat"])
@@ -81,12 +81,12 @@ public sealed class CipherSettings
             };
         var text = Json.Write(made, true);
         SafeFile.Write(FilePath, text);
-        // The second write leaves the first as the last good copy.
+        // The second write keeps the first file as the last good copy.
         SafeFile.Write(FilePath, text);
         return made;
     }
 
-    /// <summary>Puts them beside a copy of the save. Others that lie there stay too.</summary>
+    /// <summary>Copies the settings beside a copy of the save. Other settings in the folder are kept.</summary>
     public void KeepIn(string folder)
     {
         var (path, text) = (Path.Combine(folder, FileName), Json.Write(this, true));

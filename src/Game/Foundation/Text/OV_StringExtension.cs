@@ -7,10 +7,10 @@ using System.Text;
 
 namespace Emberway;
 
-/// <summary>What the whole game asks of its texts.</summary>
+/// <summary>Extensions for strings.</summary>
 public static class OV_StringExtension
 {
-    /// <summary>The origin of every Unix time.</summary>
+    /// <summary>The start of Unix time.</summary>
     public static readonly DateTime EpochTime = DateTime.UnixEpoch;
 
     /// <summary>Reads "rrggbb".</summary>
@@ -25,7 +25,7 @@ public static class OV_StringExtension
 
     public static bool VersionGreater(this string vs1, string vs2) => CompareVersions(vs1, vs2) > 0;
 
-    /// <summary>None when one of them is no version, which compares false with everything.</summary>
+    /// <summary>Null when one of the texts is no version; all comparisons are then false.</summary>
     static int? CompareVersions(string first, string second)
     {
         try
@@ -43,7 +43,7 @@ public static class OV_StringExtension
 
     public static DateTime UnixTimeMilliSecondsToDateTime(this string text) => EpochTime.AddMilliseconds(double.Parse(text, CultureInfo.CurrentCulture));
 
-    /// <summary>The earliest date there is when the text is none.</summary>
+    /// <summary>The earliest possible date when the text is no date.</summary>
     public static DateTime ToDateTime(this string text) => DateTime.TryParse(text, CultureInfo.CurrentCulture, out var date) ? date : DateTime.MinValue;
 
     public static string ReplaceLastOccurrence(this string source, string find, string replace)
@@ -54,7 +54,7 @@ public static class OV_StringExtension
 
     public static char Last(this string input) => input[^1];
 
-    /// <summary>Drops underscores and raises the letters behind them: "max_hp" becomes "maxHp".</summary>
+    /// <summary>Removes underscores and capitalises the next letter: "max_hp" becomes "maxHp".</summary>
     public static string ToTitleCase(this string input)
     {
         var title = new System.Text.StringBuilder(input.Length);
@@ -94,7 +94,7 @@ public static class OV_StringExtension
     public static T ParseEnum<T>(string value)
         where T : struct, Enum => value.ToEnum<T>();
 
-    /// <summary>Where the character stands for the n-th time, counted from 1; -1 when it doesn't.</summary>
+    /// <summary>The index of the n-th occurrence of the character, counted from 1; -1 when there is none.</summary>
     public static int IndexOfNth(this string str, char c, int n)
     {
         var at = -1;
@@ -107,14 +107,14 @@ public static class OV_StringExtension
         return at;
     }
 
-    /// <summary>Cuts the text off where it last occurs.</summary>
+    /// <summary>Cuts the string off at the last occurrence of the text.</summary>
     public static string RemoveLastOccurance(this string s, string what) => s.LastIndexOf(what, StringComparison.Ordinal) is >= 0 and var at ? s[..at] : s;
 
     public static string RemoveExtension(this string value) => value.RemoveLastOccurance(".");
 
     public static string Formatted(this string input, params object[] arguments) => arguments.Length == 0 ? input : string.Format(input, arguments);
 
-    /// <summary>A hidden name that shows more of its letters as progress grows from 0 to 1.</summary>
+    /// <summary>A hidden name that shows more letters as progress grows from 0 to 1.</summary>
     public static string UnlockStringBasedOnProgress(this string text, float progress)
     {
         if (progress >= 0.75f)
@@ -135,10 +135,10 @@ public static class OV_StringExtension
         || progress > 0.51f && i % 8 == 0
         || progress > 0.61f && i % 2 == 0;
 
-    // Saves as text that no editor opens by accident: AES-256-CBC, padded with zeros, in Base64. Existing saves depend on every
-    // detail of it. Who holds the save and its key file can read it anywhere.
+    // Encrypts saves as text: AES-256-CBC, padded with zeros, in Base64. Existing saves depend on every detail. Whoever has the save and its key file
+    // can read it anywhere.
 
-    /// <summary>Bytes that are no text mean a damaged file or another key; they must not pass as odd letters.</summary>
+    /// <summary>Invalid UTF-8 means a damaged file or another key, so it throws instead of producing wrong characters.</summary>
     static readonly UTF8Encoding strictText = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     public static string EncryptString(this string plainText)
@@ -148,7 +148,7 @@ public static class OV_StringExtension
         return Encoding.ASCII.GetString(encrypted.WrittenSpan);
     }
 
-    /// <summary>The same for a text in UTF-8.</summary>
+    /// <summary>The same for a UTF-8 string.</summary>
     public static void Encrypt(ReadOnlySpan<byte> plainText, ArrayBufferWriter<byte> result)
     {
         var settings = CipherSettings.Current;
@@ -160,7 +160,7 @@ public static class OV_StringExtension
         result.Advance(written);
     }
 
-    /// <summary>Fails when the text was damaged or made with other settings.</summary>
+    /// <summary>Throws when the text is damaged or was encrypted with other settings.</summary>
     public static string DecryptString(this string encryptedText)
     {
         var settings = CipherSettings.Current;

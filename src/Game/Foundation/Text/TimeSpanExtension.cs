@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>How long something still takes, as the player reads it.</summary>
+/// <summary>Remaining times as text for the player.</summary>
 public static class TimeSpanExtension
 {
     const int DaysAYear = 365;
@@ -35,7 +35,7 @@ public static class TimeSpanExtension
         return ts.Seconds < 1 ? Minutes(ts.Minutes, "00") : Minutes(ts.Minutes, "00") + " " + seconds;
     }
 
-    /// <summary>Like a clock: "1:02:03", "5:07", "0:42".</summary>
+    /// <summary>In the form of a clock: "1:02:03", "5:07", "0:42".</summary>
     public static string ToHMSTimeLeftString(this TimeSpan ts)
     {
         if (ts < TimeSpan.Zero)
@@ -44,7 +44,7 @@ public static class TimeSpanExtension
         return hours >= 1 ? $"{hours}:{ts.Minutes:00}:{ts.Seconds:00}" : $"{ts.Minutes}:{ts.Seconds:00}";
     }
 
-    /// <summary>The largest unit alone; years bring their days with them.</summary>
+    /// <summary>Only the largest unit; years are followed by days.</summary>
     public static string LocalizedFormattedSpan(this TimeSpan ts)
     {
         if (ts.TotalDays > DaysAYear)

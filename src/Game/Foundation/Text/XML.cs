@@ -3,10 +3,12 @@ using System.Xml.Serialization;
 
 namespace Emberway.Utils;
 
-/// <summary>Plain records as XML files, encrypted like saves when asked. What is on disk is never half written and never deciphered there.</summary>
+/// <summary>
+/// Stores records as XML files, encrypted like saves on request. Files are replaced only when they are complete, and are never decrypted on disk.
+/// </summary>
 public static class XML
 {
-    /// <summary>Empty when there is no file.</summary>
+    /// <summary>Empty when the file doesn't exist.</summary>
     public static string ReadAllText(string path) => File.Exists(path) ? SafeFile.Read(path) : "";
 
     public static void WriteAllText(string path, string content) => SafeFile.Write(path, content);
@@ -23,14 +25,14 @@ public static class XML
         WriteAllText(path, encryptXML ? text.ToString().EncryptString() : text.ToString());
     }
 
-    /// <summary>A new record when there is no file.</summary>
+    /// <summary>A new record when the file doesn't exist.</summary>
     public static T? LoadXMLAs<T>(string path, bool decryptXML)
         where T : class, new() => ReadAllText(path) is { Length: > 0 } text ? Parse<T>(text, decryptXML) : new T();
 
     public static T? LoadXMLAsFromResources<T>(string path, bool decryptXML)
         where T : class => Resources.ReadText(path) is { } text ? Parse<T>(text, decryptXML) : null;
 
-    /// <summary>None when the document holds another kind of record.</summary>
+    /// <summary>Null when the document contains another type of record.</summary>
     static T? Parse<T>(string text, bool decrypt)
         where T : class
     {

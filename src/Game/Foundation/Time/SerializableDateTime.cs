@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>A date and time of the game clock, field by field. As it is made, with day 0, it is none yet.</summary>
+/// <summary>A date and time of the game's clock, field by field. A new object with day 0 counts as no date.</summary>
 public sealed class SerializableDateTime
 {
-    /// <summary>What is no date lies after every real one, so that nothing begins by mistake.</summary>
+    /// <summary>An invalid date counts as later than all others, so that nothing starts by mistake.</summary>
     static readonly DateTime never = new(9999, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     public int year = 2018;

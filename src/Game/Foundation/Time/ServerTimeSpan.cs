@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Emberway;
 
 /// <summary>
-/// A window of the game clock in which something is on: once, or again every week, month or few days. A repeating window is
-/// placed around the present day, and anew on the next one. Texts that are no dates make a window that is never on.
+/// A time span of the game's clock in which something is active: once, or repeated every week, month or few days. A repeating span is calculated for
+/// the present day, and again on the next one. A span with invalid dates is never active.
 /// </summary>
 public sealed class ServerTimeSpan
 {
@@ -29,7 +29,7 @@ public sealed class ServerTimeSpan
         }
     }
 
-    /// <summary>Of the occurrence that is on, or else of the next one.</summary>
+    /// <summary>The start of the active span, or of the next one.</summary>
     public DateTime StartDateTime
     {
         get
@@ -39,14 +39,14 @@ public sealed class ServerTimeSpan
         }
     }
 
-    /// <summary>What repeats is looked for anew each day.</summary>
+    /// <summary>Repeating spans are calculated anew each day.</summary>
     void Place()
     {
         if (placedOn != ServerManager.CurrentDateTime.Date)
             Init();
     }
 
-    /// <summary>Zero while it is on; negative once it has begun and is over.</summary>
+    /// <summary>Zero while the span is active; negative after it has ended.</summary>
     public TimeSpan TimeUntil => IsActive ? TimeSpan.Zero : ServerManager.GetTimeSpanUntil(startDateTime);
 
     public TimeSpan TimeLeft => IsActive ? ServerManager.GetTimeSpanLeft(endDateTime) : TimeSpan.Zero;
@@ -60,7 +60,7 @@ public sealed class ServerTimeSpan
         }
     }
 
-    /// <summary>The end as a Unix time while it is on, else 0.</summary>
+    /// <summary>The end as Unix time while the span is active, else 0.</summary>
     public int TimeLeftUnix => IsActive ? ServerManager.GetTimeLeftUnix(endDateTime) : 0;
 
     public void Init()
@@ -79,21 +79,21 @@ public sealed class ServerTimeSpan
         (startDateTime, endDateTime) = (start, end);
     }
 
-    /// <summary>Written the American way, month first, and meant as UTC.</summary>
+    /// <summary>Dates are in American order, month first, and in UTC.</summary>
     static bool TryParse(string text, out DateTime date) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out date);
 
-    /// <summary>The same weekday and time in the week, from Sunday to Saturday, that holds the present day.</summary>
+    /// <summary>The same weekday and time in the present week, from Sunday to Saturday.</summary>
     static DateTime OnWeekday(DateTime date, DateTime now) => now.Date.AddDays(date.DayOfWeek - now.DayOfWeek) + date.TimeOfDay;
 
-    /// <summary>The 31st is the last day of a shorter month.</summary>
+    /// <summary>In a shorter month the 31st is its last day.</summary>
     static DateTime OnDayOfMonth(DateTime date, DateTime now)
     {
         var day = Math.Min(date.Day, DateTime.DaysInMonth(now.Year, now.Month));
         return now.Date.AddDays(day - now.Day) + date.TimeOfDay;
     }
 
-    /// <summary>The occurrence that is on, or else the next one.</summary>
+    /// <summary>The active span, or the next one.</summary>
     (DateTime Start, DateTime End) Latest(DateTime start, DateTime end, DateTime now)
     {
         reocurDays = Math.Max(1, reocurDays);

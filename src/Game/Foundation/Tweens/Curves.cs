@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The motions that the whole game shares, each over the time from 0 to 1. Most of the game's feel lives in their keys.</summary>
+/// <summary>The animation curves that the whole game shares, each over the time from 0 to 1.</summary>
 public sealed class Curves : OrvData
 {
     public Curve transIn = new();

@@ -1,9 +1,9 @@
 namespace Emberway.Utils;
 
-/// <summary>Numbers that count up, and sizes of interface sprites.</summary>
+/// <summary>Tweens for numbers that count up, and for the sizes of interface sprites.</summary>
 public static partial class TweenRoutines
 {
-    /// <summary>Shows the first number before its delay and ends in the step that arrives.</summary>
+    /// <summary>Shows the first number before the delay, and ends in the step that reaches the last one.</summary>
     public static IEnumerator IntCounter(
         Action<int>? intSetter,
         int startInt,
@@ -27,7 +27,7 @@ public static partial class TweenRoutines
         finishedAction?.Invoke();
     }
 
-    /// <summary>Shows the first number only after its delay. The last one is never rounded.</summary>
+    /// <summary>Shows the first number only after the delay. The last one isn't rounded.</summary>
     public static IEnumerator FloatCounter(
         Action<float>? floatSetter,
         float startFloat,
@@ -53,7 +53,7 @@ public static partial class TweenRoutines
         finishedAction?.Invoke();
     }
 
-    /// <summary>Sizes are whole; what is over is cut off.</summary>
+    /// <summary>Sizes are rounded down to whole pixels.</summary>
     public static IEnumerator SizeChange(
         UISprite sprite,
         Vector2 start,
@@ -80,7 +80,7 @@ public static partial class TweenRoutines
         finishAction?.Invoke();
     }
 
-    /// <summary>Swells to the second size and ends on the first, on the controller.</summary>
+    /// <summary>Grows to the second size and returns to the first; runs on the controller.</summary>
     public static void Pop(UISprite sprite, Vector2 start, Vector2 end) =>
         Game.StartCR(SizeChange(sprite, start, end, UI.Style.bulgeSpeed, Game.Def.curves.buttonBulge, finishAction: () => sprite.Size = start));
 }

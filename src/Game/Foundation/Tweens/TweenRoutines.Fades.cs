@@ -1,9 +1,9 @@
 namespace Emberway.Utils;
 
-/// <summary>Alphas.</summary>
+/// <summary>Tweens for transparency.</summary>
 public static partial class TweenRoutines
 {
-    /// <summary>Ends on exactly the last alpha, in the step that arrives.</summary>
+    /// <summary>Ends exactly on the last alpha, in the step that reaches it.</summary>
     public static IEnumerator Fade(
         Action<float>? alphaSetter,
         float startAlpha,
@@ -50,7 +50,7 @@ public static partial class TweenRoutines
         onFinished?.Invoke();
     }
 
-    /// <summary>Without a time it is done at once, delay or not.</summary>
+    /// <summary>With a time of 0 it ends at once, even with a delay.</summary>
     public static IEnumerator Fade(
         UIWidget widget,
         float startAlpha,
@@ -80,7 +80,7 @@ public static partial class TweenRoutines
         onFinished?.Invoke();
     }
 
-    /// <summary>Leaves the colour to others. Ends in the step that arrives.</summary>
+    /// <summary>Changes only the alpha. Ends in the step that reaches the last value.</summary>
     public static IEnumerator Fade(
         SpriteRenderer sprite,
         float startAlpha,
@@ -105,7 +105,7 @@ public static partial class TweenRoutines
         finishedAction?.Invoke();
     }
 
-    /// <summary>Out, in, out and so on, that many times; each way back runs between the opposites of both alphas.</summary>
+    /// <summary>Fades out, in, out and so on, that many times; each way back uses the inverted alphas.</summary>
     public static IEnumerator FlickerAlpha(UISprite sprite, float startAlpha, float endAlpha, float time, int count, Action? onFinished = null)
     {
         for (var pass = 0; pass < count; pass++)
@@ -114,7 +114,7 @@ public static partial class TweenRoutines
         onFinished?.Invoke();
     }
 
-    /// <summary>Blinks hard between two alphas. The curve gives how long each blink holds, as a part of the longest.</summary>
+    /// <summary>Switches hard between two alphas. The curve gives the duration of each blink relative to the longest.</summary>
     public static IEnumerator RetroAlphaFlicker(
         SpriteRenderer renderer,
         float startAlpha,

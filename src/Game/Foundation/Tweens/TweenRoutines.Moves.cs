@@ -1,10 +1,10 @@
 namespace Emberway.Utils;
 
-/// <summary>Moves. Those between two places take one more step after their end actions.</summary>
+/// <summary>Tweens for positions. Those between two positions take one more step after their end actions.</summary>
 public static partial class TweenRoutines
 {
     /// <param name="actuallyStarted">Called when the delay is over.</param>
-    /// <param name="stopMovePredicate">Ends the move where it is, without end actions.</param>
+    /// <param name="stopMovePredicate">Ends the movement at the current position, without end actions.</param>
     public static IEnumerator Move(
         Transform trans,
         Vector3 startPos,
@@ -31,7 +31,7 @@ public static partial class TweenRoutines
             actuallyStarted
         );
 
-    /// <summary>Both places are asked for again in every step. They lie in the plane, and no curve leads beyond them.</summary>
+    /// <summary>Both positions are read again in every step. They are in the plane, and the curve can't lead beyond them.</summary>
     public static IEnumerator Move(
         Transform trans,
         Func<Vector3> startPos,
@@ -56,7 +56,7 @@ public static partial class TweenRoutines
             pauseOnGamePause
         );
 
-    /// <summary>Hands the place to somebody else.</summary>
+    /// <summary>Passes each position to a callback.</summary>
     public static IEnumerator Move(
         Action<Vector3> action,
         Vector3 startPos,
@@ -80,7 +80,7 @@ public static partial class TweenRoutines
             pauseOnGamePause
         );
 
-    /// <summary>Ends on the arc's end whatever the curve.</summary>
+    /// <summary>Always ends at the arc's end, whatever the curve is.</summary>
     public static IEnumerator MoveAlongBezier(
         Transform trans,
         Bezier2 bez,
@@ -148,8 +148,8 @@ public static partial class TweenRoutines
     }
 
     /// <summary>
-    /// Goes to a place in the world that may itself be moving, and ends on it. Without such a place it stays where it is; the end
-    /// is told in any case.
+    /// Moves to a position in the world that may itself move, and ends on it. Without a position the object stays where it is; the end action runs in
+    /// any case.
     /// </summary>
     public static IEnumerator MoveItWorld(Transform it, Func<Vector3?> getPos, float duration, float delay = 0, Curve? curve = null, Action? onFinished = null)
     {

@@ -1,6 +1,6 @@
 namespace Emberway.Utils;
 
-/// <summary>Sizes, turns and shakes.</summary>
+/// <summary>Tweens for scale and rotation, and shaking.</summary>
 public static partial class TweenRoutines
 {
     public static IEnumerator Scale(
@@ -28,7 +28,7 @@ public static partial class TweenRoutines
             trans.SetActive(false);
     }
 
-    /// <summary>The curve is the size itself, in width and height.</summary>
+    /// <summary>The curve gives the scale itself, for width and height.</summary>
     public static IEnumerator ScaleFromCurve(Transform trans, float time, Curve? animCurve)
     {
         foreach (var step in Steps(time, animCurve))
@@ -41,7 +41,7 @@ public static partial class TweenRoutines
         yield return null;
     }
 
-    /// <summary>From 0 to 360 degrees it turns once around.</summary>
+    /// <summary>From 0 to 360 degrees the object turns once.</summary>
     public static IEnumerator Spin(
         Transform trans,
         float startRotation,
@@ -68,11 +68,11 @@ public static partial class TweenRoutines
         yield return null;
     }
 
-    /// <summary>Jumps up a little and shrinks to its plain size, on the controller. Nothing happens to what can't be seen.</summary>
+    /// <summary>Enlarges the object a little and lets it shrink to its normal size; runs on the controller. Invisible objects are skipped.</summary>
     public static Routine? Pop(Transform transform, float popTime = 0.1f, float growth = 0.1f) =>
         transform.Object.ActiveInTree ? Game.StartCR(Scale(transform, new Vector3(1 + growth, 1 + growth, 1), Vector3.One, popTime)) : null;
 
-    /// <summary>Out to the size and back to the one it had.</summary>
+    /// <summary>Scales to the size and back.</summary>
     public static IEnumerator Bulge(Transform trans, Vector3 scaleTo, float time, Curve? animCurveOut = null, Curve? animCurveIn = null, float startDelay = 0)
     {
         if (startDelay > 0)
@@ -98,7 +98,7 @@ public static partial class TweenRoutines
             yield return wait;
     }
 
-    /// <summary>The way back reads its curve from the end to the beginning. Both may swing a little beyond the sizes.</summary>
+    /// <summary>The way back reads the curve from its end. Both ways may overshoot a little.</summary>
     static IEnumerable Bulging(Transform trans, Vector3 from, Vector3 to, float time, Curve? curveOut, Curve? curveIn)
     {
         var half = time * 0.5f;
@@ -129,8 +129,8 @@ public static partial class TweenRoutines
         float startDelay = 0
     ) => Shake([transform], magnitude, frequency, time, magnitudeCurve, frequencyCurve, startDelay);
 
-    /// <summary>All swing sideways as one, about the middle of their parents, and then return to their places.</summary>
-    /// <param name="frequency">Radians a second.</param>
+    /// <summary>Moves all objects sideways together, around the middle of their parents, and then returns them to their positions.</summary>
+    /// <param name="frequency">In radians per second.</param>
     public static IEnumerator Shake(
         Transform[] transforms,
         float magnitude,
@@ -157,7 +157,7 @@ public static partial class TweenRoutines
             transforms[k].LocalPosition = places[k];
     }
 
-    /// <summary>The swing reaches two thirds of the magnitude.</summary>
+    /// <summary>The offset reaches two thirds of the magnitude.</summary>
     static float ShakeXOffsetCalculation(float t, float magnitude, float frequency, Curve? magnitudeCurve, Curve? frequencyCurve, ref float phase)
     {
         phase += Factor(frequencyCurve, t) * Clock.Delta * frequency;

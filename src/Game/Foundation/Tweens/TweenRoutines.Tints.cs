@@ -1,6 +1,6 @@
 namespace Emberway.Utils;
 
-/// <summary>Colours, by the controller's time.</summary>
+/// <summary>Tweens for colours, which use the controller's time.</summary>
 public static partial class TweenRoutines
 {
     public static IEnumerator Tint(UIWidget widget, Color startColor, Color endColor, float time, Curve? animCurve = null, float startDelay = 0)
@@ -31,7 +31,7 @@ public static partial class TweenRoutines
         }
     }
 
-    /// <summary>Adds a colour to the sprite, on the controller. It keeps the last one: use a curve that comes back.</summary>
+    /// <summary>Adds a colour to the sprite; runs on the controller. The last colour stays, so use a curve that ends at 0.</summary>
     public static void FlashRenderer(PaletteRenderer renderer, Color from, Color to, float time, Curve? curve = null) =>
         Game.StartCR(FlashRendererCR(renderer, from, to, time, curve));
 
@@ -44,7 +44,7 @@ public static partial class TweenRoutines
         }
     }
 
-    /// <summary>Marks a text that has just changed: white for a moment, and a little jump.</summary>
+    /// <summary>Highlights a text that has just changed: it turns white for a moment and pops.</summary>
     public static void FlashNPopText(OrvLabel label, float swapTime = 0.2f, float popTime = 0.1f)
     {
         label.StyleSwap(swapTime, label.newStyle with { color = UILabelColorType.White, stroke = UILabelStrokeType.White });

@@ -1,28 +1,28 @@
 namespace Emberway.Utils;
 
 /// <summary>
-/// Routines that carry one property of one target from a start to an end. Nothing happens until a tween is started or
-/// yielded; its first step then runs in that call. A tween whose target is gone ends without its end actions.
-/// Some end in the step that arrives, others one or two steps later: callers build on each one's own timing.
+/// Routines that change one property of one target from a start to an end value. A tween begins when it is started or yielded; its first step runs in
+/// that call. When its target is destroyed, a tween ends without its end actions. Some tweens end in the step that reaches the end value, others one
+/// or two steps later: callers rely on each one's own timing.
 /// </summary>
 public static partial class TweenRoutines
 {
     public static Engine.Wait Wait(float seconds) => Engine.Wait.Seconds(seconds);
 
-    /// <summary>Sums of 1/60 miss a round number by a hair; a tween must not last a step longer for it.</summary>
+    /// <summary>Sums of 1/60 can miss a round number slightly; a tween must not last a step longer for it.</summary>
     internal static bool Running(float elapsed, float time) => elapsed < time - 1e-5f;
 
     static float Fraction(float elapsed, float time) => Running(elapsed, time) ? elapsed / time : 1;
 
-    /// <summary>How far the value has come; curves may leave 0 to 1.</summary>
+    /// <summary>The progress of the value; curves may go beyond 0 and 1.</summary>
     internal static float Progress(float elapsed, float time, Curve? curve) => Shape(curve, Fraction(elapsed, time));
 
     static float Shape(Curve? curve, float t) => curve is { Length: > 0 } ? curve.Evaluate(t) : t;
 
-    /// <summary>One step of a tween: how far the value has come, and whether it has arrived.</summary>
+    /// <summary>One step of a tween: the progress, and whether it is the last step.</summary>
     readonly record struct Step(float Progress, bool IsLast);
 
-    /// <summary>A step each time it is asked, by the frame's time. None at all for a time of 0.</summary>
+    /// <summary>One step per call, by the frame's time. No steps for a time of 0.</summary>
     static IEnumerable<Step> Steps(float time, Curve? curve)
     {
         for (var elapsed = 0f; Running(elapsed, time); )
@@ -32,7 +32,7 @@ public static partial class TweenRoutines
         }
     }
 
-    /// <summary>The same by the controller's time, which stands still during adverts.</summary>
+    /// <summary>The same with the controller's time, which stops during adverts.</summary>
     static IEnumerable<Step> ControllerSteps(float time, Curve? curve)
     {
         for (var elapsed = 0f; Running(elapsed, time); )

@@ -1,9 +1,6 @@
 namespace Emberway;
 
-/// <summary>
-/// Waits like <see cref="WaitUntil"/> and calls the action with the time of each step that counted. The step that begins the
-/// wait counts too.
-/// </summary>
+/// <summary>Waits like <see cref="WaitUntil"/>, and calls the action with the duration of each step that counted, including the first.</summary>
 public class WaitAndDo(float waitTime, Func<bool>? waitPredicate = null, Action<float>? action = null) : Wait
 {
     float timer;

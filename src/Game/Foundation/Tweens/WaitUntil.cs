@@ -1,4 +1,4 @@
 namespace Emberway;
 
-/// <summary>Waits until that many seconds have passed on steps on which the predicate held.</summary>
+/// <summary>Waits for that many seconds, counting only the steps on which the condition is true.</summary>
 public sealed class WaitUntil(float waitTime, Func<bool> waitPredicate) : WaitAndDo(waitTime, waitPredicate);

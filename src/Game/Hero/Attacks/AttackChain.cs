@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A row of special swings: each one that hits makes the next one ready.</summary>
+/// <summary>A chain of special swings: each one that hits unlocks the next.</summary>
 public sealed class AttackChain
 {
     Player? p;
@@ -8,7 +8,7 @@ public sealed class AttackChain
     public AttackChainPhase? curPhase;
     public int curIndex;
 
-    /// <summary>The swing in progress may still make the next one ready.</summary>
+    /// <summary>The current swing may still unlock the next one.</summary>
     public bool canIncrease;
     float resetTime;
     float curResetTime;
@@ -28,7 +28,7 @@ public sealed class AttackChain
         curResetTime = resetTime;
     }
 
-    /// <summary>The swing to play now. After the last one a new chain begins, whether it hits or not.</summary>
+    /// <summary>The swing to play now. After the last one the chain starts again, whether it hits or not.</summary>
     public AttackChainPhase? UseCurrent()
     {
         var used = curPhase;
@@ -40,7 +40,7 @@ public sealed class AttackChain
         return used;
     }
 
-    /// <summary>Once a swing, however many it hits.</summary>
+    /// <summary>Counts once per swing, however many monsters it hits.</summary>
     public void Hit()
     {
         if (!canIncrease || def is null)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Counts the hero's hits. Every phase that they fill can be released at once.</summary>
+/// <summary>Counts the hero's hits. Each phase that they fill can be released at once.</summary>
 public sealed class ComboAttack
 {
     const int TextDepth = 1000;
@@ -9,10 +9,10 @@ public sealed class ComboAttack
     Player p = null!;
     public ComboAttackDef? def;
 
-    /// <summary>The one that is being filled.</summary>
+    /// <summary>The phase that is being filled.</summary>
     public ComboAttackPhase? curPhase;
 
-    /// <summary>The one that would be let loose.</summary>
+    /// <summary>The phase that would be released.</summary>
     public ComboAttackPhase? activePhase;
     public int curIndex;
     public int totalHits;
@@ -24,7 +24,7 @@ public sealed class ComboAttack
 
     public bool CanShowUI => curHits > 0;
 
-    /// <summary>Later phases count only for who has learnt to go on that long.</summary>
+    /// <summary>Later phases are available only with the skills for them.</summary>
     public void Init(ComboAttackDef? def, Player p)
     {
         (this.def, this.p) = (def, p);
@@ -71,7 +71,7 @@ public sealed class ComboAttack
             UI.ShowTextSlamFade(Game.TEXT("ui_common_combo").Replace("{NUMBER}", $"{curHits}"), place, UILabelColorType.Yellow, null, TextDepth);
     }
 
-    /// <summary>False when nothing is ready.</summary>
+    /// <summary>Returns false when no phase is filled.</summary>
     public bool ReleaseCombo()
     {
         if (activePhase is not { } phase)
@@ -87,7 +87,7 @@ public sealed class ComboAttack
         return true;
     }
 
-    /// <summary>Gives the one that gets the combo's power: the last of a volley, the first of the orbs.</summary>
+    /// <summary>Returns the projectile that gets the combo's bonus: the last of a volley, the first of the orbs.</summary>
     Projectile? LaunchProjectiles(ComboAttackPhase phase, int level)
     {
         if (phase.projectile == ProjectileType.MagicOrbs)

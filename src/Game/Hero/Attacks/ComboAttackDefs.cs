@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a run of hits gathers for.</summary>
+/// <summary>The combos of weapons.</summary>
 public sealed class ComboAttackDefs : OrvData
 {
     public List<ComboAttackDef> comboAttackData = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero charges while a touch is held, phase after phase, and releases it when the touch ends.</summary>
+/// <summary>The special attack: it charges phase by phase while a touch is held, and is released when the touch ends.</summary>
 public sealed class SpecialAttack : Component
 {
     public const int SOULKEEPER_DEF_ID = 8;
@@ -20,18 +20,18 @@ public sealed class SpecialAttack : Component
     public SpecialAttackDef? currentDef;
     Player _player = null!;
 
-    /// <summary>The hero charges, or the burst of the release still plays.</summary>
+    /// <summary>True while charging, and until the release's effect has ended.</summary>
     public bool active;
 
-    /// <summary>The touch is held.</summary>
+    /// <summary>True while the touch is held.</summary>
     public bool inAction;
 
-    /// <summary>In the present phase; a hit sets it back.</summary>
+    /// <summary>Seconds in the present phase; a hit on the hero resets it.</summary>
     public float holdTime;
     public SpecialAttackPhase? currentSpecialAttackPhase;
     public int currentPhaseIndex;
 
-    /// <summary>Released; or kept from beginning until the next reset.</summary>
+    /// <summary>The attack was released, or is blocked until the next reset.</summary>
     public bool stoppedSpecial;
     public float totalChargeUpTime;
     public float currentTotalHoldTime;
@@ -39,7 +39,7 @@ public sealed class SpecialAttack : Component
     public event Action? onChargeStarted;
     public event Action? onChargeEnded;
 
-    /// <summary>Of one phase there is nothing to wait for.</summary>
+    /// <summary>A special with a single phase is always charged.</summary>
     public float ChargeRatio =>
         totalChargeUpTime > 0 ? Math.Clamp(currentTotalHoldTime / totalChargeUpTime, 0, 1)
         : active ? 1
@@ -136,7 +136,7 @@ public sealed class SpecialAttack : Component
 
     const string End = "END";
 
-    /// <summary>By then a new charge may begin, whatever the burst is doing.</summary>
+    /// <summary>After this time a new charge may begin, even if the release's effect is still playing.</summary>
     const float LongestRelease = 1;
 
     float releaseTime;
@@ -184,7 +184,7 @@ public sealed class SpecialAttack : Component
         renderer.Sprite = null;
     }
 
-    /// <summary>The first phase just goes out; later ones burst.</summary>
+    /// <summary>The first phase just fades; later ones explode.</summary>
     void ShowRelease()
     {
         ShowLayers(front: false, back: true);
@@ -212,7 +212,7 @@ public sealed class SpecialAttack : Component
         ShowLayers(front: false, back: false);
     }
 
-    // What the reached phase releases.
+    // Releases the attack of the phase that was reached.
 
     public void EndHoldingSpecial()
     {
@@ -258,7 +258,7 @@ public sealed class SpecialAttack : Component
             Game.StartRunCR(ReleaseSoulsCR(phase.projectile, level));
     }
 
-    /// <summary>One for every soul that was gathered.</summary>
+    /// <summary>One projectile for every collected soul.</summary>
     IEnumerator ReleaseSoulsCR(ProjectileType type, int level)
     {
         _player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.iceAnim, 1);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What is shown around the charging hero.</summary>
+/// <summary>The effects around the charging hero.</summary>
 public class SpecialAttackAnimRefs : OrvData
 {
     public Palette? paletteSprite;

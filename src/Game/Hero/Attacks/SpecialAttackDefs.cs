@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a held touch gathers for.</summary>
+/// <summary>The special attacks of weapons.</summary>
 public sealed class SpecialAttackDefs : OrvData
 {
     public SpecialAttackAnimRefs? animRefs;

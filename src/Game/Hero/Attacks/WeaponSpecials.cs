@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>What weapons let loose when their wielder has gathered enough, by a held touch or by hits.</summary>
+/// <summary>Effects that weapons release after a held touch or a number of hits.</summary>
 static class WeaponSpecials
 {
     const float OrbPause = 0.2f;
     const int MostVigilantes = 5;
 
-    /// <summary>Side by side, straight up the road.</summary>
+    /// <summary>Projectiles side by side, straight up the road.</summary>
     public static List<Projectile> LaunchVolley(Player hero, ProjectileType type, AnimPaletteType palette, int level, int count, float spread)
     {
         var volley = new List<Projectile>();
@@ -21,7 +21,7 @@ static class WeaponSpecials
         return volley;
     }
 
-    /// <summary>One after the other, each at a target of its own. The first one leaves at once.</summary>
+    /// <summary>Projectiles one after another, each with its own target. The first one starts at once.</summary>
     public static Projectile? LaunchOrbs(Player hero, ProjectileType type, AnimPaletteType palette, int level, int count)
     {
         Projectile? first = null;
@@ -39,7 +39,7 @@ static class WeaponSpecials
         }
     }
 
-    /// <summary>Over the hero's head. Some effects lean to the side of the swing.</summary>
+    /// <summary>Shows an effect above the hero. Some effects lean to the side of the swing.</summary>
     public static void ShowOnHero(Player hero, GenEffectType type)
     {
         if (type == GenEffectType.None)
@@ -53,7 +53,7 @@ static class WeaponSpecials
             effect.SetDirection(GenEffectDirection.Right);
     }
 
-    /// <param name="phases">How many phases were filled: some effects come that often.</param>
+    /// <param name="phases">The number of filled phases: some effects are repeated as often.</param>
     public static void LaunchBattleEffect(Player hero, BattleEffectType type, int level, int phases)
     {
         switch (type)

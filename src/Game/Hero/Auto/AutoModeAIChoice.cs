@@ -12,7 +12,7 @@ public class AutoModeAIChoice
 
     float currentCooldown;
 
-    /// <summary>What its last check has found: the lane to go to, or the button to press.</summary>
+    /// <summary>The result of the last check: the lane to go to, or the button to press.</summary>
     internal LanePosition swapLanePos = LanePosition.CenterLane;
     internal int indexChoice;
 
@@ -20,7 +20,7 @@ public class AutoModeAIChoice
 
     public void StartRest() => currentCooldown = cooldown;
 
-    /// <summary>Asked once a round of choices, and counted by rounds.</summary>
+    /// <summary>Called once per round of choices; durations are counted in rounds.</summary>
     public bool IsResting(float roundTime)
     {
         if (currentCooldown <= 0)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Plays for the player: every so often it looks around the hero and does the first of its choices that makes sense.</summary>
+/// <summary>Automatic play: at regular intervals it checks the hero's surroundings and carries out the first suitable choice.</summary>
 public class AutoModeDef : OrvData
 {
     const float SideDistance = 0.5f;
@@ -16,7 +16,7 @@ public class AutoModeDef : OrvData
     public float gradeContinueTime = 6;
     public List<AutoModeAIChoice> choices = [];
 
-    /// <summary>Seconds until the line that stands there goes on by itself.</summary>
+    /// <summary>Seconds until a displayed dialogue line continues by itself.</summary>
     public static float currentDialogContinueTime;
 
     [StaticReset]
@@ -25,12 +25,12 @@ public class AutoModeDef : OrvData
     readonly AutoModeAIChoice[] nonAlocChoices = new AutoModeAIChoice[(int)AutoModeChoice.Count];
     Player player = null!;
 
-    /// <summary>Seconds for which the player's own input still keeps it quiet.</summary>
+    /// <summary>Seconds for which automatic play still waits after the player's own input.</summary>
     float playerMadeInputCD;
     float currentChoiceTime;
     float currentRecenterTime;
 
-    /// <summary>Of the rest at an outpost.</summary>
+    /// <summary>Seconds left of the stay at an outpost.</summary>
     float currentOutpostLeaveTime;
     LanePosition lastLanePosition = LanePosition.CenterLane;
 
@@ -63,7 +63,7 @@ public class AutoModeDef : OrvData
             Choose();
     }
 
-    /// <summary>True when it has just asked the hero back to the middle of the road.</summary>
+    /// <summary>Returns true when it has just moved the hero back to the middle of the road.</summary>
     bool Recenters(float dt)
     {
         if (player.currentLane == LanePosition.CenterLane)
@@ -123,7 +123,7 @@ public class AutoModeDef : OrvData
                 return Game.PickupsWithinRadius(radius, center, out var pickup) && Remember(GetGotoLane(pickup.X, pickup.Y));
             case AutoModeChoice.MoveTowardsSwitch:
                 return Game.SwitchesWithinRadius(radius, center, out var lane) && Remember(lane);
-            // Abilities cost points and items cost gold: neither is for an empty road.
+            // Abilities cost points and items cost gold, so neither is used without monsters.
             case AutoModeChoice.CastAbility:
                 return ActorFactory.HasMonstersInRadius(center, radius) && PickButton(aiChoice, ScreenHUD.AbilitySlots, CanCast);
             case AutoModeChoice.UseItem:
@@ -133,7 +133,7 @@ public class AutoModeDef : OrvData
             case AutoModeChoice.UseTool:
                 return !player.CantUseTool() && ActorFactory.HasMonstersInRadius(center, radius);
             case AutoModeChoice.StartSuper:
-                // Done at once: the choices after it are still tried.
+                // Takes effect at once: the following choices are still checked.
                 if (player.CanUseSuper())
                     player.ActivateSuper();
                 return false;
@@ -152,7 +152,7 @@ public class AutoModeDef : OrvData
 
     bool CanUse(int slot) => player.GetBattleItem(slot) is { } item && !item.IsTargetable() && item.CanUse() && item.IsWorthUsing;
 
-    /// <summary>The first one that will do, down from any of them.</summary>
+    /// <summary>Finds the first usable button, starting from a random one.</summary>
     static bool PickButton(AutoModeAIChoice aiChoice, int slots, Func<int, bool> willDo)
     {
         for (var slot = Rng.Range(0, slots); slot >= 0; slot--)

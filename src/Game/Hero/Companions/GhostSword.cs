@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A sword that floats around the hero, and laughs when it has nothing to do.</summary>
+/// <summary>A sword that floats around the hero.</summary>
 public sealed class GhostSword : PerkCompanion
 {
     const int Attack = 1;

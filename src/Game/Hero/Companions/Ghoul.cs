@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Walks beside the hero, and turns where it goes.</summary>
 public sealed class Ghoul : PerkCompanion
 {
-    /// <summary>Seen from behind, and from the front.</summary>
+    /// <summary>The sprites from behind and from the front.</summary>
     const int Attack = 1;
     const int Walk = 4;
     const int ForwardWalk = 5;
@@ -75,7 +75,7 @@ public sealed class Ghoul : PerkCompanion
         }
     }
 
-    /// <summary>A clip that goes on isn't begun anew.</summary>
+    /// <summary>A clip that is already playing isn't restarted.</summary>
     void Show(int clip)
     {
         if (clip == shownClip)

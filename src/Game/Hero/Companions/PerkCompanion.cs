@@ -1,11 +1,13 @@
 namespace Emberway;
 
-/// <summary>A companion that wanders around the hero and strikes monsters near it every so often. It vanishes when the hero dies, and comes back with the hero.</summary>
+/// <summary>
+/// A companion that moves around the hero and strikes nearby monsters at intervals. It disappears when the hero dies, and returns with the hero.
+/// </summary>
 public abstract class PerkCompanion
 {
     const float StrikeDelay = 0.1f;
 
-    /// <summary>Clips of its effect; the others are each companion's own.</summary>
+    /// <summary>Clips that all companions have.</summary>
     protected const int Appear = 0;
     protected const int Disappear = 2;
     protected const int Idle = 3;
@@ -95,7 +97,7 @@ public abstract class PerkCompanion
         currentAttackTime = attackTime;
     }
 
-    /// <summary>A strike under way is over: its clip will not come to an end.</summary>
+    /// <summary>Cancels a strike in progress, whose clip won't end.</summary>
     public void PlayDeath()
     {
         if (IsAttacking)

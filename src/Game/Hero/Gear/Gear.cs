@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One layer of the hero's gear: a piece that moves as the hero does.</summary>
+/// <summary>One layer of the hero's gear, which moves together with the hero.</summary>
 public class Gear : Component
 {
     public OrvAnimator orvAnimator = null!;
@@ -8,7 +8,7 @@ public class Gear : Component
     public PaletteRenderer paletteRenderer = null!;
     GearDef? gearDef;
 
-    /// <summary>The hero whose weapon strikes; the menus' figures have it too.</summary>
+    /// <summary>The hero whose weapon hits; also set for the menus' figures.</summary>
     public Player? Player { get; set; }
 
     public GearDef? GearDef => gearDef;

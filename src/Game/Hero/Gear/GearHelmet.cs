@@ -1,4 +1,4 @@
 namespace Emberway;
 
-/// <summary>A helmet, or the hair of who wears none.</summary>
+/// <summary>A helmet, or the hair when no helmet is worn.</summary>
 public sealed class GearHelmet : Gear;

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The held weapon. Its clips say when it can strike.</summary>
+/// <summary>The held weapon. Its clips mark the frames that can hit.</summary>
 public sealed class GearWeapon : Gear
 {
-    /// <summary>All weapons are swung alike.</summary>
+    /// <summary>All weapons use the same clips.</summary>
     public const string Clips = "Weapons/4";
 
-    /// <summary>In menus nobody is struck.</summary>
+    /// <summary>In menus the weapon hits nothing.</summary>
     public bool ignoreCallbacks;
 
     protected override string ClipFolder => Clips;

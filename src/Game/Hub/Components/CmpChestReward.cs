@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What may lie in a chest: a sign, and from how many to how many.</summary>
+/// <summary>A possible content of a chest: an icon and the range of amounts.</summary>
 public sealed class CmpChestReward : OrvCmp
 {
     public const string CMP_NAME = "CmpChestReward";

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The banner that tells of an achievement or the like: it fades in, grows its ground, stays a while and goes.</summary>
+/// <summary>The banner for achievements and similar events: it fades in, grows, stays for a while and disappears.</summary>
 public sealed class CmpEvent : OrvCmp
 {
     public const string CMP_NAME = "CmpEvent";
@@ -11,7 +11,7 @@ public sealed class CmpEvent : OrvCmp
     const int ClosedHeight = 4;
     const int OpenHeight = 14;
 
-    // Where the words begin, and how long they may be: beside an icon, or from the plate's own edge.
+    // The start and the width of the text: beside an icon, or from the banner's edge.
     const int BesideIcon = -38;
     const int AtEdge = -56;
     const int RightEdge = 60;
@@ -86,7 +86,7 @@ public sealed class CmpEvent : OrvCmp
         finishedCallback?.Invoke();
     }
 
-    /// <summary>What its view still wanted to tell is told by nobody.</summary>
+    /// <summary>Texts that are still waiting are dropped.</summary>
     public override void Destroy()
     {
         base.Destroy();

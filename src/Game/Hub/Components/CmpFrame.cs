@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>A frame as large as what it stands around. It has no template.</summary>
+/// <summary>A frame that fits the size of an object. It has no template.</summary>
 public sealed class CmpFrame : OrvCmp
 {
     public static readonly string cmpName = nameof(CmpFrame);
 
     public UISprite frameSprite = null!;
 
-    /// <param name="widgetsParent">What it goes around.</param>
+    /// <param name="widgetsParent">The object that the frame surrounds.</param>
     /// <param name="size">Added to the width and to the height.</param>
     public static CmpFrame? Spawn(SpriteSet? atlas, string spriteName, Transform parent, Transform widgetsParent, Vector3 localPos, int depth, int size)
     {
@@ -22,7 +22,7 @@ public sealed class CmpFrame : OrvCmp
         return frame;
     }
 
-    /// <summary>Puts the frame onto the object itself.</summary>
+    /// <summary>Adds the frame to the object itself.</summary>
     public static UISprite AddFrameToTransform(SpriteSet? atlas, string spriteName, Transform parent, int depth, int size)
     {
         var around = GetFrameDimensions(parent, size);

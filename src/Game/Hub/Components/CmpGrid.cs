@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A row of cells for a page of widgets, with a frame around them if one is wanted. It has no template.</summary>
+/// <summary>A row of cells for a page of widgets, with an optional frame. It has no template.</summary>
 public sealed class CmpGrid : OrvCmp
 {
     const int FrameMargin = 11;
@@ -25,7 +25,7 @@ public sealed class CmpGrid : OrvCmp
         return row;
     }
 
-    /// <summary>Around the children that are there now; a row has one frame for good.</summary>
+    /// <summary>Creates a frame around the present children, once per row.</summary>
     public void AddBackgroundFrame(int depth) => frame ??= CmpFrame.AddFrameToTransform(Game.Def.uiAtlas, "panel_frame_brown", transform, depth, FrameMargin);
 
     public override void Destroy()

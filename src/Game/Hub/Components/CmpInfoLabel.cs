@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A line of text on a ground of its size that comes, stays a second and fades.</summary>
+/// <summary>A line of text on a background of its size; it shows for a second and fades.</summary>
 public sealed class CmpInfoLabel : OrvCmp
 {
     public const string CMP_NAME = "CmpInfoLabel";
@@ -13,7 +13,7 @@ public sealed class CmpInfoLabel : OrvCmp
     const float FADE_OUT_TIME = 0.5f;
     const int BG_PADDING = 10;
 
-    /// <summary>What is longer breaks into lines, so that none leaves the screen.</summary>
+    /// <summary>Longer texts wrap, so that they stay on the screen.</summary>
     const int Widest = 140;
 
     UIWidget Body_UIWidget = null!;
@@ -23,7 +23,7 @@ public sealed class CmpInfoLabel : OrvCmp
 
     public int Height => Bg_UISprite.Height;
 
-    /// <param name="panelOrder">Above 0 it gets a panel of its own with that order.</param>
+    /// <param name="panelOrder">Above 0, the label gets its own panel with that order.</param>
     public static CmpInfoLabel? Spawn(Transform parent, int panelOrder = 0)
     {
         if (UIComponents.ObjFromTemplate<CmpInfoLabel>(CMP_NAME, parent) is not { } label)

@@ -4,14 +4,13 @@ using Math = System.Math;
 namespace Emberway;
 
 /// <summary>
-/// A bubble that explains what was touched: it grows out of the finger, rests above it, and fades after a while, or when anything is
-/// touched or opened.
+/// A bubble with an explanation: it grows from the touched place, stays above it and fades after a while, or when anything is touched or opened.
 /// </summary>
 public sealed class CmpInfoThing : OrvCmp
 {
     public const string CMP_NAME = "CmpInfoThing";
 
-    /// <summary>From the screen's edge, in the interface's world.</summary>
+    /// <summary>The distance from the screen's edge, in the interface's world units.</summary>
     const float Margin = 0.05f;
 
     readonly List<Routine> showCRs = [];
@@ -30,7 +29,7 @@ public sealed class CmpInfoThing : OrvCmp
 
     public static CmpInfoThing? Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpInfoThing>(CMP_NAME, parent);
 
-    /// <param name="start">Where it grows from, in the interface's world.</param>
+    /// <param name="start">The position from which it grows, in the interface's world.</param>
     public void SetContent(Config shown, string title, string body, Vector2 start)
     {
         Game.StopCRs(showCRs);
@@ -53,7 +52,7 @@ public sealed class CmpInfoThing : OrvCmp
         showCRs.Add(Game.StartCR(ShowCR()));
     }
 
-    /// <summary>The title over the body, both around the middle, and the ground around them.</summary>
+    /// <summary>Places the title above the body, both centred, and fits the background to them.</summary>
     void FitToTexts()
     {
         const int side = 9,
@@ -82,7 +81,7 @@ public sealed class CmpInfoThing : OrvCmp
         gameObject.SetActive(false);
     }
 
-    /// <summary>One that is still on its way arrives first.</summary>
+    /// <summary>A tap while the bubble is still growing completes the animation first.</summary>
     public void Clicked()
     {
         (clicked, isActive) = (true, false);
@@ -96,7 +95,7 @@ public sealed class CmpInfoThing : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    /// <summary>In seconds; places in the interface's world.</summary>
+    /// <summary>Times in seconds, positions in the interface's world units.</summary>
     public sealed class Config
     {
         public Vector2 startScale = new(0.35f);
@@ -104,7 +103,7 @@ public sealed class CmpInfoThing : OrvCmp
         public float fadeAwayTime = 0.2f;
         public float transTime = 0.3f;
 
-        /// <summary>How high it rests above what was touched, besides its own height.</summary>
+        /// <summary>The distance above the touched place, in addition to the bubble's own height.</summary>
         public float finalYOffset = 0.1f;
 
         public float showingTime = 3;

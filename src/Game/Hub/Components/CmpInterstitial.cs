@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A message over everything that holds the run still until it is tapped away.</summary>
+/// <summary>A message that pauses the run until the player taps.</summary>
 public sealed class CmpInterstitial() : CmpRunHold(CMP_NAME)
 {
     public const string CMP_NAME = "CmpInterstitial";

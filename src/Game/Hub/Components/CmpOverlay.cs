@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A tint over the whole screen: fades out of black, and tells a line of text on a dark ground.</summary>
+/// <summary>A tint over the whole screen: it fades out from black, and shows a line of text on a dark background.</summary>
 public sealed class CmpOverlay : OrvCmp
 {
     public const string CMP_NAME = "CmpOverlay";
@@ -32,7 +32,7 @@ public sealed class CmpOverlay : OrvCmp
         Game.StartCR(TweenRoutines.Fade(CmpOverlay_UIPanel, 1, 0, time, onFinished: () => gameObject.SetActive(false)));
     }
 
-    /// <summary>Cuts off the one that is still told.</summary>
+    /// <summary>Replaces a line that is still showing.</summary>
     public void RunOverlayParams(UIOverlayParams? told)
     {
         if (told is null)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A small animation that plays once, somewhere in the interface, and is gone.</summary>
+/// <summary>A small animation in the interface that plays once and disappears.</summary>
 public sealed class CmpParticle : OrvCmp
 {
     public const string CMP_NAME = "CmpParticle";

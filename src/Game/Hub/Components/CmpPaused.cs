@@ -29,7 +29,7 @@ public sealed class CmpPaused() : CmpRunHold(CMP_NAME)
         Game.StartCR(TweenRoutines.Fade(BGDim_UISprite, 0, Colors.BG_DIM_ALPHA, UIBase.windowTransSpeed));
     }
 
-    /// <summary>Any touch will do, and any key of the run. The key does nothing else: the run goes on when it has been let go.</summary>
+    /// <summary>Any touch or key of the run continues the game. The key has no other effect: the run continues when it is released.</summary>
     public void Tick()
     {
         if (!showing)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A small window over everything that holds the run still while it is shown.</summary>
+/// <summary>A small window that pauses the run while it is shown.</summary>
 public abstract class CmpRunHold(string templateName) : OrvCmp
 {
     protected UISprite BGDim_UISprite = null!;

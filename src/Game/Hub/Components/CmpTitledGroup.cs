@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A grid of like widgets under a title; it measures itself, so that several can stand below each other.</summary>
+/// <summary>A grid of equal widgets with a title. It calculates its size, so that several can be placed below each other.</summary>
 public abstract class CmpTitledGroup<T> : OrvCmp
     where T : OrvCmp
 {
@@ -11,10 +11,10 @@ public abstract class CmpTitledGroup<T> : OrvCmp
 
     public readonly List<T> cmps = [];
 
-    /// <summary>Around all that is seen of it, in its own pixels.</summary>
+    /// <summary>The visible area in its own pixels.</summary>
     public Rect finalBounds;
 
-    /// <summary>Without a title there is no subtitle either.</summary>
+    /// <summary>Without a title the subtitle is hidden too.</summary>
     protected void Begin(string title, string subtitle)
     {
         UIComponents.CleanupOrvCmpList(cmps);

@@ -2,13 +2,13 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>How far the next milestone of gear or abilities is. The screens of both show it.</summary>
+/// <summary>The progress to the next milestone of gear or abilities, on the screens of both.</summary>
 public static class PowerBar
 {
     const float FlashTime = 0.3f;
 
-    /// <param name="canFlash">Something was just bought or raised.</param>
-    /// <returns>The flash of a milestone that was just reached, for <see cref="UIBase.StartMotion"/>; none otherwise.</returns>
+    /// <param name="canFlash">True when something was just bought or upgraded.</param>
+    /// <returns>The flash for a milestone that was just reached, for <see cref="UIBase.StartMotion"/>; null otherwise.</returns>
     public static IEnumerator? Refresh(GenericMilestone.Type type, UISprite fill, UILabel label, UISprite flash, bool canFlash)
     {
         PlayerManager.GetProgressForMilestones(type, out _, out _, out _, out _, out _, out var progress, out var text, out var reached, canFlash);

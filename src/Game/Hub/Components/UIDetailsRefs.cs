@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The widgets of a window that describes a thing. Any of them may be missing.</summary>
+/// <summary>The widgets of a window that shows the details of a thing. Any of them may be missing.</summary>
 public sealed class UIDetailsRefs
 {
     public UILabel? nameLabel;
@@ -32,7 +32,7 @@ public sealed class UIDetailsRefs
             ClearSprite(sprite);
     }
 
-    /// <summary>The name in its own colours.</summary>
+    /// <summary>Shows the name in the colours of its type.</summary>
     public void Name(ILootDrop thing)
     {
         Write(nameLabel, thing.GetLootDropName());
@@ -68,7 +68,7 @@ public sealed class UIDetailsRefs
             sprite.Sprite = name;
     }
 
-    /// <summary>A sprite without a picture is out of sight.</summary>
+    /// <summary>Hides a sprite that has no sprite name.</summary>
     public static void ShowOrHide(UISprite? sprite, string name)
     {
         Show(sprite, name);
@@ -78,7 +78,7 @@ public sealed class UIDetailsRefs
 
     OrvSprite? upgradeFlash;
 
-    /// <summary>The number pops, and the bar flashes and throws paper along what is filled of it.</summary>
+    /// <summary>The number pops, and the bar flashes and throws confetti along its filled part.</summary>
     public void UpgradedJuice()
     {
         if (upgradeFill is null)

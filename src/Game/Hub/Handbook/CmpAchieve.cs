@@ -3,7 +3,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>An achievement of the handbook: how far its next level has come, or what a level that was reached pays when it is touched.</summary>
+/// <summary>An achievement in the handbook: the progress of its next level, or the reward of a reached level.</summary>
 public sealed class CmpAchieve : OrvCmp
 {
     public const string CMP_NAME = "CmpAchiev";
@@ -13,7 +13,7 @@ public sealed class CmpAchieve : OrvCmp
     const float MAX_MOVE_DURATION = 1.2f;
     const float MAX_FADE_DELAY = 1;
 
-    /// <summary>The last medal there is.</summary>
+    /// <summary>The highest medal.</summary>
     const int BestMedal = 2;
 
     UISprite bg_UISprite = null!;
@@ -87,7 +87,7 @@ public sealed class CmpAchieve : OrvCmp
             ShowProgress(def, inst);
     }
 
-    /// <summary>A secret one tells nothing before its first goal.</summary>
+    /// <summary>A secret achievement shows nothing before its first level.</summary>
     void ShowTexts(PlayerAchievementDef def, bool known)
     {
         var mystery = Game.TEXT("ability_desc_mystery");
@@ -130,7 +130,7 @@ public sealed class CmpAchieve : OrvCmp
         canClaim = true;
     }
 
-    /// <summary>A level was paid; after the last one a stamp says so.</summary>
+    /// <summary>A level's reward was collected; after the last level a stamp appears.</summary>
     public void PlayCollectEffect()
     {
         achieveInst = achieveDef is null ? null : PlayerManager.playerAchievements.GetAchieve(achieveDef.id);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One tier of a monster's mastery: locked, on its way, or reached.</summary>
+/// <summary>One level of a monster's mastery: locked, in progress or reached.</summary>
 public sealed class CmpBeastMastery : OrvCmp
 {
     public const string cmpName = "CmpBeastMastery";
@@ -32,7 +32,7 @@ public sealed class CmpBeastMastery : OrvCmp
         }
     }
 
-    /// <summary>A tier without a reward stays empty.</summary>
+    /// <summary>A level without a reward stays empty.</summary>
     public void SetInfo(MonsterDef monsterDef, int tier)
     {
         var reward = tier switch

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A monster on a page of the bestiary; a riddle until the hero has met it.</summary>
+/// <summary>A monster on a page of the bestiary; hidden until the hero has met it.</summary>
 public sealed class CmpBeastSlot : OrvCmp
 {
     public const string cmpName = "CmpBeastSlot";

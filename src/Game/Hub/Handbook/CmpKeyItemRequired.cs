@@ -13,7 +13,7 @@ public sealed class CmpKeyItemRequired : OrvCmp
 
     public static CmpKeyItemRequired Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpKeyItemRequired>(cmpName, parent)!;
 
-    /// <param name="bgToCopy">What the cover is as large as.</param>
+    /// <param name="bgToCopy">The sprite whose size the cover takes.</param>
     public void SetContent(int keyItemId, OrvButton button, Action hasAction, Action? notHaveAction, UIWidget bgToCopy, float keyItemIconYOffset)
     {
         _inst = PlayerManager.keyItems.GetInst(keyItemId);

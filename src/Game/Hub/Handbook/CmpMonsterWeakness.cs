@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An element that a monster bears well or badly. Touched, it says so in words.</summary>
+/// <summary>An element against which a monster is strong or weak. A tap explains it.</summary>
 public sealed class CmpMonsterWeakness : OrvCmp
 {
     public const string cmpName = "CmpMonsterWeakness";

@@ -3,7 +3,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>A perk that all classes share: what is still to be done for it, and a switch once it is owned. Only some can be on at a time.</summary>
+/// <summary>A perk for all classes: what is still needed for it, and a switch once it is owned. Only a limited number can be active.</summary>
 public sealed class CmpPlayerPerk : OrvCmp
 {
     public const string CMP_NAME = "CmpPlayerPerk";
@@ -89,7 +89,7 @@ public sealed class CmpPlayerPerk : OrvCmp
             _infoLabel?.ShowInfoLabel(perkDef.LocalizedUnlockDesc);
     }
 
-    /// <summary>Saved at once: the next run reads it.</summary>
+    /// <summary>Saves at once, because the next run reads it.</summary>
     public void ToggleActive()
     {
         if (perkInst is not { } perk)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One of the four free items. The first is there to be taken, each further one for an advert, one after the other.</summary>
+/// <summary>One of the four free items. The first one is free, each further one costs an advert; they are collected in order.</summary>
 public sealed class CmpFreeItem : OrvCmp
 {
     public const string CMP_NAME = "CmpFreeItem";
@@ -17,7 +17,7 @@ public sealed class CmpFreeItem : OrvCmp
     Twinkler Icon_Twinkler = null!;
     public UISprite Icon_UISprite = null!;
 
-    /// <summary>Some free item waits for its advert.</summary>
+    /// <summary>True while an advert for one of the free items is running.</summary>
     public static bool watchingAd;
 
     RewardDef reward = new();
@@ -34,7 +34,7 @@ public sealed class CmpFreeItem : OrvCmp
         return tile;
     }
 
-    /// <param name="rewarded">Called when it was taken, so that the next one can be.</param>
+    /// <param name="rewarded">Called when the item was collected, so that the next one becomes available.</param>
     public void SetContent(RewardDef offered, int place, Action? rewarded)
     {
         (reward, index, onRewarded) = (offered, place, rewarded);

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What a card sells. A thing is paid for before anything of it is shown.</summary>
+/// <summary>Buying the offer of a card. The price is always paid before anything is shown.</summary>
 public sealed partial class CmpIAPShopItem
 {
-    /// <summary>A purchase waits for its answer. There is one at a time in the whole shop.</summary>
+    /// <summary>True while a purchase waits for the server's reply. The whole shop allows one purchase at a time.</summary>
     static bool IsBusy => InnerScreenShop.makingPurchase;
 
     void MakingPurchase(bool making)
@@ -37,9 +37,9 @@ public sealed partial class CmpIAPShopItem
         return false;
     }
 
-    // What the shop changes on the spot.
+    // Offers that the game sells without the server.
 
-    /// <summary>Three bundles have names in the statistics.</summary>
+    /// <summary>The size of a bundle as analytics name it; only three bundles have one.</summary>
     static string? Size(int id) => id is >= 0 and < 3 ? new[] { "Small", "Medium", "Large" }[id] : null;
 
     void PurchaseGoldItem()
@@ -121,7 +121,7 @@ public sealed partial class CmpIAPShopItem
         shop.Refresh();
     }
 
-    // What the server sells from its shelves.
+    // Offers from the server's stock.
 
     void ShowDetails(IAPShopItemInst offer) =>
         UI.ShowItemDefDetailsPopup(
@@ -142,7 +142,7 @@ public sealed partial class CmpIAPShopItem
             offer.GetIAPShopCurrencyType()
         );
 
-    /// <summary>The shelf may have been filled anew while the player read about an offer.</summary>
+    /// <summary>The stock may have been replaced while the player was reading the details.</summary>
     bool IsStillThere(IIAPShopItem offer)
     {
         if (shopItem != offer)
@@ -241,7 +241,7 @@ public sealed partial class CmpIAPShopItem
         return success;
     }
 
-    /// <summary>Whatever is answered, or nothing, the shop sells again afterwards.</summary>
+    /// <summary>The shop accepts purchases again after any reply, and also when none comes.</summary>
     void Ask<T>(BaseServerRequest request, Action<T> answered)
         where T : BaseServerResponse, new()
     {

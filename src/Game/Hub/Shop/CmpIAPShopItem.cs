@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A card of the shop. It shows any offer, and a touch buys it or tells more about it.</summary>
+/// <summary>A card in the shop. It can show any type of offer; a tap buys it or opens its details.</summary>
 public sealed partial class CmpIAPShopItem : OrvCmp
 {
     public const string CMP_NAME = "CmpIAPShopItem";
@@ -130,7 +130,7 @@ public sealed partial class CmpIAPShopItem : OrvCmp
             CurrencyQuantity_UILabel.Transform.LocalPosition = CurrencyQuantity_UILabel.Transform.LocalPosition with { X = 0 };
     }
 
-    /// <summary>What only some offers have, and what a touch does.</summary>
+    /// <summary>Sets the parts that only some offers have, and the action for a tap.</summary>
     void SetKind(IIAPShopItem offer, bool soldOut)
     {
         Action? tap = offer switch
@@ -171,7 +171,7 @@ public sealed partial class CmpIAPShopItem : OrvCmp
             Tick();
     }
 
-    /// <summary>An advert's card says when there are more of them.</summary>
+    /// <summary>The card for adverts shows the time until more of them are available.</summary>
     public void Tick()
     {
         if (shopItem is not IAPShopAdWatchDef || InnerScreenShop.instance.OrNone() is not { } shop || ScreenGame.selectedInnerScreen != shop)

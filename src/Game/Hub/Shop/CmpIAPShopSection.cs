@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A shelf of the shop: a title, a word about it, and the cards of its offers, three to a row.</summary>
+/// <summary>A section of the shop: title, message, and the cards of its offers in rows of three.</summary>
 public sealed class CmpIAPShopSection : OrvCmp
 {
     public const string CMP_NAME = "CmpIAPShopSection";
@@ -10,7 +10,7 @@ public sealed class CmpIAPShopSection : OrvCmp
     const int FooterHeight = 15;
     const int FreeItemsHeight = 79;
 
-    // The background's lower edge, below the cards.
+    // The distance from the cards to the background's lower edge.
     const int EdgeWithFooter = 24;
     const int EdgeWithout = 9;
     const int BackgroundTop = -17;
@@ -33,7 +33,7 @@ public sealed class CmpIAPShopSection : OrvCmp
     public readonly List<CmpIAPShopItem> shopItemComponents = [];
     public readonly List<CmpFreeItem> cmpFreeItems = [];
 
-    /// <summary>The sales that the cards were drawn with.</summary>
+    /// <summary>The hash of the sales for which the cards were last drawn.</summary>
     int salesShown;
 
     public bool IsEmpty => shopItemComponents.Count + cmpFreeItems.Count == 0;
@@ -65,7 +65,7 @@ public sealed class CmpIAPShopSection : OrvCmp
             RefreshFreeItemData();
     }
 
-    /// <summary>A sale on the first row needs the place of the message.</summary>
+    /// <summary>The message is hidden when an offer in the first row is on sale: the sale banner needs its space.</summary>
     void WriteHead()
     {
         TitleLabel_UILabel.Text = Game.TEXT(sectionData.titleToken);
@@ -77,14 +77,14 @@ public sealed class CmpIAPShopSection : OrvCmp
         sectionData.shopItems = [.. items];
         UIComponents.CleanupOrvCmpList(shopItemComponents);
         var (below, height) = (0, 0);
-        // One or two stand in the middle.
+        // A row of one or two cards is centred.
         var inFirstRow = Math.Min(ITEMS_PER_ROW, sectionData.shopItems.Count);
         foreach (var (i, offer) in sectionData.shopItems.Index())
         {
             var card = CmpIAPShopItem.Spawn(ItemsContainer_T);
             card.SetContent(offer);
             shopItemComponents.Add(card);
-            // A later row makes room for its banners.
+            // Leaves space for the sale banners of a later row.
             if (i >= ITEMS_PER_ROW && i % ITEMS_PER_ROW == 0 && sectionData.shopItems.Skip(i).Take(ITEMS_PER_ROW).Any(later => later.IsOnSale()))
                 below += card.SaleBannerHeight / 2;
             height = card.Height;
@@ -99,7 +99,7 @@ public sealed class CmpIAPShopSection : OrvCmp
         Fit();
     }
 
-    /// <summary>One number for which sale is on for which offer: one may end as another begins.</summary>
+    /// <summary>A hash of the current sale of each offer, since one sale may end at the moment when another begins.</summary>
     int Sales => sectionData.shopItems.Aggregate(0, (seen, offer) => seen * 31 + (offer.GetSaleDef()?.GetHashCode() ?? 0));
 
     void Fit()
@@ -111,13 +111,13 @@ public sealed class CmpIAPShopSection : OrvCmp
         CenterObj_T.LocalPosition = new Vector3(0, -Math.Min(Height, InnerScreenShop.VisibleHeight) / 2, 0);
     }
 
-    // What the server has on its shelves.
+    // Sections with stock from the server.
 
     public void SetItemSectionData(int expireUnixTimestamp, IEnumerable<IAPShopItemInst> items) => SetStock(expireUnixTimestamp, ByPrice(items));
 
     public void SetGearSectionData(int expireUnixTimestamp, IEnumerable<IAPShopGearInst> gear) => SetStock(expireUnixTimestamp, ByPrice(gear));
 
-    /// <summary>The free one stands first.</summary>
+    /// <summary>The free chest comes first.</summary>
     public void SetChestSectionData(int expireUnixTimestamp, IAPShopChestInst? freeChest, IEnumerable<IAPShopChestInst> chests) =>
         SetStock(expireUnixTimestamp, [.. freeChest is null ? [] : new[] { freeChest }, .. ByPrice(chests)]);
 
@@ -131,7 +131,7 @@ public sealed class CmpIAPShopSection : OrvCmp
         WriteHead();
     }
 
-    // The rest
+    // The other sections.
 
     public void SetGemBundleSectionData()
     {
@@ -183,7 +183,7 @@ public sealed class CmpIAPShopSection : OrvCmp
 
     public void Tick(float dt)
     {
-        // What a card says must be what it does.
+        // Redraws the cards when a sale has begun or ended, so that they show the actual prices.
         if (salesShown != Sales)
             Refresh();
         var (token, left) = sectionData.type switch
@@ -245,7 +245,7 @@ public sealed class CmpIAPShopSection : OrvCmp
         }
     }
 
-    /// <summary>The list glides until this shelf is in sight.</summary>
+    /// <summary>Scrolls the list smoothly until this section is in view.</summary>
     public void CenterOnSection() => CenterObj_UICenterOnChild.Enabled = true;
 
     public void StopCentering() => CenterObj_UICenterOnChild.Enabled = false;

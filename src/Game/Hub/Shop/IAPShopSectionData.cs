@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>What a shelf of the shop shows.</summary>
+/// <summary>The content of one section of the shop.</summary>
 public sealed class IAPShopSectionData
 {
     public string titleToken = "";
     public IAPShopSectionType type;
     public string topMessageToken = "";
 
-    /// <summary>The server fills it anew when its time is over.</summary>
+    /// <summary>The server replaces the stock when its time has run out.</summary>
     public bool canRefresh;
 
     public bool canExpire;
 
-    /// <summary>-1 is never.</summary>
+    /// <summary>-1 means that the stock never expires.</summary>
     public int expireUnixTime = -1;
 
     public List<IIAPShopItem> shopItems = [];

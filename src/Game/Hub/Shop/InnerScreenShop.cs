@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The hub's shop tab: shelf below shelf, each with its offers. Others lead the player to a shelf.</summary>
+/// <summary>The hub's shop tab: a list of sections with offers. Other screens can scroll it to a section.</summary>
 public sealed class InnerScreenShop : UIInnerScreen
 {
-    /// <summary>Of a shelf that is scrolled to: the window without the top bar's shortcuts, which hang into it.</summary>
+    /// <summary>The visible height for a section that is scrolled to: the window without the top bar's shortcuts, which overlap it.</summary>
     public const int VisibleHeight = 178;
 
     const int FirstY = -30;
@@ -17,17 +17,17 @@ public sealed class InnerScreenShop : UIInnerScreen
 
     public static InnerScreenShop? instance;
 
-    /// <summary>A purchase waits for its answer.</summary>
+    /// <summary>True while a purchase waits for the server's reply.</summary>
     public static bool makingPurchase;
 
     readonly List<CmpIAPShopSection> _allSections = [];
     bool populated;
     double asksAgain;
 
-    /// <summary>The player's money when the prices were coloured.</summary>
+    /// <summary>The player's gold and gems when the colours of the prices were last updated.</summary>
     (int Gold, int Gems) pricedFor;
 
-    /// <summary>From the top down.</summary>
+    /// <summary>All sections from top to bottom.</summary>
     public IReadOnlyList<CmpIAPShopSection> Sections => _allSections;
 
     protected override void OnMade()
@@ -37,7 +37,7 @@ public sealed class InnerScreenShop : UIInnerScreen
         ShopScroll_UIScrollView.DragStarted += StopAllScrolling;
     }
 
-    /// <summary>The last shelf doesn't stand on the tabs.</summary>
+    /// <summary>The scrollable area. It leaves a margin below the last section, so that the tabs don't cover it.</summary>
     Rect Content()
     {
         var height = ScrollPanel_UIWidget.Height + 2 * Overlap;
@@ -55,7 +55,7 @@ public sealed class InnerScreenShop : UIInnerScreen
         initialized = true;
     }
 
-    /// <summary>Called after a change of the goods.</summary>
+    /// <summary>Rebuilds the shop after its offers have changed.</summary>
     public void RepopulateShop()
     {
         if (!populated)
@@ -65,7 +65,7 @@ public sealed class InnerScreenShop : UIInnerScreen
         LoadStock();
     }
 
-    /// <summary>Only another festival changes the shelves: the player may be looking at them.</summary>
+    /// <summary>Rebuilds the shop only when the festival is another one, since the player may be looking at it.</summary>
     public void RaidChanged()
     {
         if (Section(IAPShopSectionType.EventCurrency)?.sectionData.titleToken != Festival?.shopTitleToken)
@@ -123,7 +123,7 @@ public sealed class InnerScreenShop : UIInnerScreen
         return section;
     }
 
-    /// <summary>In the catalogue's order, from the top down. An empty shelf isn't shown.</summary>
+    /// <summary>Arranges the sections from top to bottom in the order of the definitions, and hides empty ones.</summary>
     public void LayoutSections()
     {
         var ordered = _allSections.OrderBy(section => DefManager.GetIAPShopSectionDisplayOrder(section.sectionData.type)).ToList();
@@ -145,7 +145,7 @@ public sealed class InnerScreenShop : UIInnerScreen
         ShopScroll_UIScrollView.Restrict();
     }
 
-    /// <summary>There are free items that the player hasn't seen.</summary>
+    /// <summary>True when there are free items that the player hasn't seen.</summary>
     public override bool CheckForNewNotifications() => Game.regeneratedFreeItemsShowNotif;
 
     public override void Tick(float dt)
@@ -153,7 +153,7 @@ public sealed class InnerScreenShop : UIInnerScreen
         base.Tick(dt);
         if (pricedFor != (PlayerManager.Gold, PlayerManager.Gems))
             Refresh();
-        // A shelf may ask for a new one while it ticks.
+        // A section may rebuild the list during its tick.
         for (var i = _allSections.Count - 1; i >= 0; i--)
             _allSections.ElementAtOrDefault(i)?.Tick(dt);
     }
@@ -182,9 +182,9 @@ public sealed class InnerScreenShop : UIInnerScreen
         section.Destroy();
     }
 
-    // The shelves that the server fills.
+    // Sections with stock from the server.
 
-    /// <summary>The time of what stands on a shelf is over.</summary>
+    /// <summary>Called when the stock of a section has expired.</summary>
     public void SectionIsOver(IAPShopSectionType type)
     {
         if (type == IAPShopSectionType.EventCurrency)
@@ -193,7 +193,7 @@ public sealed class InnerScreenShop : UIInnerScreen
             LoadStock();
     }
 
-    /// <summary>A server that doesn't answer is asked again later.</summary>
+    /// <summary>Requests the stock from the server. Without a reply the request is repeated later.</summary>
     void LoadStock()
     {
         if (Clock.RealTime < asksAgain)
@@ -234,7 +234,7 @@ public sealed class InnerScreenShop : UIInnerScreen
         LayoutSections();
     }
 
-    /// <summary>After one was bought the next one stands there.</summary>
+    /// <summary>Called after the purchase of an expansion: the next one takes its place.</summary>
     public void RefreshExpansionSection()
     {
         Section(IAPShopSectionType.Expansions)?.SetExpansionData();
@@ -246,11 +246,11 @@ public sealed class InnerScreenShop : UIInnerScreen
 
     public bool IsFreeChestReady() => GetFreeChestItem()?.shopItem is IAPShopChestInst { currentAmount: > 0 };
 
-    /// <summary>-1 while nothing is known about the chests.</summary>
+    /// <summary>-1 when the chests haven't been loaded.</summary>
     public int GetNextFreeChestTimeInSeconds() =>
         Section(IAPShopSectionType.Chests)?.sectionData.expireUnixTime is > 0 and var expires ? ServerManager.GetSecondsUntil(expires) : -1;
 
-    // Ways to a shelf. A drag always wins.
+    // Scrolling to a section. A drag by the player stops it.
 
     public void StopAllScrolling()
     {

@@ -2,7 +2,9 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A window about one offer of the shop, with a button that buys it. It can't be closed while the purchase waits for its answer.</summary>
+/// <summary>
+/// A window with the details of a shop offer and a button to buy it. It can't be closed while the purchase waits for the server's reply.
+/// </summary>
 public abstract class OfferWindow : UIWindow
 {
     protected const int Fireworks = 6;
@@ -17,7 +19,7 @@ public abstract class OfferWindow : UIWindow
     protected UISprite ItemIcon_UISprite = null!;
     protected UILabel DescriptionLabel_UILabel = null!;
 
-    /// <summary>Below the description: what still lasts, or what is missing.</summary>
+    /// <summary>Below the description: the remaining time, or what the player lacks.</summary>
     protected UILabel Duration_UILabel = null!;
 
     OrvUIAnim Spinner_OrvUIAnim = null!;
@@ -25,7 +27,7 @@ public abstract class OfferWindow : UIWindow
     readonly OrvSprite iconFlash = new();
     protected bool inServerRequest;
 
-    /// <summary>The price that the player has read.</summary>
+    /// <summary>The price that the window shows.</summary>
     int priceShown;
 
     protected override void OnMade()
@@ -72,14 +74,14 @@ public abstract class OfferWindow : UIWindow
             UIComponents.HideSpinner(Spinner_OrvUIAnim);
     }
 
-    /// <summary>A question about missing money needs the place of this window.</summary>
+    /// <summary>The window closes before the prompt about missing money, which takes its place.</summary>
     void BuyClicked()
     {
         if (!CanClick() || inServerRequest || Offer is not { } offer)
             return;
         if (offer.GetIAPShopCost() != priceShown)
         {
-            // A sale has begun or ended meanwhile: the player pays the price that was shown.
+            // A sale has begun or ended since the window opened: the new price is shown before the player can buy.
             ShowOffer(DescriptionLabel_UILabel.Text);
             TweenRoutines.Pop(BuyButton_OrvButton.Transform, 0.2f, 0.2f);
             return;
@@ -96,7 +98,7 @@ public abstract class OfferWindow : UIWindow
         Buy();
     }
 
-    /// <summary>Opens the window once more, when the money is there.</summary>
+    /// <summary>Opens the window again once the player has enough money.</summary>
     protected abstract void AskAgain();
 
     protected abstract void Buy();

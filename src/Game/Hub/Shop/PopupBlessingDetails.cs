@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A blessing of the shop: what it does, how long, and how much of it the player still has.</summary>
+/// <summary>The details of a blessing in the shop: effect, duration, and the remaining time if the player has it already.</summary>
 public sealed class PopupBlessingDetails : OfferWindow
 {
     IAPShopBlessingDef? curDef;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A larger purse or larger bags. After a purchase the next size stands in the same place.</summary>
+/// <summary>The details of a larger wallet or inventory. After a purchase the next size takes its place in the shop.</summary>
 public sealed class PopupKeyItemDetails : OfferWindow
 {
     IAPShopKeyItemDef? curDef;

@@ -3,7 +3,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>The map of the world: a tall picture to scroll, with signs for its places and clouds that drift over them.</summary>
+/// <summary>The world map: a tall scrollable picture with icons for places and drifting clouds.</summary>
 public sealed partial class PopupPlayerStatus
 {
     const int PlaceDepth = 100;
@@ -26,7 +26,7 @@ public sealed partial class PopupPlayerStatus
 
     static UIMapCloudLayer CloudLayer => MapDef.Clouds[0];
 
-    /// <summary>Each time the tab is chosen.</summary>
+    /// <summary>Called each time the tab is selected.</summary>
     void WorldMapRefreshTab()
     {
         if (WorldMap is null)
@@ -57,7 +57,7 @@ public sealed partial class PopupPlayerStatus
         MapPanel_UIScrollView.ForgetBounds();
     }
 
-    /// <summary>The map opens where the hero is.</summary>
+    /// <summary>Scrolls the map to the hero's position.</summary>
     void ScrollToHero()
     {
         var seen = MapPanel_UIScrollView.Panel.ClipArea.Height;
@@ -121,7 +121,7 @@ public sealed partial class PopupPlayerStatus
         item.Get<UISprite>()!.MakePixelPerfect();
     }
 
-    /// <summary>What stands lower on the screen is drawn in front.</summary>
+    /// <summary>Sprites that are lower on the screen are drawn in front.</summary>
     static void SortSpritesByMinY(IEnumerable<UISprite> sprites, int depth)
     {
         foreach (var (i, sprite) in sprites.OrderBy(sprite => sprite.Corners.BottomLeft.Y).Index())
@@ -148,7 +148,7 @@ public sealed partial class PopupPlayerStatus
 
     UIMapPlace? WorldMapGetNode(Predicate<UIMapPlace> match) => WorldMap!.Nodes.Find(match);
 
-    /// <summary>Strewn over each square of the map anew.</summary>
+    /// <summary>Spreads the clouds over each chunk of the map again.</summary>
     void RepositionClouds()
     {
         var size = MapDef.ChunkSize;
@@ -192,7 +192,7 @@ public sealed partial class PopupPlayerStatus
             UI.ShowText(Game.TEXT(place.Def.InfoToken), place.Object.Transform.Position, UILabelColorType.White);
     }
 
-    /// <summary>In the panel's own pixels.</summary>
+    /// <summary>The bounds in the panel's local pixels.</summary>
     Rect WorldMapGetScrollBounds()
     {
         var corner = BottomLeft_T.LocalPosition;

@@ -1,8 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The hero's status: attributes, achievements, active effects, and the map of the world. It can be opened on the road too,
-/// and holds the run.
+/// The hero's status: attributes, achievements, active effects, and the world map. It can also be opened during a run, which it pauses.
 /// </summary>
 public sealed partial class PopupPlayerStatus : UIWindow
 {
@@ -115,7 +114,7 @@ public sealed partial class PopupPlayerStatus : UIWindow
         _characterStats.RefreshStats(null);
     }
 
-    /// <summary>What ends first comes first.</summary>
+    /// <summary>Lists the active effects; those that end first come first.</summary>
     void ListActiveEffects()
     {
         UIComponents.CleanupOrvCmpList(_activeEffectComponents);

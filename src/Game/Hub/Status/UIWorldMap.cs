@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The built map: its squares from the bottom up, the places that can be touched, and the clouds above them.</summary>
+/// <summary>The world map's objects: its chunks from bottom to top, the places that can be tapped, and the clouds above them.</summary>
 public sealed class UIWorldMap
 {
     public readonly List<UIMapChunk> Chunks = [];
@@ -10,7 +10,7 @@ public sealed class UIWorldMap
 
 public sealed record UIMapChunk(SceneObject Object, UISprite Background);
 
-/// <summary>A place's sign on the map. What the content says about the place stays untouched.</summary>
+/// <summary>A place's icon on the map. The definition itself isn't changed.</summary>
 public sealed record UIMapPlace(UIMapNode Def, SceneObject Object, UISprite ImageIcon);
 
 public sealed class UIMapCloud
@@ -19,6 +19,6 @@ public sealed class UIMapCloud
     public required SceneObject Object;
     public required UISprite Image;
 
-    /// <summary>It fades out on one side and in on the other; it does so once at a time.</summary>
+    /// <summary>The cloud is fading out at one edge and in at the other; this isn't started again meanwhile.</summary>
     public bool wraps;
 }

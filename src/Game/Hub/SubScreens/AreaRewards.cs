@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What a completed area brings: its star and gold the first time, its ability, its relic, and the rewards for stars.</summary>
+/// <summary>The rewards for completing an area: a star and gold the first time, its ability, its relic, and the rewards for star totals.</summary>
 static class AreaRewards
 {
     static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
 
-    /// <summary>Notes in the request what there is to tell.</summary>
+    /// <summary>Gives the rewards, and stores in the request what the result screen has to show.</summary>
     public static void Grant(SubscreenGradesRequest result)
     {
         var difficulty = result.difficulty.difficulty;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A sub-screen that shows only what its template holds.</summary>
+/// <summary>A sub-screen that only shows the content of its template.</summary>
 public abstract class EmptyPage : UIBase
 {
     public override void Tick(float dt)

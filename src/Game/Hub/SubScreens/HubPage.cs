@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A sub-screen that slides up over the hub and leaves its top bar in sight, which tells what the player can spend.</summary>
+/// <summary>A sub-screen that slides up over the hub. The top bar with the player's currencies stays visible.</summary>
 public abstract class HubPage : UIBase
 {
     UIWidget Page_UIWidget = null!;
@@ -19,7 +19,7 @@ public abstract class HubPage : UIBase
             TryClose();
     }
 
-    /// <summary>What the cross and Escape do.</summary>
+    /// <summary>Called by the close button and by Escape.</summary>
     protected virtual void TryClose()
     {
         if (CanClick())
@@ -32,7 +32,7 @@ public abstract class HubPage : UIBase
         yield return TweenRoutines.Move(Page_UIWidget.Transform, Below, Vector3.Zero, windowTransSpeed, UI.curves.transIn);
     }
 
-    /// <summary>The hero's tab comes out from under it, and shows what has changed.</summary>
+    /// <summary>Refreshes the hero's tab, which becomes visible again below this page.</summary>
     protected override IEnumerator TransOutCR()
     {
         if (InnerScreenPlayer_V3.instance.OrNone() is { Object.ActiveInTree: true } heroTab)

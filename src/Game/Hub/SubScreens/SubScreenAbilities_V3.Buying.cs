@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Gold teaches an ability and raises it. All levels together fill the bar towards the next milestone.</summary>
+/// <summary>Learning and upgrading abilities with gold. The sum of all ability levels fills the bar towards the next milestone.</summary>
 public sealed partial class SubScreenAbilities_V3
 {
     OrvButton BuyButton_OrvButton = null!;
@@ -14,7 +14,7 @@ public sealed partial class SubScreenAbilities_V3
     UISprite PowerFlash_UISprite = null!;
     UILabel PowerLabel_UILabel = null!;
 
-    /// <summary>Called after gold was spent while this is open.</summary>
+    /// <summary>Called when gold was spent while this screen is open.</summary>
     public void RefreshPrices()
     {
         if (curSelectedAbility is not { } cell)
@@ -63,7 +63,7 @@ public sealed partial class SubScreenAbilities_V3
 
     void Grown(CmpAbility cell)
     {
-        // A milestone may have been reached, and with it the numbers that the details tell.
+        // The upgrade may have reached a milestone, which changes the values in the details.
         Game.player.RefreshAttributes();
         CmpUIAnim.ShowStarBurst(AbilityIcon_UISprite.Transform.Position.Vec2(), AbilityIcon_UISprite.Transform);
         OnClickAbility(cell, true);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the chosen ability does, and how it is had.</summary>
+/// <summary>The details of the selected ability, and how to get it.</summary>
 public sealed partial class SubScreenAbilities_V3
 {
     UISprite AbilityIcon_UISprite = null!;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The list below: all abilities in their groups, or the enchantments of the chosen one.</summary>
+/// <summary>The list at the bottom: all abilities in groups, or the enchantments of the selected ability.</summary>
 public sealed partial class SubScreenAbilities_V3
 {
     const float UntitledSpacing = 3.5f;
@@ -32,7 +32,7 @@ public sealed partial class SubScreenAbilities_V3
             abilityDefs = [.. DefManager.GetAllAbilityDefs().Where(def => def.enabled).OrderBy(def => def.sortOrder)];
             abilityGroups = [.. abilityDefs.GroupBy(def => def.group).OrderBy(group => group.Key)];
         }
-        // Groups can only measure themselves while they are seen.
+        // The groups can only calculate their size while they are active.
         AbilityGrid_T.SetActive(true);
         var y = 0f;
         foreach (var abilities in abilityGroups)
@@ -49,7 +49,7 @@ public sealed partial class SubScreenAbilities_V3
     void FillEnchantments(CmpAbility cell)
     {
         UIComponents.CleanupOrvCmpList(cmpEnchantments);
-        // Lists are filled up with zeros, so only the first entry can mean enchantment 0.
+        // The lists are padded with zeros, so enchantment 0 is only valid as the first entry.
         var offered = cell.def!.enchantments.Where((entry, index) => entry.id > 0 || entry.id == 0 && index == 0)
             .Select(entry => AI_DefManager.abilityEnchantmentData.GetDefOfId(entry.id))
             .OfType<AbilityEnchantment>();
@@ -98,7 +98,7 @@ public sealed partial class SubScreenAbilities_V3
         EnchantLabel_UILabel.Text = Game.TEXT(enchanting ? "ui_common_back" : "ui_subscreen_abilities_enchant");
     }
 
-    /// <summary>Scrolls down no further than it takes.</summary>
+    /// <summary>Scrolls only as far as necessary.</summary>
     void BringIntoSight(CmpAbility cell)
     {
         var list = Mask_UIScrollView;

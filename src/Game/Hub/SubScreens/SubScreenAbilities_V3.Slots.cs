@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The three slots. After "Equip" they offer themselves for the chosen ability.</summary>
+/// <summary>The three ability slots. After a click on "Equip" the player selects one of them for the ability.</summary>
 public sealed partial class SubScreenAbilities_V3
 {
     UIGrid CurrentGrid_UIGrid = null!;

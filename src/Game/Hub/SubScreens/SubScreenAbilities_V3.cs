@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The three abilities that the class takes along, the one that is chosen, and a list of all there are, or of that one's enchantments.
-/// Abilities are bought, raised and put into slots here.
+/// The three equipped abilities, the details of the selected one, and a list of all abilities or of the selected one's enchantments. Abilities are
+/// bought, upgraded and equipped here.
 /// </summary>
 public sealed partial class SubScreenAbilities_V3 : UIWindow
 {
@@ -44,7 +44,7 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
         PowerFlash_UISprite.Object.SetActive(false);
     }
 
-    /// <summary>What lies in the slot, or for an empty one the first ability of all.</summary>
+    /// <summary>Selects the ability in the slot; for an empty slot the first ability of the list.</summary>
     void SelectFirst(int slotIndex)
     {
         var held = (int)Hero.GetInstanceIdForSlot(EquipSlotType.Ability, slotIndex);
@@ -77,7 +77,7 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
         FillEnchantments(cell);
     }
 
-    /// <summary>Leaving the list counts as having seen it. What can be enchanted keeps its badge.</summary>
+    /// <summary>Clears the "new" badges when the player leaves the list. Abilities with new enchantments keep theirs.</summary>
     void HaveSeenAll()
     {
         var news = Cells.Select(cell => cell.inst).Where(ability => ability is { isNew: true }).ToList();
@@ -87,7 +87,7 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
         PlayerManager.SavePlayerData(toCloud: false);
     }
 
-    /// <summary>Leaves the choice of a slot first.</summary>
+    /// <summary>Cancels the selection of a slot before closing.</summary>
     public void TryClose()
     {
         EnableEquipMode(false);
@@ -105,13 +105,13 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
         curSelectedAbility = null;
     }
 
-    /// <summary>The slot whose ability is chosen at first.</summary>
+    /// <summary>Opens the screen with the ability of that slot selected.</summary>
     public sealed class Content() : UIRequest(UISubType.SubScreenAbilities_V3, UIType.SubScreen)
     {
         public int slotIndex;
     }
 
-    /// <summary>What the list shows.</summary>
+    /// <summary>The type of entries in the list.</summary>
     public enum Mode
     {
         Ability = 0,

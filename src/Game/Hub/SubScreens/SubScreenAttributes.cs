@@ -45,7 +45,7 @@ public sealed class SubScreenAttributes : UIWindow
         MiniDescGrid_UIGrid.Reposition();
     }
 
-    /// <summary>The numbers stand on the hero's page, and the player goes back to them.</summary>
+    /// <summary>Returns to the hero's page, from which this screen was opened.</summary>
     protected override void Back()
     {
         if (!CanClick())

@@ -2,7 +2,9 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>An area has been completed: the run stands still while its result is told line by line, and ends when the player goes on.</summary>
+/// <summary>
+/// Shown when an area has been completed: the run is paused while the results appear line by line, and ends when the player continues.
+/// </summary>
 public sealed class SubScreenGrades : UIBase
 {
     UISprite BGDim_UISprite = null!;
@@ -80,7 +82,7 @@ public sealed class SubScreenGrades : UIBase
         Game.StartCR(Game.VoluntaryExitCR(DefManager.globalPlayerDataFile.adOnAdventureQuitEnabled, true));
     }
 
-    /// <summary>The wheel, the area's slot machine and the plea for a rating, each where the game has it and one after another.</summary>
+    /// <summary>Shows the prize wheel, the area's slot machine and the request for a rating one after another, each only when it is due.</summary>
     IEnumerator PrizesCR()
     {
         if (PlayerManager.FreeSpinWheels >= 1)
@@ -92,10 +94,10 @@ public sealed class SubScreenGrades : UIBase
         yield return Wait.While(PopupsRemain);
     }
 
-    /// <summary>Asks the queue, so that a request that was dropped holds nobody up.</summary>
+    /// <summary>Checks the queue itself, so that a dropped request doesn't block the screen.</summary>
     static bool PopupsRemain() => UI.PopupRequests.Count > 0 || UI.IsShowingPopup();
 
-    // Who has had the area's gold before may have it again for an advert.
+    // When the area's gold was already paid out before, the player can watch an advert to get it again.
 
     OrvButton BonusGoldAd_OrvButton = null!;
     UISprite BonusGoldAd_UISprite = null!;
@@ -133,7 +135,7 @@ public sealed class SubScreenGrades : UIBase
         Game.RewardPlayer(Star_UISprite, RewardType.Gold, currentRequest.bonusGold, 0, true, goldTap: OrvMetrics.tapsAndSinks.goldTapRunBonus);
     }
 
-    // First the result, then the star and the finds, and last what the player can press.
+    // The order of the animation: the results, then the star and the finds, then the buttons.
 
     const float DimTime = 0.3f;
     const float StarWait = 0.5f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The two halves, and the one slot that is selected in either.</summary>
+/// <summary>The upper and the lower half, with one selected slot between them.</summary>
 public sealed partial class SubScreenItemTransfer
 {
     const int FOUND_ROWS_PER_PAGE = 1;
@@ -95,7 +95,7 @@ public sealed partial class SubScreenItemTransfer
         ShowRoom();
     }
 
-    /// <summary>For the rows that the player has, those that are for sale, and all items beyond them.</summary>
+    /// <summary>Enough pages for the rows that the player owns, the rows that can be bought, and all items beyond them.</summary>
     int BagPages() =>
         int.Max(
             DefManager.GetNumGearInventoryPages(ROWS_PER_PAGE),
@@ -104,7 +104,7 @@ public sealed partial class SubScreenItemTransfer
 
     static int Pages(int count, int each) => (count + each - 1) / each;
 
-    /// <summary>Of the rows that the player has, not of all that are for sale.</summary>
+    /// <summary>Counts only the rows that the player owns, not those that can be bought.</summary>
     void ShowRoom()
     {
         var (used, room) = (invSlotData.currentItems.Count, PlayerManager.MaxGearInventorySpace());
@@ -115,7 +115,7 @@ public sealed partial class SubScreenItemTransfer
         InvCount_OrvLabel.Color = used < room ? UILabelColorType.Green : UILabelColorType.Red;
     }
 
-    /// <summary>Two clicks on one find take it.</summary>
+    /// <summary>A double click on a piece of loot takes it.</summary>
     void ClickedFound(int index, bool surpressSound, bool realClick)
     {
         var (before, since) = (currentSelectedSlot, Clock.Time - _lastLootClickTime);

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Taking, selling, and the claim that ends the visit.</summary>
+/// <summary>Taking and selling loot, and the claim request at the end.</summary>
 public sealed partial class SubScreenItemTransfer
 {
     const int PoofDepth = 100;
 
-    /// <summary>The claim is out: nothing changes hands any more.</summary>
+    /// <summary>The claim request has been sent: nothing can be taken or sold any more.</summary>
     bool claiming;
 
     bool CanTrade => !claiming && CanClick();
@@ -88,7 +88,7 @@ public sealed partial class SubScreenItemTransfer
             );
     }
 
-    /// <summary>Any answer closes the view. What a failed claim leaves undecided stays in the save.</summary>
+    /// <summary>Any reply closes the screen. When the claim fails, the remaining loot stays in the save.</summary>
     void SendClaimComplete()
     {
         if (claiming)

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Loot that found no room lies above, the player's bags below. The player takes what fits, sells from either, and gives up the rest on
-/// leaving. Until then all of it waits in the save.
+/// Loot that didn't fit into the inventory is at the top, the inventory at the bottom. The player can take loot, sell items from both, and loses the
+/// rest on leaving. Until then the loot is kept in the save.
 /// </summary>
 public sealed partial class SubScreenItemTransfer : UIWindow
 {
@@ -22,7 +22,7 @@ public sealed partial class SubScreenItemTransfer : UIWindow
     Action? _closeCallback;
     List<ILootDrop> unclaimedLoot = [];
 
-    /// <summary>Taken in this visit, in that order.</summary>
+    /// <summary>The loot taken since the screen was opened, in that order.</summary>
     readonly List<ILootDrop> claimedLoot = [];
 
     protected override void OnMade()
@@ -34,12 +34,12 @@ public sealed partial class SubScreenItemTransfer : UIWindow
         MakePages();
     }
 
-    /// <summary>What an earlier visit left undecided comes up with it.</summary>
+    /// <summary>Also shows loot that is left from an earlier visit.</summary>
     public override void SetContent(UIRequest request)
     {
         var transfer = (UILootTransferRequest)request;
         (_mode, _closeCallback) = (transfer.mode, transfer.closeCallback);
-        // What came with a server's answer is a copy of what waits: only the original can be taken or sold, and once.
+        // Loot in a server's reply is a copy of the loot in the save: only the original may be taken or sold, and only once.
         unclaimedLoot = [.. PlayerManager.UnclaimedLoot.UnionBy(transfer.lootToTransfer, Identity)];
     }
 
@@ -73,7 +73,7 @@ public sealed partial class SubScreenItemTransfer : UIWindow
         return base.TransInCR();
     }
 
-    /// <summary>The bags turn to where there is room, and the first find shows what can be done with it.</summary>
+    /// <summary>Scrolls the inventory to the last item, then selects the first piece of loot.</summary>
     IEnumerator SelectFirstFindCR()
     {
         yield return Wait.Until(() => state == State.Active);
@@ -98,7 +98,7 @@ public sealed partial class SubScreenItemTransfer : UIWindow
 
     static void Fade(UIWidget button, bool shown, float dt) => button.Alpha = float.Clamp(button.Alpha + (shown ? dt : -dt) / FadeTime, 0, 1);
 
-    /// <summary>It stays below the outermost place when its slot is swiped away.</summary>
+    /// <summary>The button follows the selected slot, but stays below the outermost column when the slot is swiped away.</summary>
     void FollowSelection()
     {
         var reach = (Game.SLOTS_PER_ROW - 1) / 2f * foundSlotData.currentPages[0].rows[0].grid.CellWidth;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Between the map and a run: what waits in the area, and what it costs to set out.</summary>
+/// <summary>The screen between the map and a run: the area's difficulty and rewards, and the energy cost of the run.</summary>
 public sealed class SubScreenLevelSelect_V3 : UIWindow
 {
     const int HeightWithFind = 240;
@@ -90,7 +90,7 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
         SetHeight(BG_UISprite, find is null ? PlainHeight : HeightWithFind, Sheet_T);
     }
 
-    /// <summary>The ability that the hero has yet to learn here, or else the relic that lies here.</summary>
+    /// <summary>The ability that the hero can still learn in this area; otherwise the area's relic.</summary>
     (string Icon, string Name, string Description)? AreaFind()
     {
         if (
@@ -105,7 +105,7 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
 
     void SetPlayButtonNoForce() => SetPlayButton(false);
 
-    /// <summary>Follows the energy that grows back, but not what has just been paid for the run.</summary>
+    /// <summary>Updates the button when energy has regenerated, but not after the player has paid for the run.</summary>
     void SetPlayButton(bool force)
     {
         var canAfford = CanAfford;
@@ -183,7 +183,7 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
         RefreshBoostSection();
     }
 
-    /// <summary>Which area, and how hard.</summary>
+    /// <summary>The selected area and difficulty.</summary>
     public sealed class Content() : UIRequest(UISubType.SubScreenLevelSelect_V3, UIType.SubScreen)
     {
         public required MapZoneDef zone;

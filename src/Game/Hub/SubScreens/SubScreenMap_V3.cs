@@ -1,4 +1,4 @@
 namespace Emberway;
 
-/// <summary>An empty place: the map is a tab of the hub. Developers open it, and Escape leaves it.</summary>
+/// <summary>An empty screen, since the map is a tab of the hub. Only developers can open it; Escape closes it.</summary>
 public sealed class SubScreenMap_V3 : EmptyPage;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Holds the older page about the hero, which no player comes to any more.</summary>
+/// <summary>Contains the older page about the hero, which players can't reach any more.</summary>
 public sealed class SubScreenPlayer : HubPage
 {
     InnerScreenPlayer InnerScreenPlayer_InnerScreenPlayer = null!;

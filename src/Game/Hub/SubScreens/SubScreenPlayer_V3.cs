@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All that belongs to the hero: the things in the bags, the classes, the chests, and the abilities.</summary>
+/// <summary>Everything that belongs to the hero: items and gear, classes, chests and abilities.</summary>
 public sealed class SubScreenPlayer_V3 : HubPage
 {
     InnerScreenInventory InnerScreenInventory_InnerScreenInventory = null!;
@@ -31,7 +31,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
             ShowLists();
     }
 
-    /// <summary>Opens it at one of its lists, and not where the player left it.</summary>
+    /// <summary>Opens the screen at a certain list instead of the one that was open last.</summary>
     public sealed class Content(List list) : UIRequest(UISubType.SubScreenPlayer_V3, UIType.SubScreen)
     {
         public readonly List list = list;
@@ -62,7 +62,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
         UIComponents.CleanupOrvCmpList(chestSlots);
     }
 
-    // Classes, chests and abilities have tabs beside those of the bags, and take the place of their list.
+    // Classes, chests and abilities have their own tabs beside those of the inventory; their lists replace the inventory's list.
 
     public enum List
     {
@@ -120,7 +120,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
         UI.SetTabSelected(shown == List.Abilities, AbilityTab_UISprite, AbilityTabIcon_T, abilityTween);
         ClassScroll_UIScrollView.Object.SetActive(shown is List.Classes or List.Abilities);
         ChestScroll_UIScrollView.Object.SetActive(shown == List.Chests);
-        // All lists lie on one ground, and a finger between two slots drags the one that is shown.
+        // All lists share one background, so a drag between two slots has to scroll the visible list.
         InventoryBg_UIDragScrollView.ScrollView = shown switch
         {
             List.Things => InventoryScroll_UIScrollView,
@@ -174,7 +174,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
 
     void TickLists(float dt)
     {
-        // A tab of the bags has been touched.
+        // A tab of the inventory was tapped.
         if (shown != List.Things && InnerScreenInventory_InnerScreenInventory.selectedInventoryType != InventoryType.None)
         {
             HaveSeenList();
@@ -191,6 +191,6 @@ public sealed class SubScreenPlayer_V3 : HubPage
 
     static bool HasNewChests() => PlayerManager.GetAllChests().Exists(chest => chest.isNew || chest.CurrentState == ChestState.Unlocked);
 
-    /// <summary>Something waits here that the player hasn't seen to.</summary>
+    /// <summary>True when there is something new that the player hasn't looked at.</summary>
     public static bool HasNews() => PlayerManager.AnyNewClasses() || HasNewChests() || InnerScreenInventory.HasNewThings();
 }

@@ -2,7 +2,7 @@ using static Emberway.ThingLooks;
 
 namespace Emberway;
 
-/// <summary>The class's skill tree above, and below it what the chosen skill does. Points are spent here, and bought back for gold.</summary>
+/// <summary>The class's skill tree, and below it the details of the selected skill. Skill points are spent here, and can be reset for gold.</summary>
 public sealed class SubScreenSkills_V3 : UIWindow
 {
     const int FlashedSlots = 20;
@@ -69,7 +69,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
 
     void ShowTop()
     {
-        // The tree rests wherever it is dragged; only code brings a skill to the middle.
+        // The tree stays where it was dragged; only code centres it on a skill.
         SkillScroll_UIScrollView.Centering = null;
         SkillScroll_UIScrollView.ResetPosition();
         HandleSkillSelection(0, _currentSkills.FirstOrDefault(), false);
@@ -104,7 +104,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
         InnerScreenPlayer_V3.instance.OrNone()?.RefreshSkillButton();
     }
 
-    /// <summary>A shimmer runs down the tree.</summary>
+    /// <summary>Flashes the skills from top to bottom.</summary>
     void FlashCurrentSkills()
     {
         foreach (var (index, slot) in _currentSkills.Take(FlashedSlots).Index())
@@ -118,7 +118,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
         selectedSlot = null;
     }
 
-    // What the chosen skill does, how far it has come, and what it waits for.
+    // The details of the selected skill: its effect, its level, and what it requires.
 
     UISprite SkillIcon_UISprite = null!;
     UISprite SkillFrame_UISprite = null!;
@@ -198,7 +198,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
         UpdateResetButton();
     }
 
-    // For gold the class loses all skills, and has its points again.
+    // Resetting costs gold: the class loses all skills and gets its points back.
 
     OrvButton ResetButton_OrvButton = null!;
 

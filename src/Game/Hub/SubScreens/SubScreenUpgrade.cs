@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Raises one thing by a level at a time: what the next level costs, and what it brings.</summary>
+/// <summary>Upgrades one item level by level, and shows the price and the effect of the next level.</summary>
 public sealed class SubScreenUpgrade : UIWindow
 {
     const float FadeTime = 0.3f;
@@ -127,7 +127,7 @@ public sealed class SubScreenUpgrade : UIWindow
         );
     }
 
-    /// <summary>The level is the player's already.</summary>
+    /// <summary>Called after the server's reply; the new level has been saved by then.</summary>
     void Answered(bool success)
     {
         inRequest = false;

@@ -22,13 +22,13 @@ public class ChestDef
     public int baseCost;
     public float growthCost;
 
-    // What may lie in a chest of a level, and what such a chest costs.
+    // The possible contents of a chest by level, and the chest's price.
 
     public (int Min, int Max) GoldRange(int level) => Range(minGold, maxGold, goldGrowth, level);
 
     public (int Min, int Max) GemRange(int level) => Range(minGems, maxGems, gemGrowth, level);
 
-    /// <summary>Orbs are for the chest's class.</summary>
+    /// <summary>The number of orbs, which are for the chest's class.</summary>
     public (int Min, int Max) OrbRange(int level) => Range(minOrbs, maxOrbs, orbGrowth, level);
 
     static (int, int) Range(int min, int max, float growth, int level)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How far the player has come in an event that pays with chests for the way.</summary>
+/// <summary>The player's progress in an event that gives chests for distance.</summary>
 public sealed class ChestDistanceEventInst
 {
     public int eventId;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>An owned chest that is still shut. It takes a place in the gear inventory.</summary>
+/// <summary>An owned chest that hasn't been opened. It takes a slot in the gear inventory.</summary>
 public sealed class ChestInst : IInventoryItem, ILootDrop
 {
     public long id = -1;
@@ -12,7 +12,7 @@ public sealed class ChestInst : IInventoryItem, ILootDrop
     public int classDefId;
     public int createdAtUnixTime;
 
-    /// <summary>-1 while locked, else the second after which it is open.</summary>
+    /// <summary>-1 while the chest is locked; otherwise the time at which it can be opened.</summary>
     public int openedAfterUnixTime = -1;
 
     public bool isNew;
@@ -54,7 +54,7 @@ public sealed class ChestInst : IInventoryItem, ILootDrop
 
     public float GetCountdownPercentLeft() => CurrentState == ChestState.Unlocking && UnlockTimeSeconds > 0 ? (float)SecondsLeft / UnlockTimeSeconds : 0;
 
-    /// <summary>A running countdown has to be seen running.</summary>
+    /// <summary>The slot shows a running countdown.</summary>
     public bool HasUITick() => true;
 
     public int GetMerchantDefId() => defId;
@@ -85,12 +85,12 @@ public sealed class ChestInst : IInventoryItem, ILootDrop
 
     public string GetLootDropBigIconSpriteName() => GetIconSpriteName();
 
-    // Locked, unlocking or open, and what it costs not to wait.
+    // The state of the chest (locked, unlocking or ready), and the price for opening it early.
 
-    /// <summary>A request to unlock some chest is on its way; there is one at a time.</summary>
+    /// <summary>True while a request to unlock a chest is running; there is only one at a time.</summary>
     public static bool inUnlockingRequest;
 
-    /// <summary>The same for opening.</summary>
+    /// <summary>True while a request to open a chest is running.</summary>
     public static bool inOpeningRequest;
 
     public ChestState CurrentState
@@ -111,7 +111,7 @@ public sealed class ChestInst : IInventoryItem, ILootDrop
 
     public int SpeedUpUnlockingGemCost => GemsFor(SecondsLeft);
 
-    /// <summary>The whole time, however much of it has passed.</summary>
+    /// <summary>The price is for the full unlocking time, however much of it has passed.</summary>
     public int OpenImmediatelyGemCost => GemsFor(UnlockTimeSeconds);
 
     static int GemsFor(int seconds) => Math.Max(1, (int)MathF.Ceiling(DefManager.GetChestGemCostPerSecond() * seconds));

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A bonus chest from a run, with what lies in it.</summary>
+/// <summary>A bonus chest from a run, with its contents.</summary>
 public sealed class MysteryChestInst : ICollectable
 {
     public long id;

@@ -6,7 +6,7 @@ public sealed class ProgressChestInst : ICollectable
     public long id;
     public int eventId;
 
-    /// <summary>Which of the event's rewards it is.</summary>
+    /// <summary>The index of the event's reward.</summary>
     public int level;
 
     public ChestDef? ChestDef =>

@@ -9,7 +9,7 @@ public class ItemFilter
     public List<ItemSharedCooldownType> cooldownTypes = [];
     public List<CurrencyType> currencyTypes = [];
 
-    /// <summary>An empty list lets everything pass.</summary>
+    /// <summary>An empty list accepts everything.</summary>
     public static bool PassFilter(ItemDef def, ItemFilter filter) =>
         Passes(filter.ids, def.id)
         && Passes(filter.raritys, def.rarity)
@@ -20,7 +20,7 @@ public class ItemFilter
 
     static bool Passes<T>(List<T> allowed, T value) => allowed.Count == 0 || allowed.Contains(value);
 
-    /// <summary>Takes out the stacks that don't pass; what is no stack stays.</summary>
+    /// <summary>Removes the stacks that don't match the filter; other things stay.</summary>
     public static void Filter(List<IInventoryItem>? insts, ItemFilter? filter)
     {
         if (filter is not null)

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>An owned stack of one item; the player has at most one stack of each.</summary>
+/// <summary>A stack of one item that the player owns; there is at most one stack of each item.</summary>
 public sealed class ItemInst : IInventoryItem, ILootDrop
 {
     public int itemDefId;
@@ -24,7 +24,7 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
 
     public void Initialize() => isNew |= Game.localDataInstance.CheckForNotification(itemDefId, NotificationType.Items);
 
-    /// <summary>The first stack of a kind becomes the player's own; views keep a copy.</summary>
+    /// <summary>The first stack of an item is stored as the player's own, so other views use a copy.</summary>
     public ItemInst CloneIt() => (ItemInst)MemberwiseClone();
 
     public string GetIconSpriteName() => Def?.IconSpriteName ?? "";
@@ -55,7 +55,7 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
 
     public int GetEquippedCount() => equippedCount;
 
-    /// <summary>Only battle items are carried, and only one potion of each kind.</summary>
+    /// <summary>Only battle items can be equipped, and only one potion of each type.</summary>
     public bool CanEquip(CharacterClassInst character, out string equipRuleViolationText)
     {
         equipRuleViolationText = "";
@@ -81,7 +81,7 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
         return def.type == ItemType.Battle && !IsEquipped(character);
     }
 
-    /// <summary>How many go into a run: all, but of potions no more than the class can carry.</summary>
+    /// <summary>Sets the number that is taken into a run: all of them, but for potions no more than the class can carry.</summary>
     public void RefreshEquipCount(CharacterClassInst? character) =>
         equippedCount = Def?.subtype == ItemSubtype.Potion && character is not null ? Math.Min(count, character.PotionCapacity) : count;
 
@@ -101,7 +101,7 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
 
     public long GetEquipInstanceId() => itemDefId;
 
-    // How stacks are sold, described and found.
+    // Prices, descriptions and look-ups of stacks.
 
     public MerchantItemType GetMerchantType() => MerchantItemType.Item;
 
@@ -109,7 +109,7 @@ public sealed class ItemInst : IInventoryItem, ILootDrop
 
     public bool CostsGemsForMerchant() => Def?.currencyType == CurrencyType.Gem;
 
-    /// <summary>Merchants pay in gold, also for what costs gems, and wherever they are asked.</summary>
+    /// <summary>Merchants pay gold, even for items that cost gems. The price is also valid outside a shop.</summary>
     public int GetMerchantSellCost()
     {
         float price = GetMerchantBuyCost();

@@ -6,7 +6,7 @@ public class GearDef : OrvDefinition
     public GearType type;
     public GearSubtype subtype;
 
-    /// <summary>The piece that it looks like, in another row of its palette; 0 has a look of its own.</summary>
+    /// <summary>The id of the piece whose sprite is used with another palette row; 0 when the piece has its own sprite.</summary>
     public int spriteId;
     public int requiredLevel;
     public int sortOrder;
@@ -39,7 +39,7 @@ public class GearDef : OrvDefinition
 
     public string DamageSubtypeIcon => $"icon_damage_subtype_{attackElement.ToString().ToLowerInvariant()}";
 
-    /// <summary>The word in the name of its loot icon.</summary>
+    /// <summary>The part of the loot icon's name that depends on the type of gear.</summary>
     public string GearTypeString =>
         type switch
         {

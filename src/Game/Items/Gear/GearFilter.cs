@@ -7,7 +7,7 @@ public class GearFilter
     public List<GearSubtype> subtypes = [];
     public List<DamageElement> damageTypes = [];
 
-    /// <summary>An empty list lets everything pass.</summary>
+    /// <summary>An empty list accepts everything.</summary>
     public static bool PassFilter(GearInstance inst, GearFilter filter) =>
         Passes(filter.raritys, inst.rarity)
         && Passes(filter.types, inst.GearDef.type)
@@ -16,7 +16,7 @@ public class GearFilter
 
     static bool Passes<T>(List<T> allowed, T value) => allowed.Count == 0 || allowed.Contains(value);
 
-    /// <summary>Takes out the gear that doesn't pass; what is no gear stays.</summary>
+    /// <summary>Removes the gear that doesn't match the filter; other things stay.</summary>
     public static void Filter(List<IInventoryItem>? insts, GearFilter? filter)
     {
         if (filter is not null)

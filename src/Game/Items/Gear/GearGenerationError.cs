@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Why there was no gear to be had.</summary>
+/// <summary>The reason why no gear was generated.</summary>
 public sealed class GearGenerationError
 {
     public bool error;

@@ -7,11 +7,11 @@ public partial class GearInstance
     [JsonIgnore]
     public Attributes? attributes;
 
-    /// <summary>For each attribute, how strong the effects are that it sets off: shares of the piece's level.</summary>
+    /// <summary>The strength of the effects that each attribute triggers, as factors of the piece's level.</summary>
     [JsonIgnore]
     public Dictionary<Attrib, List<float>> gearPerkAttributeModifiers = [];
 
-    /// <summary>What each forging adds to the piece's own strength.</summary>
+    /// <summary>How much each upgrade adds, as a part of the piece's base values.</summary>
     float Growth =>
         GearDef.type switch
         {
@@ -21,10 +21,12 @@ public partial class GearInstance
             _ => 0,
         };
 
-    /// <summary>How many times its definition's attack and defence it has.</summary>
+    /// <summary>The factor for the definition's attack and defence at the current upgrade level.</summary>
     public float Forged => 1 + Growth * upgradeLevel;
 
-    /// <summary>What the piece is worth lies in its definition, and in how often it was forged; level, rarity and roll only set its price.</summary>
+    /// <summary>
+    /// Calculates the attributes from the definition and the number of upgrades; level, rarity and random roll only influence the price.
+    /// </summary>
     public void RefreshAttribs()
     {
         if (attributes is null)

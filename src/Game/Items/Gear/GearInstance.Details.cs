@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Its window of details, with arrows that compare it to what the class wears.</summary>
+/// <summary>The details window of a piece of gear, with arrows for the comparison with the equipped piece.</summary>
 public partial class GearInstance
 {
     const float ArrowLift = 1.5f;
@@ -21,7 +21,7 @@ public partial class GearInstance
             Compare(refs, classInst);
     }
 
-    /// <summary>What an accessory adds to its wearer, a line for each.</summary>
+    /// <summary>The attributes that an accessory gives its wearer, one per line.</summary>
     public string Gifts =>
         string.Join(
             '\n',
@@ -107,7 +107,7 @@ public partial class GearInstance
         return refs.atkAmount is { } amount ? amount.Transform.LocalPosition + new Vector3(amount.PrintedSize.X + 5, -ArrowLift, 0) : default;
     }
 
-    /// <summary>It bobs the way it points. Beside an empty number there is none.</summary>
+    /// <summary>Shows an arrow that moves up or down like the change. There is none next to an empty value.</summary>
     static void PointArrow(UISprite? arrow, TweenPosition? tween, UILabel? amount, int change, Vector3 start)
     {
         UIDetailsRefs.ShowOrHide(

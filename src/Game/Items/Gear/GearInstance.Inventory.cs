@@ -4,7 +4,7 @@ public partial class GearInstance : IInventoryItem
 {
     GearDef? _gearDef;
 
-    /// <summary>An unknown id gives a definition without any strength, never none.</summary>
+    /// <summary>Never null: an unknown id gives an empty definition without any values.</summary>
     public GearDef GearDef => _gearDef ??= DefManager.GetGearDef(gearDefId) ?? new GearDef();
 
     public string RarityString => rarity.LocalizedName();
@@ -21,7 +21,7 @@ public partial class GearInstance : IInventoryItem
 
     public string GetIconSpriteName() => GearDef.IconSpriteName;
 
-    /// <summary>Frames don't tell a piece's rarity; the colour of its name does.</summary>
+    /// <summary>The frame doesn't depend on the rarity; the colour of the name does.</summary>
     public string GetFrameIconSpriteName() => GearDef.FrameSpriteName;
 
     public bool IsEquipped(CharacterClassInst character) => character.IsGearCurrentlyEquipped(this);
@@ -76,7 +76,7 @@ public partial class GearInstance : IInventoryItem
 
     public long GetEquipInstanceId() => gearDefId;
 
-    /// <summary>A short line for its slot.</summary>
+    /// <summary>A short text for the piece's slot.</summary>
     public string GetItemName()
     {
         RefreshAttribs();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What it costs. Offers of shops set prices of their own.</summary>
+/// <summary>The prices of a piece of gear. Shop offers set their own.</summary>
 public partial class GearInstance
 {
     static GlobalGearValues Values => DefManager.GetGlobalGearValues();
@@ -11,7 +11,7 @@ public partial class GearInstance
 
     public virtual int GetMerchantBuyCost() => BuyCost;
 
-    /// <summary>The definition's price, and what level and rarity add to it; the piece's roll moves that part a little.</summary>
+    /// <summary>The definition's price plus a part for level and rarity, which varies a little with the piece's random roll.</summary>
     int BuyCost
     {
         get
@@ -34,7 +34,7 @@ public partial class GearInstance
 
     public int GetPerkRerollGemCost() => 0;
 
-    /// <summary>What has neither attack nor defence would gain nothing.</summary>
+    /// <summary>Pieces without attack and defence can't be upgraded.</summary>
     public bool CanUpgrade() =>
         Growth > 0
         && GearDef.atk + GearDef.matk + GearDef.def + GearDef.mdef > 0

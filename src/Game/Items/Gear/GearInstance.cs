@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>An owned piece of gear. The definition gives its strength; the instance its rarity, level and price.</summary>
+/// <summary>A piece of gear that the player owns. Its strength comes from the definition; rarity, level and price belong to the instance.</summary>
 public partial class GearInstance : ILootDrop
 {
     public const int MAX_LEGENDARY_SET_SIZE = 5;

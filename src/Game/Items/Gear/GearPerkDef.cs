@@ -16,7 +16,7 @@ public class GearPerkDef
 
     public string Icon => $"perk_lock_{unlockType.ToString().ToLowerInvariant()}";
 
-    /// <summary>Places for values that the perk doesn't have stay as they are.</summary>
+    /// <summary>Placeholders for values that the perk doesn't have aren't replaced.</summary>
     public string GetDescription(int level)
     {
         var text = Game.TEXT($"gear_perk_desc_{id}").Replace("{LEVEL}", level.ToString());

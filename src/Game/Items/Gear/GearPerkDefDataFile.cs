@@ -4,7 +4,7 @@ public class GearPerkDefDataFile : BaseDataFile
 {
     public GearPerkDef[] gearPerkDefs = [];
 
-    /// <summary>Whatever a perk that can be rolled says of one kind of weapon, armour or helmet holds for pieces of no kind too.</summary>
+    /// <summary>Perks that can be rolled for a subtype of weapon, armour or helmet are also allowed for the generic subtype.</summary>
     public void AddInGenericCases()
     {
         foreach (var perk in gearPerkDefs.Where(perk => perk.canBeRandomlySelected))

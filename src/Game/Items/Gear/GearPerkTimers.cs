@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How long single perks rest between their strokes.</summary>
+/// <summary>The cooldowns of certain perks.</summary>
 public class GearPerkTimers : OrvData
 {
     public float terrorVeilCooldown = 30;

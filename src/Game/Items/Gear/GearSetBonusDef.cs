@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A perk for that many equipped pieces of one set.</summary>
+/// <summary>A perk that is active when that number of pieces of a set are equipped.</summary>
 public sealed class GearSetBonusDef
 {
     public int numGear;

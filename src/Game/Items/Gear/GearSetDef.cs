@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Pieces that belong together.</summary>
+/// <summary>A set of gear.</summary>
 public sealed class GearSetDef
 {
     public int id;

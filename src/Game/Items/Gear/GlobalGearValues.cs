@@ -44,7 +44,7 @@ public class GlobalGearValues : BaseDataFile
     Dictionary<PlayerSuperAnimations, SuperAbilityColliderInfo> _superAbilityColliders = [];
     Dictionary<Rarity, GearScrapDef> _scrapDefsByRarity = [];
 
-    /// <summary>Takes the circles out of every swing, for tables that are to be drawn anew. Boxes stay.</summary>
+    /// <summary>Removes the circles from all swings, so that they can be drawn again. Boxes are kept.</summary>
     public void MigrateColliderStuff()
     {
         var swings = weaponColliders.SelectMany(weapon => weapon.animations).Select(animation => animation.frames);

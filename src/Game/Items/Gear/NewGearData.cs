@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Whether the player has yet looked at a gear definition that a level unlocked.</summary>
+/// <summary>Whether the player has looked at a piece of gear since a level unlocked it.</summary>
 public sealed class NewGearData
 {
     public int gearDefId;

@@ -27,6 +27,6 @@ public class KeyItemDef
 
     public string Desc => Game.TEXT($"keyitem_desc_{id}").Replace("{VALUE}", value.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>In the atlas of miscellaneous things.</summary>
+    /// <summary>The name of the icon in the atlas for miscellaneous sprites.</summary>
     public string Icon => $"keyitem_icon_{id}";
 }

@@ -2,12 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>An owned key item. Nobody has one twice, and nobody loses one.</summary>
+/// <summary>A key item that the player owns. There is only one of each, and it can't be lost.</summary>
 public sealed class KeyItemInst : IInventoryItem, ILootDrop
 {
     public int keyItemId;
 
-    /// <summary>1 while switched on, for those that can be.</summary>
+    /// <summary>1 while the item is switched on; only some can be switched.</summary>
     public int status;
 
     public bool isNew;
@@ -25,7 +25,7 @@ public sealed class KeyItemInst : IInventoryItem, ILootDrop
 
     public string GetItemName() => Def?.Name ?? "";
 
-    /// <summary>An owned one is always in effect.</summary>
+    /// <summary>Key items are always active.</summary>
     public bool IsEquipped(CharacterClassInst character) => true;
 
     public int GetOwnedCount() => PlayerManager.keyItems.HasKeyItem(keyItemId) ? 1 : 0;

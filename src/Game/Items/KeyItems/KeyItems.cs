@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The player's key items. Of wallets, rods and inventory expansions only the best one counts.</summary>
+/// <summary>The player's key items. Of wallets, fishing rods and inventory expansions only the best one is used.</summary>
 public sealed class KeyItems
 {
     const int BannerSeconds = 3;
@@ -8,7 +8,7 @@ public sealed class KeyItems
     public Dictionary<int, KeyItemInst> keyItemDic = [];
     public Dictionary<KeyItemCategory, int> bestOfCategory = [];
 
-    /// <summary>Key items that the content has switched off for now. They wait in the save.</summary>
+    /// <summary>Key items that are disabled in the current content. They are kept in the save.</summary>
     List<KeyItemInst> disabled = [];
 
     public void Init(KeyItemInst[]? saved)
@@ -32,7 +32,7 @@ public sealed class KeyItems
 
     public bool HasNewKeyItem() => keyItemDic.Values.Any(inst => inst.isNew);
 
-    /// <summary>Nobody gets one twice. The marks of the classes point at their class.</summary>
+    /// <summary>Ignored when the player has the item already. The mark of a class also flags the class as new.</summary>
     public void AddKeyItem(KeyItemInst inst)
     {
         if (!keyItemDic.TryAdd(inst.keyItemId, inst))
@@ -57,7 +57,7 @@ public sealed class KeyItems
             AddKeyItemToPlayer(new KeyItemInst { keyItemId = (int)type, isNew = true });
     }
 
-    /// <summary>Keeps it, then tells the player.</summary>
+    /// <summary>Adds the item, then shows it to the player.</summary>
     public void AddKeyItemToPlayer(KeyItemInst keyItem)
     {
         AddKeyItem(keyItem);
@@ -67,9 +67,9 @@ public sealed class KeyItems
             UI.QueueEventOnScreen(Game.TEXT("ui_common_unlocked"), def.Name, UIAnimationType.NONE, BannerSeconds);
     }
 
-    // Wallets, rods and expansions stand in a row; each replaces the one before it.
+    // Wallets, rods and expansions have an order; each one replaces the previous one.
 
-    /// <summary>Of two equals the first stays the best.</summary>
+    /// <summary>Of two equal items the first one is kept as the best.</summary>
     public void AddKeyItemToCategory(KeyItemInst inst)
     {
         if (inst.Def is not { category: not KeyItemCategory.Uncategorized } def)
@@ -94,7 +94,7 @@ public sealed class KeyItems
 
     public bool HasPreviousInCategory(KeyItemInst inst) => inst.Def is { } def && HasPreviousInCategory(def);
 
-    /// <summary>Whether the one before it is owned, so that merchants may offer it.</summary>
+    /// <summary>True when the player owns the previous item of the category, so that merchants can offer this one.</summary>
     public bool HasPreviousInCategory(KeyItemDef def) =>
         def.category == KeyItemCategory.Uncategorized || PrevInCategory(def.category, def.categoryPosition) is not { } previous || HasKeyItem(previous.id);
 }

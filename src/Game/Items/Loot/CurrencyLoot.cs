@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An amount of money in a list of loot.</summary>
+/// <summary>An amount of a currency in a list of loot.</summary>
 public sealed class CurrencyLoot : ILootDrop
 {
     public CurrencyType type;

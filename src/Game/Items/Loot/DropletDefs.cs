@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How everything that bursts out of things looks and bounces.</summary>
+/// <summary>How droplets look and bounce.</summary>
 public class DropletDefs : OrvData
 {
     public float deathFlickerTime = 0.3f;

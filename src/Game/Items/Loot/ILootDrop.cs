@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Whatever the hero can bring home: how it is called, coloured and drawn where loot is shown.</summary>
+/// <summary>Anything that the hero can find in a run, with its name, colour and icon for lists of loot.</summary>
 public interface ILootDrop
 {
     LootDropType GetLootDropType();
@@ -9,7 +9,7 @@ public interface ILootDrop
 
     string GetLootDropName();
 
-    /// <summary>For narrow lists; with its level or amount.</summary>
+    /// <summary>A short name for narrow lists, with the level or amount.</summary>
     string GetLootDropMiniLootName() => GetLootDropName();
 
     UILabelColorType GetLootDropNameColorType();
@@ -22,7 +22,7 @@ public interface ILootDrop
 
     string GetLootDropIconSpriteName();
 
-    /// <summary>Its look for a droplet; none for mere amounts.</summary>
+    /// <summary>The sprite for a droplet; null for plain amounts.</summary>
     Sprite? ExtractSpriteInst() => GetLootDropBigIconAtlas()?.Find(GetLootDropBigIconSpriteName());
 
     Rarity GetLootDropRarity();

@@ -9,7 +9,7 @@ public class Item
     public LootItemTypes type;
     public int itemWeight;
 
-    /// <summary>Most entries of a table are nothing at all.</summary>
+    /// <summary>Most entries of a loot table give nothing.</summary>
     public bool IsEmpty => !useSpecificType && type == LootItemTypes.None;
 
     public Item CloneIt() => (Item)MemberwiseClone();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lists of loot are in this order.</summary>
+/// <summary>Lists of loot are sorted in this order.</summary>
 public enum LootDropType
 {
     Currency = 0,

@@ -4,7 +4,7 @@ public sealed partial class LootDroplet
 {
     const float FlashSeconds = 0.3f;
 
-    /// <summary>Puts the piece on at once when it beats what the hero wears, or when the place for it is empty.</summary>
+    /// <summary>Equips the piece at once when it is better than the hero's, or when the slot is empty.</summary>
     public static bool TryToAutoEquipGear(GearInstance gearInst)
     {
         gearInst.Initialize();

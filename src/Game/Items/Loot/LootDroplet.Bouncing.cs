@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Its way through the air and over the ground. The root moves on the road; the icon rises and falls above it.</summary>
+/// <summary>The droplet's movement. The root moves along the road, and the icon rises and falls above it.</summary>
 public sealed partial class LootDroplet
 {
     const float RealBounce = 0.1f;
     const int ChestBounces = 2;
 
-    /// <summary>It bounces, or waits to be led.</summary>
+    /// <summary>True while the droplet bounces; false when other code moves it.</summary>
     bool _initialized;
 
     Vector2 _dir;
@@ -15,10 +15,10 @@ public sealed partial class LootDroplet
     int _bounceCount;
     float _canClickTime;
 
-    /// <summary>The hero runs on meanwhile, and the droplet keeps pace.</summary>
+    /// <summary>The hero's speed at the start, so that the droplet keeps up with the hero.</summary>
     float _forwardMomentum;
 
-    /// <summary>Of the icon over the road. Its clips put it back on the ground with every frame.</summary>
+    /// <summary>The icon's height above the road. It has to be set again after each frame of the clip, which resets it.</summary>
     float height;
 
     float Height
@@ -46,7 +46,7 @@ public sealed partial class LootDroplet
         ShowShadow(def.initialYHeight);
     }
 
-    /// <summary>It stays where it is put.</summary>
+    /// <summary>Stops the movement: the droplet stays where it is placed.</summary>
     public void Hold()
     {
         _initialized = false;
@@ -104,7 +104,7 @@ public sealed partial class LootDroplet
             Die();
     }
 
-    /// <summary>The higher it is, the smaller.</summary>
+    /// <summary>The shadow becomes smaller with the height.</summary>
     void ShowShadow(float height)
     {
         var sprites = Type == LootItemTypes.chestDroplet ? chestShadowSprites : shadowSprites;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What it gives.</summary>
+/// <summary>The content of a droplet.</summary>
 public sealed partial class LootDroplet
 {
-    /// <summary>Once, whatever brings it: its flight, a boomerang or the hero's revive.</summary>
+    /// <summary>Gives the content once only, whether the droplet is collected by its flight, a boomerang or the hero's revive.</summary>
     public void HandlePlayerGotDroplet(Player player)
     {
         if (granted)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Its flight to the hero. When the hero dies, it waits, and comes after a revive.</summary>
+/// <summary>The droplet's flight to the hero. When the hero dies it waits for a revive.</summary>
 public sealed partial class LootDroplet
 {
     const float TapSpeedUp = 1.8f;
@@ -16,7 +16,7 @@ public sealed partial class LootDroplet
             FlyToPlayer();
     }
 
-    /// <summary>It starts from where it is seen, and on one flight at a time.</summary>
+    /// <summary>Starts from the icon's visible position. Only one flight runs at a time.</summary>
     void FlyToPlayer(float startSpeedMult)
     {
         if (!Object.ActiveInTree || granted)
@@ -52,7 +52,7 @@ public sealed partial class LootDroplet
         Collect(Game.player);
     }
 
-    /// <summary>What the hero holds up ends only after it has been seen.</summary>
+    /// <summary>Gives the content to the hero. Droplets that the hero holds up disappear later than others.</summary>
     public void Collect(Player hero)
     {
         flight?.Stop();
@@ -61,7 +61,7 @@ public sealed partial class LootDroplet
             Die();
     }
 
-    /// <summary>Rides with the hero while it fades.</summary>
+    /// <summary>Follows the hero while it fades out.</summary>
     IEnumerator StickWithPlayer()
     {
         while (state != LootDropletState.Dead && Game.player.Exists())

@@ -24,7 +24,7 @@ public sealed partial class LootDroplet
         Icon_PaletteRenderer.SetPalette(palette, variation);
     }
 
-    /// <summary>Looks like the kind of gear, in the colours of its rarity.</summary>
+    /// <summary>Uses the sprite for the type of gear, in the colours of its rarity.</summary>
     public void InitGearDroplet(GearInstance gear)
     {
         lootDrop = gear;
@@ -44,7 +44,7 @@ public sealed partial class LootDroplet
         Icon_OrvAnimator.PlayAnimationName(ANIM_CHEST_IDLE);
     }
 
-    /// <summary>Looks like the thing's own icon.</summary>
+    /// <summary>Uses the item's own icon.</summary>
     public void InitDropletLookFromDefIcon(ILootDrop drop)
     {
         lootDrop = drop;
@@ -62,7 +62,7 @@ public sealed partial class LootDroplet
 
     public void PlayRandomIdleClip() => PlayIdleClipVariantIndex(Rng.Range(0, currentDropletDef.idleClipVariations.Count));
 
-    /// <summary>Stands among widgets, over the panels of its screen, and casts no shadow.</summary>
+    /// <summary>Shows the droplet in the interface, above the panels of its screen and without a shadow.</summary>
     public void ShowInInterface(Transform parent, float scale)
     {
         Transform.SetParent(parent, false);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something rare was found: the run stops, and the hero lifts it overhead.</summary>
+/// <summary>Finding something rare: the run is paused, and the hero holds the item up.</summary>
 public sealed partial class LootDroplet
 {
     const float RiseSeconds = 0.5f;
@@ -45,7 +45,9 @@ public sealed partial class LootDroplet
         hero.PlayAnimation(Player.ANIM_RUN);
     }
 
-    /// <summary>Nothing else moves them while the run is paused. The hero keeps the last pose of the clip.</summary>
+    /// <summary>
+    /// Animates the hero and the effect, which nothing else does while the run is paused. The hero stays on the last frame of the clip.
+    /// </summary>
     static IEnumerator HoldCR(Player hero, float seconds, Living<GenEffect> burst)
     {
         for (var passed = 0f; passed < seconds; passed += Game.dt)

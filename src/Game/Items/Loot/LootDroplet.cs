@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Something small that pops out of a source, bounces on the ground and then flies to the hero, lies there or fades. It gives what it
-/// holds once; back in its pool it remembers nothing.
+/// A small object that pops out of a source, bounces on the ground and then flies to the hero, stays there or fades. It gives its content once, and
+/// is reset when it returns to its pool.
 /// </summary>
 public sealed partial class LootDroplet : Component
 {
@@ -21,7 +21,7 @@ public sealed partial class LootDroplet : Component
     Transform Icon_T = null!;
     Transform Shadow_T = null!;
 
-    /// <summary>From which height on the shadow looks like the sprite of the same index; with fewer sprites it never changes.</summary>
+    /// <summary>The height from which the shadow uses the sprite of the same index. Ignored when the number of sprites is different.</summary>
     public float[] shadowDist = [];
 
     public Sprite[] shadowSprites = [];
@@ -33,10 +33,10 @@ public sealed partial class LootDroplet : Component
     public bool canBeClicked;
     public bool fliesToPlayer;
 
-    /// <summary>What it carries; none for those that only restore or decorate.</summary>
+    /// <summary>The content; null for droplets that only restore something or are decorations.</summary>
     public ILootDrop? lootDrop;
 
-    /// <summary>Its news is told wherever the player is.</summary>
+    /// <summary>Shows the notice about the loot wherever the player is.</summary>
     public bool forceShow;
 
     public bool playDeathAnim;
@@ -81,7 +81,7 @@ public sealed partial class LootDroplet : Component
             _ => def.appearSound,
         };
 
-    /// <summary>Replaces what the definition pays.</summary>
+    /// <summary>Replaces the amount of gold from the definition.</summary>
     public void overrideGoldAmount(int amount) => _goldOverride = amount;
 
     public void Tick(float dt)
@@ -109,7 +109,7 @@ public sealed partial class LootDroplet : Component
             Die();
     }
 
-    /// <summary>What is being collected passes before the hero.</summary>
+    /// <summary>Sets the drawing order. Droplets that are being collected are drawn in front of the hero.</summary>
     void Sort()
     {
         if (Icon_OrvAnimator.CurrentAnimationKey == Death && Game.player.Exists())

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Chooses what the player finds when only its quality is known.</summary>
+/// <summary>Selects loot when only its rarity is known.</summary>
 public static class LootFinder
 {
     /// <summary>
-    /// A piece of gear that isn't owned yet. How much better it may be than the player's level depends on its rarity; of those that fit, the best
-    /// few are found. None when all are owned.
+    /// A piece of gear that the player doesn't own yet. The rarity determines how far it may be above the player's level; it is chosen from the best
+    /// few that fit. Null when the player owns all of them.
     /// </summary>
     public static GearInstance? FindGear(Rarity rarity)
     {
@@ -26,7 +26,7 @@ public static class LootFinder
     static bool CanBeFound(GearDef def) =>
         def.enabled && def.subtype != GearSubtype.Hair && PlayerManager.GetGearById(def.id) is null && !Carried.Any(gear => gear.gearDefId == def.id);
 
-    /// <summary>Gear on its way into the bags: the player keeps only one of a kind.</summary>
+    /// <summary>Gear that hasn't reached the inventory yet. It counts as owned, since the player keeps only one of each piece.</summary>
     static IEnumerable<GearInstance> Carried
     {
         get

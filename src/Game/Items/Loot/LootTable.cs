@@ -10,12 +10,12 @@ public class LootTable
     public bool reqRandomTierRoll = true;
     public List<Item> items = [];
 
-    /// <summary>A working copy: rolls may change its weights.</summary>
+    /// <summary>True for a working copy, whose weights may be changed by rolls.</summary>
     bool isCloned;
 
     public Item? TableRoll() => TableRollIndex() is >= 0 and var index ? items[index] : null;
 
-    /// <summary>An entry picked by weight; -1 when there are none.</summary>
+    /// <summary>The index of a random entry, chosen by weight; -1 when the table is empty.</summary>
     public int TableRollIndex() => Math.Min(Utils.Array.Weights([.. items.Select(item => item.itemWeight)]), items.Count - 1);
 
     public bool DoesTablePass(MonsterDef monsterDef) =>
@@ -30,7 +30,7 @@ public class LootTable
 
     public LootTable Clone() => isCloned ? this : new LootTable { items = [.. items.Select(item => item.CloneIt())], isCloned = true };
 
-    /// <summary>Everything the table can give, as rewards to be shown; if asked, one of them is rolled and stands first.</summary>
+    /// <summary>All entries of the table as rewards for display. On request one of them is rolled and placed first.</summary>
     public List<RewardDef> GetRewardDefList(bool rollAndPutInTop, bool shuffle)
     {
         var table = Clone();

@@ -15,7 +15,7 @@ public class LootTableData
     public Dictionary<int, List<LootTable?>> levelTablesById = [];
     public Dictionary<int, List<LootTable?>> areaTablesById = [];
 
-    /// <summary>By the names of the tables: "EliteGear" is what elite monsters carry.</summary>
+    /// <summary>Assigned by the tables' names: "EliteGear" is the table for the gear of elite monsters.</summary>
     public Dictionary<MonsterRarity, LootTable?> gearTablesOfMonsterRarity = [];
 
     public Dictionary<MonsterRarity, LootTable?> dropletTablesOfMonsterRarity = [];
@@ -37,7 +37,7 @@ public class LootTableData
         _monsterRandomDropsByTier = monsterTierRandomDropTables.FirstBy(table => table.monsterTier);
     }
 
-    /// <summary>Several entries for one id add up. An id that names no table leaves a gap, which rolls pass over.</summary>
+    /// <summary>Several entries for the same id are combined. An unknown table id gives null, which rolls skip.</summary>
     Dictionary<int, List<LootTable?>> Applied(List<AppliedTables> entries) =>
         entries
             .Where(entry => entry.tableIds.Count > 0)
@@ -58,13 +58,13 @@ public class LootTableData
     public static Rarity GetRarityForLootItemType(LootItemTypes type) =>
         type is >= LootItemTypes.randomCommonItem and <= LootItemTypes.randomLegendaryItem ? (Rarity)(type - LootItemTypes.randomCommonItem) : Rarity.None;
 
-    // Rolling for a kill: the hero's luck and gear change a copy of the table first.
+    // The loot of a defeated monster: the hero's luck and gear modify a copy of the table before the roll.
 
     const int ChanceForWeakMonsters = 50;
 
     /// <summary>Adds at most one entry to the list.</summary>
-    /// <param name="passMonsterLevelThreshhold">The monster wasn't far below the hero.</param>
-    /// <param name="randomTierRoll">The one roll that a kill has for everything rare.</param>
+    /// <param name="passMonsterLevelThreshhold">True when the monster's level wasn't far below the hero's.</param>
+    /// <param name="randomTierRoll">The random number that one kill uses for all rare loot.</param>
     public static void TableRoll(
         LootTable? theTable,
         List<Item> itemsList,
@@ -113,7 +113,7 @@ public class LootTableData
         RemoveInvalidWeightItems(cloneTable);
     }
 
-    /// <summary>Luck alone does nothing; it takes gear that finds better things.</summary>
+    /// <summary>Only has an effect when the hero's gear improves the quality of loot; luck alone isn't enough.</summary>
     public static void ModifyLootTableForBetterRareItems(LootTable table, Player player)
     {
         var rare = player.GetAttributeValue(Attrib.BetterQualityRareLoot);
@@ -169,7 +169,7 @@ public class LootTableData
     const int FirstDroplet = 1000;
     const int LastDroplet = 1999;
 
-    /// <summary>Removes droplets that the hero can't use.</summary>
+    /// <summary>Sets the weight of droplets for the super form to 0, for heroes without one.</summary>
     public static void DropSuperDropletWeightsToZero(LootTable table)
     {
         foreach (var item in table.items.Where(item => item.type is LootItemTypes.smDropletSuper or LootItemTypes.lgDropletSuper))
@@ -178,7 +178,7 @@ public class LootTableData
 
     public static void RemoveInvalidWeightItems(LootTable table) => table.items.RemoveAll(item => item.itemWeight < 1);
 
-    /// <summary>How good the gear is that monsters of a tier drop for a player of that level.</summary>
+    /// <summary>The gear that monsters of a tier drop for a player of that level.</summary>
     public LootTable? GenerateLootTableForMonsterTierAndPlayerLevel(MonsterTier tier, int playerLevel) =>
         GetMonsterTierRandomDropTable(tier) is { } table ? GenerateLootTableFromMonsterTierTableAndPlayerLevel(table, playerLevel) : null;
 

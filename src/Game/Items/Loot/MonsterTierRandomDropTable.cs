@@ -5,7 +5,7 @@ public class MonsterTierRandomDropTable
     public MonsterTier monsterTier;
     public MonsterTierRandomDropRow[] rows = [];
 
-    /// <summary>Between two rows the weights shift evenly; before the first and after the last they stay.</summary>
+    /// <summary>The weights are interpolated between two rows; outside the table the first or last row is used.</summary>
     public MonsterTierRandomDropRow GetDropRowForLevel(int playerLevel)
     {
         var next = Array.FindIndex(rows, row => row.level > playerLevel);

@@ -15,7 +15,7 @@ public class Relic : OrvDefinition
 
     public string Icon => $"Relics/relic_icon_{id}";
 
-    /// <summary>What the current class has of it, or would have of the first one.</summary>
+    /// <summary>The current class's total bonus from the relic; for a relic that it doesn't have, the bonus of the first one.</summary>
     public string TotalDesc => Total(PlayerManager.CurrentClassInst?.GetRelicInstance(id)?.level ?? 1);
 
     public string Total(int level) => Game.TEXT("ui_common_total").Replace("{VALUE}", Format(value * level));

@@ -9,7 +9,7 @@ public sealed class RelicInst
 
     public Relic? Def => DefManager.GetRelicDef(defId);
 
-    /// <summary>One that the content no longer knows can't grow any more.</summary>
+    /// <summary>Relics that no longer exist in the content can't gain levels.</summary>
     public bool isMaxed => level >= (Def?.maxLevel ?? 0);
 
     public string CurrentBonus => Def?.Total(level) ?? "";

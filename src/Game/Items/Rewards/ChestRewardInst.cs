@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A chest that was opened, and what lay in it.</summary>
+/// <summary>An opened chest and its contents.</summary>
 public sealed class ChestRewardInst
 {
     public int chestDefId;

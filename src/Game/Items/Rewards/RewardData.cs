@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>A heap of things given at once.</summary>
+/// <summary>A group of rewards that are given together.</summary>
 public sealed class RewardData
 {
-    /// <summary>Somebody has filled it.</summary>
+    /// <summary>True when the object contains data.</summary>
     public bool valid;
 
     public KeyItemInst[]? keyItems;
@@ -11,7 +11,7 @@ public sealed class RewardData
     public ToolInst[]? tools;
     public GearInstance[]? gear;
 
-    /// <summary>Waits until the player has room for it.</summary>
+    /// <summary>Gear that waits until the player has room for it.</summary>
     public GearInstance[]? pendingGear;
 
     public ChestRewardInst[]? chestRewardInsts;
@@ -36,10 +36,10 @@ public sealed class RewardData
 
     static bool IsEmpty(Array? list) => list is not { Length: > 0 };
 
-    /// <summary>The player has it. A server that has given it says so too.</summary>
+    /// <summary>The player has received the rewards. Also set by a server that has already granted them.</summary>
     public bool granted;
 
-    /// <summary>Gives the player everything in it, once, and saves. What has no room waits for the view that shows it.</summary>
+    /// <summary>Gives all rewards to the player, once, and saves. Gear that doesn't fit waits for the screen that shows it.</summary>
     public void Grant(bool showLevelUpEffect = false)
     {
         GrantAll(showLevelUpEffect);
@@ -67,7 +67,7 @@ public sealed class RewardData
             PlayerManager.AddXp(xp, showLevelUpEffect);
     }
 
-    /// <summary>Nobody has a piece of gear twice: the player gets its price.</summary>
+    /// <summary>Replaces gear that the player already owns by its price, since there is only one of each piece.</summary>
     void PayForTwins()
     {
         if (gear is null)
@@ -77,7 +77,7 @@ public sealed class RewardData
         gear = fresh;
     }
 
-    /// <summary>What a full stack can't hold is sold.</summary>
+    /// <summary>Sells the items that don't fit on a full stack.</summary>
     void PayForOverflow()
     {
         if (items is null)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One gift, wherever it comes from: a kind, what exactly, and how much of it.</summary>
+/// <summary>A reward from any source: its type, the id of its definition and the amount.</summary>
 public class RewardDef
 {
     public RewardType rewardType;
@@ -12,9 +12,9 @@ public class RewardDef
 
     public void Initialize() { }
 
-    // How a gift looks before it is opened.
+    // The icon and the texts of a reward.
 
-    /// <summary>Amounts under 2 go without saying.</summary>
+    /// <summary>Amounts below 2 aren't shown.</summary>
     string Prefix => amount < 2 ? "" : $"{amount}x ";
 
     GearDef? Gear => DefManager.GetGearDef(defId);
@@ -105,17 +105,17 @@ public class RewardDef
 
     static void Show(UISprite sprite, SpriteSet? atlas, string name)
     {
-        // The sprite before may lie in another one.
+        // Cleared first, since the old sprite may belong to another atlas.
         sprite.Sprite = "";
         sprite.Atlas = atlas;
         sprite.Sprite = name;
         sprite.MakePixelPerfect();
     }
 
-    /// <summary>A single one needs no number.</summary>
+    /// <summary>Amounts below 2 aren't shown.</summary>
     public void SetQuantity(UILabel label) => label.Text = amount <= 1 ? "" : (rewardType == RewardType.HealthPotion ? "x" : "") + amount.ToCommaString();
 
-    /// <summary>Relics and abilities explain themselves when they are touched.</summary>
+    /// <summary>A tap on a relic or an ability shows its description.</summary>
     public void SetInfoCallback(OrvButton button) =>
         button.clickCallback = rewardType is RewardType.Relic or RewardType.Ability ? () => ShowInfo(button.Transform.Position) : null;
 
@@ -131,7 +131,7 @@ public class RewardDef
             UI.ShowGearDefDetailsPopup(defId);
     }
 
-    /// <summary>The things themselves, one entry each, for lists of loot.</summary>
+    /// <summary>Creates the rewarded items, one entry each, for lists of loot.</summary>
     public List<ILootDrop> CreateNewLootDrops()
     {
         List<ILootDrop> drops = rewardType switch

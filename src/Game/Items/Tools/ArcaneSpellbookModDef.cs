@@ -10,7 +10,7 @@ public class ArcaneSpellbookModDef : ToolModDef
     public float stormRadius;
     public float stormDistance;
 
-    /// <summary>One of them calls storms, the others send projectiles.</summary>
+    /// <summary>One of the modifications creates storms, the others shoot projectiles.</summary>
     public bool CastsStorms => id == ARCANE_STORM_DEF_ID;
 
     public int GetProjectileAmount(int level) => Count(projectileAmountBase, projectileAmountGrowth, level);

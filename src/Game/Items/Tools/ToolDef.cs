@@ -27,7 +27,7 @@ public class ToolDef
 
     public int DefaultModDefId => modificationDefIds[0];
 
-    /// <summary>As it is handed to the player.</summary>
+    /// <summary>Creates the tool at level 1 with its default modification.</summary>
     public ToolInst MakeNew() =>
         new()
         {

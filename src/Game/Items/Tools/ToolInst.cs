@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>An owned battle tool with the one modification it carries.</summary>
+/// <summary>A tool that the player owns, with its one modification.</summary>
 public sealed class ToolInst : IInventoryItem, ILootDrop
 {
     public int toolDefId;
@@ -28,7 +28,7 @@ public sealed class ToolInst : IInventoryItem, ILootDrop
         return this;
     }
 
-    /// <summary>A tool looks like the modification it carries.</summary>
+    /// <summary>The icon depends on the tool's modification.</summary>
     public string GetIconSpriteName() => DefManager.GetToolModDef<ToolModDef>(equippedModDefId)?.battleToolIcon ?? ToolDef?.Icon ?? "";
 
     public string GetItemName() => ToolDef?.LocalizedName ?? "";
@@ -85,9 +85,9 @@ public sealed class ToolInst : IInventoryItem, ILootDrop
 
     public string GetLootDropBigIconSpriteName() => GetIconSpriteName();
 
-    // The one modification on the tool.
+    // The tool's modification.
 
-    /// <summary>The tool must be in the hero's hand and good enough.</summary>
+    /// <summary>The hero must have the tool equipped, and its level must be high enough.</summary>
     public bool CanEquipMod(ToolModDef mod) =>
         mod.id != equippedModDefId && level >= mod.unlockLevel && PlayerManager.CurrentClassInst is { } current && IsEquipped(current);
 
@@ -100,7 +100,7 @@ public sealed class ToolInst : IInventoryItem, ILootDrop
         return true;
     }
 
-    /// <summary>An update may have raised the level that a modification requires.</summary>
+    /// <summary>Replaces a modification whose required level is above the tool's, which an update may have caused.</summary>
     public void DropModAboveLevel()
     {
         if (ToolDef is { modificationDefIds.Length: > 0 } def && DefManager.GetToolModDef<ToolModDef>(equippedModDefId)?.unlockLevel > level)

@@ -12,9 +12,9 @@ public class ToolModDef
     public BattleToolType forToolType;
     public int unlockLevel;
 
-    // How a modification grows with its tool's level. Counts grow by whole ones only.
+    // The values of a modification by its tool's level. Counts are rounded down.
 
-    /// <summary>Seconds until the next use, never less than one.</summary>
+    /// <summary>Seconds until the next use; at least 1.</summary>
     public int GetCooldown(float decreasePercent) => Math.Max(1, (int)MathF.Floor(cooldown * (1 - decreasePercent / 100)));
 
     protected static int Count(int atFirst, float growth, int level) => atFirst + (int)(growth * (level - 1));

@@ -6,7 +6,7 @@ public class ToolModFilter
 
     public static bool PassFilter(ToolModDef def, ToolModFilter filter) => filter.ids.Count == 0 || filter.ids.Contains(def.id);
 
-    /// <summary>Takes out the modifications that don't pass.</summary>
+    /// <summary>Removes the modifications that don't match the filter.</summary>
     public static void Filter(List<IInventoryItem>? insts, ToolModFilter? filter)
     {
         if (filter is not null)

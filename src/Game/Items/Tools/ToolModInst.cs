@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An owned stack of one modification. It belongs to a tool, never to the hero.</summary>
+/// <summary>A stack of one modification that the player owns. Modifications are equipped on tools, not on the hero.</summary>
 public sealed class ToolModInst : IInventoryItem, ILootDrop
 {
     public const int MAX_STACK_SIZE = 99;

@@ -8,7 +8,7 @@ public class UpgradeDef
     public List<UpgradeDesc> baseUpgradeDescs = [];
     public List<UpgradeLevelDef> specificUpgradeLvls = [];
 
-    // What the next level costs.
+    // The price of the next level.
 
     Dictionary<int, UpgradeLevelDef> upgradeDic = [];
 
@@ -16,12 +16,12 @@ public class UpgradeDef
 
     public UpgradeLevelDef? GetUpgradeLevelDef(int level) => upgradeDic.GetValueOrDefault(level);
 
-    /// <summary>Nothing outgrows the player.</summary>
+    /// <summary>An item's level can't exceed the player's.</summary>
     public static bool CanUpgrade(int level) => level < PlayerManager.PlayerLevel;
 
     public int GetCurrencyCost(int level) => baseCost + (level - 1) * growthCost;
 
-    /// <summary>Single levels may have a price of their own.</summary>
+    /// <summary>Some levels have their own price.</summary>
     public void GetCurrencyAndCost(int level, out CurrencyType currencyType, out int cost) =>
         (currencyType, cost) = GetUpgradeLevelDef(level) is { overrideTheCost: true } own
             ? (own.overrideCurrency, own.overrideCost)

@@ -12,7 +12,7 @@ public class UpgradeDesc
     public float growthVal;
     public float maxProg;
 
-    // One line of what an upgrade brings.
+    // A line that describes one effect of an upgrade.
 
     const float LeastGain = 0.1f;
 
@@ -26,7 +26,7 @@ public class UpgradeDesc
 
     public float GetRatio(int level) => GetCurValue(level) / maxProg;
 
-    /// <summary>The value now, and in green what the next level adds.</summary>
+    /// <summary>The current value, and in green the increase with the next level.</summary>
     public string GetNewAmountString(int level, out bool doesShowIncrease)
     {
         var value = GetCurValue(level);

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>A timed gift to the hero: changes of attributes that run out by the game clock.</summary>
+/// <summary>A temporary bonus for the hero: changes to attributes that end by the real clock.</summary>
 public class BlessingDef
 {
-    /// <summary>The one that makes experience count more.</summary>
+    /// <summary>The id of the blessing that increases experience.</summary>
     public const int XP_BONUS_ID = 0;
 
     public const int FISHING_ID = 6;
@@ -12,7 +12,7 @@ public class BlessingDef
     public int id;
     public bool disabled;
 
-    /// <summary>Of the player's highest class; -1 is for everybody.</summary>
+    /// <summary>The required level of the player's highest class; -1 for none.</summary>
     public int requiredLevel = -1;
 
     public AttributeChangeDef[] Attributes = [];
@@ -21,14 +21,14 @@ public class BlessingDef
     public int cost;
     public int durationMinutes;
 
-    /// <summary>It can be had for nothing once in so many hours.</summary>
+    /// <summary>The blessing can be used for free once in every interval.</summary>
     public bool allowFreeUse;
 
     public int freeUseIntervalHours;
 
     public string LocalizedName => Game.TEXT($"blessing_name_{id}");
 
-    /// <summary>With the first change's size.</summary>
+    /// <summary>Contains the amount of the first attribute change.</summary>
     public string LocalizedDesc =>
         Game.TEXT($"blessing_desc_{id}").Replace("{VALUE}", $"{Attributes.Select(change => change.baseIncrease + change.multiplier).FirstOrDefault()}");
 
@@ -38,7 +38,7 @@ public class BlessingDef
 
     public AnimPaletteData? GetPurchasePaletteAnim => Game.Def.animPaletteDefs.GetPaletteByType(onPurchaseAnim);
 
-    /// <summary>Of the player's own one, or what is missing for it.</summary>
+    /// <summary>The remaining time of the player's blessing, or the reason why it isn't active.</summary>
     public string TimeLeftText =>
         IsLocked ? Game.TEXT("ui_common_requireslevel").Replace("{LEVEL}", $"{requiredLevel}")
         : BlessingManager.Get(id) is { Expired: false } mine ? Game.TEXT("ui_common_amount_left").Replace("{VALUE}", mine.GetActiveEffectTimeLeft())

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>A blessing that the player has or had, and the time of the next free one.</summary>
+/// <summary>A blessing that the player has or had, and the time of the next free use.</summary>
 public sealed class BlessingInst : IActiveEffect
 {
     public int blessingDefId;
 
-    /// <summary>It works until then.</summary>
+    /// <summary>The blessing is active until this time.</summary>
     public int expirationUnixTimestamp;
 
     public int freeUseExpireUnixTimestamp;

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The player's blessings. The gateway gives them; each ends by the game clock, also while the game is closed.</summary>
+/// <summary>The player's blessings. The server grants them; they end by the real clock, even while the game is closed.</summary>
 public static class BlessingManager
 {
     static int lastLook;
 
-    /// <summary>Which ones the hero's attributes hold.</summary>
+    /// <summary>Identifies the blessings that are included in the hero's attributes.</summary>
     static int applied;
 
     static BlessingInst? shownOnBar;
@@ -14,7 +14,7 @@ public static class BlessingManager
 
     public static IEnumerable<BlessingInst> Active => Mine.Where(blessing => blessing is { Expired: false, BlessingDef: not null });
 
-    /// <summary>Also one that has run out: it knows when it can be had for nothing again.</summary>
+    /// <summary>Also returns expired blessings, which contain the time of the next free use.</summary>
     public static BlessingInst? Get(int defId) => Mine.Find(blessing => blessing.blessingDefId == defId);
 
     public static void ApplyTo(Attributes attributes)
@@ -26,7 +26,7 @@ public static class BlessingManager
         }
     }
 
-    /// <summary>Once a second: blessings that have run out end.</summary>
+    /// <summary>Called once a second to end expired blessings.</summary>
     public static void Tick()
     {
         if (lastLook == ServerManager.CurrentUnixTime)
@@ -34,7 +34,7 @@ public static class BlessingManager
         Refresh();
     }
 
-    /// <summary>Called after a blessing was given, so that it works at once.</summary>
+    /// <summary>Called after a blessing was granted, so that it takes effect at once.</summary>
     public static void Refresh()
     {
         lastLook = ServerManager.CurrentUnixTime;

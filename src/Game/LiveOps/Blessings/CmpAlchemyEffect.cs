@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A blessing on the alchemist's list, with its price or its free use, and the time that is left of it.</summary>
+/// <summary>A blessing in the alchemist's list, with its price or free use and the remaining time.</summary>
 public sealed class CmpAlchemyEffect : OrvCmp
 {
     public const string CMP_NAME = "CmpAlchemyEffect";
@@ -26,7 +26,7 @@ public sealed class CmpAlchemyEffect : OrvCmp
     BlessingDef? def;
     int? secondsShown;
 
-    /// <summary>With whether it was the free use.</summary>
+    /// <summary>Called after a purchase; the second argument is true for a free use.</summary>
     public Action<BlessingDef, bool>? onSuccessfulPurchase;
 
     public int Id => def?.id ?? -1;
@@ -70,14 +70,14 @@ public sealed class CmpAlchemyEffect : OrvCmp
         UIComponents.CenterCurrencyIconAndPriceLabel(CurrencyIcon_UISprite, Cost_OrvLabel.label);
     }
 
-    /// <summary>Once a second.</summary>
+    /// <summary>Called once a second.</summary>
     public void UpdateTimers()
     {
         if (def is not { } blessing || secondsShown == ServerManager.CurrentUnixTime)
             return;
         secondsShown = ServerManager.CurrentUnixTime;
         CurrentDuration_UILabel.Text = blessing.IsLocked ? "" : blessing.TimeLeftText;
-        // Both have the same place.
+        // Both labels are at the same place.
         AdditionalDuration_UILabel.Object.SetActive(!BlessingInst.IsFreeUseTicking(Inst));
         if (BlessingInst.IsFreeUseTicking(Inst))
             FreeUseTime_UILabel.Text = Game.TEXT("ui_alchemy_shop_free_use_in")
@@ -94,7 +94,7 @@ public sealed class CmpAlchemyEffect : OrvCmp
 
     public void Tick(float dt) => UpdateTimers();
 
-    /// <summary>The way to the shop leads out of the alchemist's house.</summary>
+    /// <summary>Going to the shop closes the alchemist's screen.</summary>
     static void ShowNotEnoughGems() => UI.ShowNotEnoughGems(true, () => SubScreenAlchemy.instance.OrNone()?.Close());
 
     void PurchaseBlessing()
@@ -134,7 +134,7 @@ public sealed class CmpAlchemyEffect : OrvCmp
 
     void Answered(BlessingDef blessing, bool freeUse, bool success)
     {
-        // Its list may have gone, and the card may serve another one.
+        // The card may show another blessing by now.
         if (def != blessing)
             return;
         ShowWaiting(false);

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The alchemist's kitchen: she sells blessings for a while, and talks about the others that didn't work.</summary>
+/// <summary>The alchemist's kitchen, where the player buys temporary blessings and can talk to her.</summary>
 public sealed class SubScreenAlchemy : UIBase
 {
     public static SubScreenAlchemy? instance;
     static CmpTopInfo? topInfo;
 
-    /// <summary>What she has to say; given by the template.</summary>
+    /// <summary>The alchemist's dialogue tree; set in the template.</summary>
     public string alchemistDialogueTree = "";
 
     OrvButton Exit_OrvButton = null!;

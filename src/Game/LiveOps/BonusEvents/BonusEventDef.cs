@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>Days on which monsters give twice as much.</summary>
+/// <summary>A period in which monsters give double rewards.</summary>
 public class BonusEventDef
 {
     public BonusEventType type;
     public string startTime = "";
     public string endTime = "";
 
-    /// <summary>Every year on the same days; else only in its own.</summary>
+    /// <summary>The event is repeated on the same days every year.</summary>
     public bool yearly;
 
     DateTime startDateTime;
@@ -23,7 +23,10 @@ public class BonusEventDef
         return start < now && now < end;
     }
 
-    /// <summary>The window that has begun last, or begins first. One over the turn of a year belongs to the year in which it begins.</summary>
+    /// <summary>
+    /// The period that began most recently, or the first one when none has begun. A period that includes the new year belongs to the year in which it
+    /// begins.
+    /// </summary>
     public (DateTime Start, DateTime End) WindowIn(DateTime now)
     {
         if (!yearly || startDateTime == DateTime.MinValue || now < startDateTime)
@@ -35,7 +38,7 @@ public class BonusEventDef
         return (start, start + (endDateTime - startDateTime));
     }
 
-    /// <summary>What is no date lies before every real one, so that the event never runs.</summary>
+    /// <summary>An invalid date becomes the earliest possible one, so that the event never runs.</summary>
     static DateTime Parse(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date)
             ? date

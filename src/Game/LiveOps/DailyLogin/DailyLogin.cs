@@ -1,19 +1,19 @@
 namespace Emberway;
 
-/// <summary>The gift for coming back, once a day. It is the player's, and saved, in the moment in which the day is booked; the window only shows it.</summary>
+/// <summary>The daily login reward. It is given and saved together with the login; the window only shows it.</summary>
 public static class DailyLogin
 {
-    /// <summary>What the latest visit has brought.</summary>
-    /// <param name="Day">Counted from 0, in the row of gifts.</param>
-    /// <param name="DaysBefore">Days that counted for the long row before today.</param>
-    /// <param name="Long">The gift at the end of the long row's present part; none when there is no such row.</param>
-    /// <param name="LongIsPaid">Today was the last day that it took.</param>
+    /// <summary>The result of a daily login.</summary>
+    /// <param name="Day">The index of the reward in the daily series.</param>
+    /// <param name="DaysBefore">The number of earlier logins that count towards the cumulative reward.</param>
+    /// <param name="Long">The next cumulative reward; null when there is none.</param>
+    /// <param name="LongIsPaid">True when this login completes the cumulative reward.</param>
     public sealed record Visit(LiveOps.DailyLoginBonus Bonus, int Day, int DaysBefore, LiveOps.DailyLoginBonus.CumulativeReward? Long, bool LongIsPaid)
     {
         public RewardDef Gift => Bonus.rewards[Day];
     }
 
-    /// <summary>For the window.</summary>
+    /// <summary>The latest login, for the window.</summary>
     public static Visit? latest;
 
     [StaticReset]
@@ -36,7 +36,7 @@ public static class DailyLogin
         });
     }
 
-    /// <summary>Both rows begin again when they are over, and when a server has made them shorter.</summary>
+    /// <summary>Counts the login. Both series start again when they are complete, and when the server has made them shorter.</summary>
     static Visit Count(LiveOps.DailyLoginBonus bonus, DailyLoginCompletion progress)
     {
         var day = progress.currentDay;

@@ -1,24 +1,27 @@
 namespace Emberway;
 
-/// <summary>The game's day turns at four in the morning, UTC. Each opening of the hub checks it.</summary>
+/// <summary>The daily reset, at four in the morning UTC. It is checked each time the hub opens.</summary>
 public static class DailyRollover
 {
     const int HourOfReset = 4;
 
-    /// <summary>A reset further ahead than this comes from a clock that was wrong.</summary>
+    /// <summary>The longest valid time until the reset in seconds. A longer one means that the clock was wrong.</summary>
     const int LongestDay = 86500;
 
     const int LongestSetBack = 8 * 86400;
 
     static PlayerData Data => PlatformManager.saveData!.playerData;
 
-    /// <summary>A clock that was set back brings days again, but not their gifts. One that was wrong by more than a week is forgotten.</summary>
+    /// <summary>
+    /// Setting the clock back repeats days, but not their rewards. A difference of more than a week is ignored, since the clock must have been wrong
+    /// before.
+    /// </summary>
     static bool HasHadGift => (long)Data.giftedUntilUnixStamp - Data.dailyResetUnixStamp is >= 0 and < LongestSetBack;
 
-    /// <summary>Midnight has passed since the last look.</summary>
+    /// <summary>True when the time of the daily reset has passed.</summary>
     public static bool IsDue => Data.dailyResetUnixStamp <= ServerManager.CurrentUnixTime;
 
-    /// <summary>Fills the day's allowances when a new one has begun, and notes when the gift for logging in is due.</summary>
+    /// <summary>On a new day, resets the daily limits and sets when the login reward is due.</summary>
     public static void Check()
     {
         var now = Data.latestUnixTimeStamp = ServerManager.CurrentUnixTime;
@@ -26,7 +29,7 @@ public static class DailyRollover
         if (left > LongestDay)
         {
             ResetDailyResetTime();
-            // A gift that is due stays due.
+            // Only a login reward that isn't due yet is moved.
             if (Data.dailyLoginUnixStamp > now)
                 Data.dailyLoginUnixStamp = Data.dailyResetUnixStamp;
         }
@@ -53,7 +56,7 @@ public static class DailyRollover
         PlayerManager.ModifyDailyFreeBoosts(DefManager.iapShopData.dailyFreeBoosts, true);
     }
 
-    /// <summary>Tomorrow's date, whatever the hour now.</summary>
+    /// <summary>Sets the next reset to tomorrow, whatever the time of day is now.</summary>
     public static void ResetDailyResetTime() =>
         Data.dailyResetUnixStamp = ServerManager.GetTimeLeftUnix(ServerManager.CurrentDateTime.Date.AddDays(1).AddHours(HourOfReset));
 }

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Shows what the day has brought, and how far it is to the gift at the end of the long row. All of it is the player's already.</summary>
+/// <summary>Shows the daily reward and the progress to the next cumulative reward. The player has received everything already.</summary>
 public sealed class PopupDailyLogin : UIWindow
 {
     const float GiftPace = 0.1f;
@@ -52,7 +52,7 @@ public sealed class PopupDailyLogin : UIWindow
         ShowLongTerm(visit.DaysBefore, false);
     }
 
-    /// <summary>Seven gifts stand in rows of four.</summary>
+    /// <summary>Centres the last row: seven rewards are shown in rows of four.</summary>
     void CentreLastRow()
     {
         if (gifts.Count % GiftGrid_UIGrid.Columns != LastRow)

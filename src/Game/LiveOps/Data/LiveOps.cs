@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>What the server has told last: multipliers, news, the daily login and the raid. The profile keeps it for days without a server.</summary>
+/// <summary>
+/// The latest data from the server: multipliers, news, the daily login and the raid. It is kept in the profile for days without a connection.
+/// </summary>
 public sealed class LiveOps
 {
     public GlobalSettings? globalSettings;
@@ -10,13 +12,13 @@ public sealed class LiveOps
     public List<NewsPost> newsPosts = [];
     public List<TimedSettings> timedSettings = [];
 
-    /// <summary>Takes the server's latest record whole. The profile keeps it for days without a server. Only in the hub: a run goes on as it has begun.</summary>
+    /// <summary>Replaces the stored data by the server's latest. Only called in the hub, so that nothing changes during a run.</summary>
     public static void SetLiveOpsInstance(LiveOps record)
     {
         if (PlatformManager.saveData is not { } save)
             return;
         LiveOpsRepair.Mend(record);
-        // What the old raid owes is only known while its record is here.
+        // The unpaid rewards of the old raid can only be calculated while its data exists.
         if (record.raid is { } next && MapRaids.IsNew(next))
             MapRaids.Settle();
         save.playerData.liveOpsInst = record;
@@ -26,7 +28,7 @@ public sealed class LiveOps
         CmpTopInfo.RefreshAll();
     }
 
-    /// <summary>The same record with another raid.</summary>
+    /// <summary>Returns a copy with another raid.</summary>
     public LiveOps With(Raid other)
     {
         var copy = (LiveOps)MemberwiseClone();
@@ -34,18 +36,18 @@ public sealed class LiveOps
         return copy;
     }
 
-    /// <summary>The present record; none before the server has first answered.</summary>
+    /// <summary>The current data; null before the server's first reply.</summary>
     public static LiveOps? inst => PlatformManager.saveData?.playerData.liveOpsInst;
 
     public static bool RaidActive => inst?.raid is { timeSpan.IsActive: true };
 
-    /// <summary>The last entry that is running and says anything wins; 0 when none does.</summary>
+    /// <summary>The value from the last active entry that sets it; 0 when there is none.</summary>
     public static float GetTimedSetting(Func<TimedSettings, float> kind) =>
         inst?.timedSettings?.FindLast(entry => entry.enabled && entry.timeSpan.IsActive && kind(entry) > 0) is { } found ? kind(found) : 0;
 
     public sealed class DailyLoginBonus : LiveOpsTable
     {
-        /// <summary>One a day, then from the first again.</summary>
+        /// <summary>One reward per day; after the last one the series starts again.</summary>
         public List<RewardDef> rewards =
         [
             new() { rewardType = RewardType.Gold, amount = 1250 },
@@ -93,7 +95,7 @@ public sealed class LiveOps
         }
     }
 
-    /// <summary>Multipliers of 0 change nothing.</summary>
+    /// <summary>Multipliers of 0 have no effect.</summary>
     public sealed class GlobalSettings : LiveOpsTable
     {
         public GamePromoDef gamePromoDef = new();
@@ -108,7 +110,7 @@ public sealed class LiveOps
         public int newPlayerEnergyAmount = 25;
         public ServerTimeSpan offerwallSaleTime = new();
 
-        /// <summary>What the day changes in the game's own numbers; 0 changes nothing.</summary>
+        /// <summary>Copies today's values into the definitions; values of 0 have no effect.</summary>
         public void Apply()
         {
             if (dailyAdRevives > 0)
@@ -143,7 +145,7 @@ public sealed class LiveOps
         public List<LocalizedLink> links = [];
         public List<RewardDef> rewards = [];
 
-        /// <summary>News of the game's own calendar are written in its text tables, with {NAME} in them; then <see cref="text"/> is empty.</summary>
+        /// <summary>For news from the built-in calendar: the key of a text that contains {NAME}. <see cref="text"/> is empty then.</summary>
         public string titleToken = "";
 
         public string bodyToken = "";
@@ -155,14 +157,14 @@ public sealed class LiveOps
 
         LocalizedText? InPlayersLanguage => text.Find(version => version.language == Game.gameSettings.selectedLanguage);
 
-        /// <summary>Empty where nobody has translated it.</summary>
+        /// <summary>Empty when there is no text in the player's language.</summary>
         public string Title => titleToken == "" ? InPlayersLanguage?.title ?? "" : Fill(titleToken);
 
         public string Body => bodyToken == "" ? InPlayersLanguage?.body ?? "" : Fill(bodyToken);
 
         string Fill(string token) => Game.TEXT(token).Replace("{NAME}", nameToken == "" ? "" : Game.TEXT(nameToken));
 
-        /// <summary>Beginners are left in peace.</summary>
+        /// <summary>New players don't see any news.</summary>
         public static bool MeetsLevelRequirement() => PlayerManager.PlayerLevel >= LowestLevel;
 
         public bool MeetsVersionRequirements() => BuildVersion.VERSION.VersionGreaterEqual(requiredVersion);
@@ -174,7 +176,7 @@ public sealed class LiveOps
         public string raidBGSprite = "Events/event_1";
         public string raidTabIcon = "";
 
-        /// <summary>Its start, as text, names this raid among all others.</summary>
+        /// <summary>The start time, as text, identifies the raid.</summary>
         public ServerTimeSpan timeSpan = new();
 
         public int difficultyBase = 10;

@@ -1,12 +1,11 @@
 namespace Emberway;
 
 /// <summary>
-/// A server's record is taken as it comes, except for what would break the game or give it away: gaps in its lists, gifts that take
-/// something away, and numbers beyond reason.
+/// Checks data from the server. It corrects only what would break the game or its economy: missing entries, negative rewards and extreme numbers.
 /// </summary>
 static class LiveOpsRepair
 {
-    /// <summary>More than this nobody gives away, so the number must be wrong.</summary>
+    /// <summary>A larger reward must be an error.</summary>
     const int LargestGift = 1_000_000;
 
     const int HighestLevel = 200;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The base of everything that the server tells about the days to come.</summary>
+/// <summary>The base of all tables in the server's data.</summary>
 public abstract class LiveOpsTable
 {
     public string creation = "";

@@ -14,7 +14,7 @@ public sealed class LocalizedLink
     public string Korean = "";
     public string Japanese = "";
 
-    /// <summary>In the player's language; empty where there is none.</summary>
+    /// <summary>The text in the player's language; empty when there is none.</summary>
     public string GetFinalLabel() =>
         Game.gameSettings.selectedLanguage switch
         {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A card with what a fire gives: its icon, how long it lasts and what it does.</summary>
+/// <summary>A card for a bonus from an emberprint, with its icon, duration and description.</summary>
 public sealed class CmpEmberBonus : OrvCmp
 {
     const string CMP_NAME = "CmpEmberBonus";
@@ -33,7 +33,7 @@ public sealed class CmpEmberBonus : OrvCmp
         ItemFrame_UISprite.Sprite = bonus.rarity.GetRarityFrameName();
     }
 
-    /// <param name="unlocked">The hero has it now.</param>
+    /// <param name="unlocked">True when the hero has just received the bonus.</param>
     public void ShowEffect(bool unlocked)
     {
         flash.Highlight(Game.Def.onShowHighlight);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The ashes of an old fire. They glow while the hero stands by them, and burn on once they have given a bonus.</summary>
+/// <summary>An emberprint: the remains of an old fire. It glows while the hero is near, and keeps burning after it has given a bonus.</summary>
 public sealed class Emberprint : WorldThing
 {
     const float OffScreenMargin = 1;
@@ -13,7 +13,7 @@ public sealed class Emberprint : WorldThing
 
     static readonly string[] animationKeys = [ANIM_ACTIVE, ANIM_DISABLED, ANIM_PRINT_START, ANIM_PRINT_LOOP];
 
-    /// <summary>The one that was set up last.</summary>
+    /// <summary>The emberprint that was created last.</summary>
     public static Emberprint? instance;
 
     public EmberprintDef? curDef;
@@ -37,10 +37,10 @@ public sealed class Emberprint : WorldThing
         Renderer_OrvAnimator.PlayAnimationName(HasGiven ? ANIM_PRINT_LOOP : ANIM_DISABLED);
     }
 
-    /// <summary>In this run, also when the hero has been away since.</summary>
+    /// <summary>True when it has given a bonus in this run, even if the hero has been elsewhere since.</summary>
     public bool HasGiven => Game.currentStats?.printedEmbers.Contains(currentNodeCmp.mapNodeId) == true;
 
-    /// <summary>In this run, whatever the player has said to it.</summary>
+    /// <summary>True when it has offered bonuses in this run, whether or not the player accepted.</summary>
     public bool HasOffered => Game.currentStats?.offeredEmbers.Contains(currentNodeCmp.mapNodeId) == true;
 
     public void SetState(EmberprintState newState)
@@ -70,7 +70,7 @@ public sealed class Emberprint : WorldThing
         Audio.PlaySound(SoundFXType.OutpostEmberprintActivate);
     }
 
-    /// <param name="runningTime">For how long it has been heard.</param>
+    /// <param name="runningTime">How long the sound has been playing.</param>
     public bool EmberPrintActive(float runningTime) => !dead && state == EmberprintState.Active && Game.focus == GameFocus.AdventureMode;
 
     public override void Tick(float dt)

@@ -2,17 +2,17 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>What an old fire can give. Looping bonuses are given once and last as long as the run.</summary>
+/// <summary>The bonuses of emberprints. Looping bonuses are given once and last for the whole run.</summary>
 public class EmberprintBonusDefs : BaseDataFile
 {
-    /// <summary>Percent.</summary>
+    /// <summary>The chance in percent.</summary>
     public float twoBonusChance = 40;
 
     public List<EmberBonusDef> emberBonuses = [];
     public List<EmberBonusDef> loopingBonuses = [];
     public List<EmberBonusDef> dragonBonuses = [];
 
-    /// <summary>While set, a looping fire offers nothing.</summary>
+    /// <summary>While set, emberprints with looping bonuses offer nothing.</summary>
     public bool renewedEmberprint;
 
     [JsonIgnore]
@@ -31,7 +31,7 @@ public class EmberprintBonusDefs : BaseDataFile
 
     public int GetBonusesLeft(EmberBonusType type) => Left(type).Count;
 
-    /// <summary>By weight, and none twice.</summary>
+    /// <summary>Selects random bonuses by weight, each at most once.</summary>
     public List<EmberBonusDef> Roll(EmberBonusType type, int count)
     {
         var left = Left(type);
@@ -55,7 +55,7 @@ public class EmberprintBonusDefs : BaseDataFile
         effect.ApplyToPlayer(Game.player, this);
     }
 
-    /// <summary>A fire makes one offer a run; a looping one only as long as there is something new.</summary>
+    /// <summary>An emberprint makes one offer per run; one with looping bonuses only when there is a bonus that the hero doesn't have.</summary>
     public bool CanShowBonuses() =>
         Emberprint.instance.OrNone() is not { } fire
         || !fire.HasOffered
@@ -65,13 +65,13 @@ public class EmberprintBonusDefs : BaseDataFile
 
     public int[] GetLoopingBonusIds() => [.. permanentBonuses.Select(bonus => bonus.id)];
 
-    /// <summary>A hero who begins anew in the middle of a run keeps the bonuses that old fires have given for it.</summary>
+    /// <summary>Gives the run's looping bonuses to the hero again after a reset during the run.</summary>
     public void ApplyCurrentLoopingBonuses(IEnumerable<int> ids)
     {
         foreach (var bonus in ids.Select(GetDef).OfType<EmberBonusDef>().Where(bonus => bonus.isLooping).ToList())
             ApplyToPlayer(bonus);
     }
 
-    /// <summary>For the next run.</summary>
+    /// <summary>Removes the bonuses before the next run.</summary>
     public void Cleanup() => permanentBonuses.Clear();
 }

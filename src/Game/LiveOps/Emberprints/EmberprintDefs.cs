@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Fires that a run can start from again.</summary>
+/// <summary>The definitions of emberprints by type.</summary>
 public sealed class EmberprintDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template for all emberprints.</summary>
     public Emberprint? emberprintTemplate;
 
     public EmberprintDef[] data = [];

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>An old fire offers the hero bonuses. A dragon's bonus comes at once; the rest must be taken.</summary>
+/// <summary>The bonuses that an emberprint offers. A dragon's bonus is given at once; the others have to be accepted.</summary>
 public sealed class SubScreenEmberprint : UIWindow
 {
     const float AUTO_CLOSE_TIME = 3;
@@ -11,7 +11,7 @@ public sealed class SubScreenEmberprint : UIWindow
     const int HeightForOne = 52;
     const int HeightForTwo = 102;
 
-    /// <summary>Of the window, around that ground.</summary>
+    /// <summary>The height of the window without the background of the bonuses.</summary>
     const int HeightAround = 62;
 
     /// <summary>The label stands in the middle of its button, unless the advert's icon needs room.</summary>
@@ -28,7 +28,7 @@ public sealed class SubScreenEmberprint : UIWindow
     UISprite BonusesBG_UISprite = null!;
     UISprite BG_UISprite = null!;
 
-    /// <summary>Called once, after the next close.</summary>
+    /// <summary>Called once, when the window closes next.</summary>
     public static Action? onClosed;
 
     readonly List<CmpEmberBonus> bonusCmps = [];
@@ -110,7 +110,7 @@ public sealed class SubScreenEmberprint : UIWindow
             AddBonus();
     }
 
-    /// <summary>Who has left the advert may try again.</summary>
+    /// <summary>When the advert was closed early, the player can try again.</summary>
     void Watched(bool toItsEnd)
     {
         if (!toItsEnd)

@@ -4,7 +4,7 @@ public sealed class DailyActivityProgress
 {
     public ActivityType type;
 
-    /// <summary>What the player was last shown of it.</summary>
+    /// <summary>The progress that the player has already seen.</summary>
     public int showedProgress;
 
     public int progress;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An event that rides on a raid, with a currency, daily challenges and a shop of its own.</summary>
+/// <summary>An event that runs together with a raid and has its own currency, daily challenges and shop.</summary>
 public sealed class SpecialEvent
 {
     public int id;
@@ -58,7 +58,7 @@ public sealed class SpecialEvent
         },
     ];
 
-    /// <summary>The event that rides on the present raid.</summary>
+    /// <summary>The event of the current raid.</summary>
     public static SpecialEvent? Instance => LiveOps.inst?.raid?.specialEvent?.FirstOrDefault();
 
     public string Name => Game.TEXT(nameToken);
@@ -71,11 +71,11 @@ public sealed class SpecialEvent
 
     public DailyActivityTier?[] Tiers => [tier1Activities, tier2Activities, tier3Activities];
 
-    /// <summary>One of each tier; none where a tier has no such one.</summary>
+    /// <summary>One activity of each tier; null when the tier has none at that index.</summary>
     public DailyActivity?[] GetDailyActivitiesAtIndicies(int first, int second, int third) =>
         [tier1Activities?.list.ElementAtOrDefault(first), tier2Activities?.list.ElementAtOrDefault(second), tier3Activities?.list.ElementAtOrDefault(third)];
 
-    /// <summary>What a kill yields: always something from the event's own guests and from bosses, now and then something from others.</summary>
+    /// <summary>The currency for a kill: the event's own monsters and bosses always give some, others only by chance.</summary>
     public int GetCurrencyAmount(MonsterDef monsterDef, int level, bool isBoss)
     {
         if (MonsterDef.SPECIAL_EVENT_GIMMICK_IDS.Contains(monsterDef.id))

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>How far the player has come in the running event.</summary>
+/// <summary>The player's progress in the current event.</summary>
 public sealed class SpecialEventCompletion
 {
     public bool active;
     public int currency;
 
-    /// <summary>What ordinary kills may still bring today.</summary>
+    /// <summary>The amount that ordinary kills can still earn today.</summary>
     public int earnableCurrency;
     public int dailyEarnCap;
     public float finalGoldConversion;
@@ -25,8 +25,8 @@ public sealed class SpecialEventCompletion
         return begun;
     }
 
-    /// <summary>The event is over. What is left of its currency, and what waits to be collected, goes for gold.</summary>
-    /// <returns>The gold.</returns>
+    /// <summary>Called at the end of the event: collects finished challenges, and converts the remaining currency into gold.</summary>
+    /// <returns>The amount of gold.</returns>
     public int Close()
     {
         CollectFinished();
@@ -35,7 +35,7 @@ public sealed class SpecialEventCompletion
         return (int)Math.Clamp(gold, 0, int.MaxValue);
     }
 
-    /// <summary>Takes it in full; what may still be earned shrinks when it was earned.</summary>
+    /// <summary>Adds the full amount. If it counts, it also reduces what can still be earned today.</summary>
     public void Earn(int amount, bool counts)
     {
         currency += amount;
@@ -52,7 +52,7 @@ public sealed class SpecialEventCompletion
         earnableCurrency = Math.Max(0, earnableCurrency - amount);
     }
 
-    /// <summary>A day's kills earn no more than the cap, but for a few that may go beyond it.</summary>
+    /// <summary>Kills earn no more than the daily limit, except for those that may exceed it.</summary>
     public void EarnCurrencyFromMonster(int amount, bool canGoOverCap, out int earned)
     {
         earned = canGoOverCap ? amount : Math.Min(amount, earnableCurrency);
@@ -60,11 +60,11 @@ public sealed class SpecialEventCompletion
         Earn(earned, counts: false);
     }
 
-    // The shop. A purchase is counted at the reward's place in it.
+    // The event's shop. The list contains the number of purchases for each entry.
 
     public List<int> collectedCurrencyRewards = [];
 
-    /// <summary>How often it had been bought when its badge was last seen; -1 is never.</summary>
+    /// <summary>The number of purchases when the player last saw the entry's badge; -1 for never.</summary>
     public List<int> seenNotifsCurrencyRewards = [];
 
     public int CollectedIndexCount(int index) => index >= 0 && index < collectedCurrencyRewards.Count ? collectedCurrencyRewards[index] : 0;
@@ -86,7 +86,7 @@ public sealed class SpecialEventCompletion
             seenNotifsCurrencyRewards[index] = collectedCurrencyRewards[index];
     }
 
-    /// <summary>Paid, counted and granted with one save, then shown.</summary>
+    /// <summary>Payment, purchase count and reward are stored in one save before anything is shown.</summary>
     public void PurchaseReward(SE_Reward entry, int index, UISprite from)
     {
         if (!CanPurchase(entry, index))
@@ -110,7 +110,7 @@ public sealed class SpecialEventCompletion
         OrvMetrics.specialEventPurchases.AddToIndex(1, index);
     }
 
-    // The challenges of the day: one of each tier, and tomorrow the next of each.
+    // The daily challenges: one of each tier, and the next one of each on the following day.
 
     public int dailyTier1Index;
     public int dailyTier1MaxIndex;
@@ -123,11 +123,11 @@ public sealed class SpecialEventCompletion
     public DailyActivityTier? tier3Activities;
     public List<DailyActivityProgress> dailyActivities = [];
 
-    /// <summary>What the player was last shown of it.</summary>
+    /// <summary>The progress that the player has already seen.</summary>
     public int shownChallengeProgress;
     public int shownDailyProgress;
 
-    /// <summary>New challenges wait to be seen.</summary>
+    /// <summary>There are new challenges that the player hasn't seen.</summary>
     public bool showDailyRolloverNotif;
 
     public bool LacksActivities => tier1Activities is null || dailyActivities.Count == 0;
@@ -137,7 +137,7 @@ public sealed class SpecialEventCompletion
 
     public int FinishedChallenges => dailyActivities.Count(activity => activity.IsFinished);
 
-    /// <summary>Asked on every step.</summary>
+    /// <summary>Called every step, so it uses a plain loop.</summary>
     public bool CanCollectChallenge()
     {
         foreach (var activity in dailyActivities)
@@ -148,7 +148,7 @@ public sealed class SpecialEventCompletion
         return false;
     }
 
-    /// <summary>What was bought stays bought.</summary>
+    /// <summary>Takes over the event's settings; the purchase counts are kept.</summary>
     public void SetSpecialEventActivities(SpecialEvent running)
     {
         finalGoldConversion = running.finalGoldConversion;
@@ -161,7 +161,7 @@ public sealed class SpecialEventCompletion
 
     static int LastOf(DailyActivityTier? tier) => (tier?.list.Count ?? 0) - 1;
 
-    /// <param name="initialize">The first day; else the day after.</param>
+    /// <param name="initialize">True on the first day; otherwise the challenges move on by one.</param>
     public void SetNewDailyActivitys(bool initialize)
     {
         dailyActivities = [];
@@ -195,8 +195,8 @@ public sealed class SpecialEventCompletion
         );
     }
 
-    /// <summary>What was done yesterday and not collected is paid now.</summary>
-    /// <param name="isFirst">The event was only announced until now: its first challenges stand already.</param>
+    /// <summary>Also pays for challenges that were finished the day before but not collected.</summary>
+    /// <param name="isFirst">The event has only been announced so far, so its first challenges are set already.</param>
     public void BeginDay(bool isFirst = false)
     {
         (earnableCurrency, showDailyRolloverNotif) = (dailyEarnCap, true);
@@ -213,8 +213,8 @@ public sealed class SpecialEventCompletion
             Collect(activity);
     }
 
-    /// <summary>Its reward is the player's; the next save keeps it.</summary>
-    /// <returns>Whether there was one to take.</returns>
+    /// <summary>Gives the reward to the player; it is stored with the next save.</summary>
+    /// <returns>True when there was a reward to collect.</returns>
     public bool Collect(DailyActivityProgress activity)
     {
         if (activity.collected || !activity.IsFinished)

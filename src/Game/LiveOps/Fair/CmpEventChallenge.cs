@@ -3,7 +3,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>One of the day's challenges. Its bar runs up to what was reached since the player last saw it.</summary>
+/// <summary>One of the daily challenges. Its bar moves from the progress that the player last saw to the current one.</summary>
 public sealed class CmpEventChallenge : OrvCmp
 {
     const string CMP_NAME = "CmpEventChallenge";
@@ -22,10 +22,10 @@ public sealed class CmpEventChallenge : OrvCmp
     Transform EntryCompleted_T = null!;
     Transform LongTermCollectedContainer_T = null!;
 
-    /// <summary>The player's progress in today's challenge; an empty one where there is none.</summary>
+    /// <summary>The player's progress in the challenge; an empty object when there is none.</summary>
     DailyActivityProgress progInst = null!;
 
-    /// <summary>0 to 1, as the bar shows it.</summary>
+    /// <summary>The visible progress, 0 to 1.</summary>
     float currentProgress;
     bool canCollect;
 
@@ -35,7 +35,7 @@ public sealed class CmpEventChallenge : OrvCmp
 
     float Share(int count) => progInst.required > 0 ? Math.Clamp((float)count / progInst.required, 0, 1) : 0;
 
-    /// <param name="index">Of the tier.</param>
+    /// <param name="index">The index of the tier.</param>
     public void SetContent(DailyActivity activity, int index)
     {
         if (Progress is { dailyActivities.Count: 0 } progress)
@@ -51,7 +51,7 @@ public sealed class CmpEventChallenge : OrvCmp
         SetProgress(false);
     }
 
-    /// <summary>The player has seen the bar full.</summary>
+    /// <summary>True when the reward can be collected and the player has seen the full bar.</summary>
     bool IsReady => progInst is { IsFinished: true, collected: false } && progInst.showedProgress >= progInst.required;
 
     void SetProgress(bool withJuice)
@@ -76,7 +76,7 @@ public sealed class CmpEventChallenge : OrvCmp
         LongtermRewardCollect_OrvButton.clickCallback = Collect;
     }
 
-    /// <summary>Shows what has been done since the last time.</summary>
+    /// <summary>Animates the progress since the last visit.</summary>
     public IEnumerator SyncUpCR()
     {
         if (progInst.progress == progInst.showedProgress)
@@ -104,7 +104,7 @@ public sealed class CmpEventChallenge : OrvCmp
         Game.StartCR(DepleteCR());
     }
 
-    /// <summary>The bar gives up its reward: currency leaps out of it from its end to its beginning.</summary>
+    /// <summary>Collects the reward: the bar empties, and currency flies out along the way.</summary>
     IEnumerator DepleteCR()
     {
         UI.ShowFireworks(EntryCollectButton_UISprite, 6);

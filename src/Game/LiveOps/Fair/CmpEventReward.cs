@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A rung of a raid's ladder, or only the icon of a reward. What has been reached is collected by a touch.</summary>
+/// <summary>A reward on a raid's progress bar, or only its icon. A tap collects it once it has been reached.</summary>
 public sealed class CmpEventReward : OrvCmp
 {
     const string CMP_NAME = "CmpEventReward";
@@ -17,17 +17,17 @@ public sealed class CmpEventReward : OrvCmp
 
     RaidReward.DistType type;
 
-    /// <summary>None where only the icon is shown.</summary>
+    /// <summary>Null when only the icon is shown.</summary>
     public RaidReward? def;
     public bool rewarded;
 
-    /// <summary>Reached, and not yet collected.</summary>
+    /// <summary>The reward has been reached but not collected.</summary>
     public bool collectable;
 
-    /// <summary>The player may touch it: the bar has been drawn so far.</summary>
+    /// <summary>The reward can be tapped, since the bar's animation has reached it.</summary>
     public bool canCollect;
 
-    /// <summary>The stretch of the bar that leads to it.</summary>
+    /// <summary>The part of the bar that leads to this reward.</summary>
     public float progStart;
     public float progEnd;
 
@@ -68,7 +68,7 @@ public sealed class CmpEventReward : OrvCmp
         RewardAmount_UILabel.Text = amount > 1 ? amount.ToCommaString() : "";
     }
 
-    /// <summary>The bar has been drawn that far.</summary>
+    /// <summary>Makes the reward available when the bar's animation has reached it.</summary>
     public void TryEvaluationAtProgress(float progress)
     {
         if (progress >= progEnd)
@@ -90,14 +90,14 @@ public sealed class CmpEventReward : OrvCmp
         Audio.PlaySound(SoundFXType.UIRewardUnlock);
     }
 
-    /// <summary>Relics explain themselves.</summary>
+    /// <summary>A tap on a relic shows its description.</summary>
     void ShowInfo()
     {
         if (def?.unlockType == StarMilestone.Unlock.Relic && DefManager.GetRelicDef(def.rewardDefId) is { } relic)
             UI.labelOverlay?.ShowInfoThing(relic.Name, relic.Desc, RewardIcon_UISprite.Transform.Position.Vec2());
     }
 
-    /// <summary>It leaves the list with the save that grants it.</summary>
+    /// <summary>The reward is given and removed from the list of pending ones in the same save.</summary>
     void Collect()
     {
         if (def is not { } reward || MapRaids.CurrentCompletion is not { } progress || Pending(type)?.Remove(reward.id) != true)

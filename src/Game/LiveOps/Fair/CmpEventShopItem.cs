@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A thing in the event's shop, with its price and how many are left.</summary>
+/// <summary>An entry in the event's shop, with its price and the number left.</summary>
 public sealed class CmpEventShopItem : OrvCmp
 {
     const string CMP_NAME = "CmpEventShopItem";
@@ -54,7 +54,7 @@ public sealed class CmpEventShopItem : OrvCmp
         foreach (var widget in dimmable)
             widget.Color = soldOut ? Colors.DISABLED_COLOR : Colors.WHITE;
         EntryTitleLabel_UILabel.Text = reward.Name;
-        // The others are called by what they are.
+        // For other rewards the description is enough.
         EntryTypeLabel_UILabel.Text = reward.rewardType is RewardType.Relic or RewardType.Ability or RewardType.GearDefId ? reward.TypeName : "";
         EntryDescriptionLabel_UILabel.Text = reward.Desc;
         EntryQuantity_UILabel.Text = entry.IsOwned ? "1/1" : $"{bought}/{entry.stock}";

@@ -1,6 +1,9 @@
 namespace Emberway;
 
-/// <summary>A raid without an event: two ladders, one for the best run and one for all runs together. Their bars run up to what is new.</summary>
+/// <summary>
+/// A raid without an event: two progress bars with rewards, one for the best run and one for the total distance. They are animated up to the current
+/// progress.
+/// </summary>
 public sealed partial class InnerScreenEvent
 {
     const int RungWidth = 34;
@@ -19,7 +22,7 @@ public sealed partial class InnerScreenEvent
     UISprite TotalProgressFill_UISprite = null!;
     UISprite BestDistanceFill_UISprite = null!;
 
-    /// <summary>More than a rung's own share, so that the bar is seen to have reached it.</summary>
+    /// <summary>Extends the bar slightly past a reached reward, so that it visibly touches it.</summary>
     public float progressFillBuffer = 0.01f;
 
     readonly List<CmpEventReward> cmpTotalDistRewards = [];
@@ -57,14 +60,14 @@ public sealed partial class InnerScreenEvent
         best.Snap();
     }
 
-    /// <summary>Nothing can be touched while the bars run.</summary>
+    /// <summary>Blocks input while the bars are animated.</summary>
     IEnumerator SyncProgressCR(RaidCompletion progress)
     {
         using var block = UIPointer.Block("ladders");
         total.Draw(progress.shownTotalDist);
         best.Draw(progress.shownBestDist);
         yield return Wait.Seconds(BarDelay);
-        // Who has left them sees it next time.
+        // When the player has left the tab, the animation is played on the next visit.
         if (!IsSelected)
             yield break;
         for (var elapsed = 0f; elapsed < BarTime; )
@@ -81,19 +84,19 @@ public sealed partial class InnerScreenEvent
         PlayerManager.SavePlayerData(toCloud: false);
     }
 
-    /// <summary>The place above the sprite's lower edge, 0 at its left end and 1 at its right one.</summary>
+    /// <summary>A point above the sprite's lower edge, from 0 at its left end to 1 at its right end.</summary>
     public static Vector2 PointOn(UIWidget bar, float share)
     {
         var bounds = bar.GetWorldBounds();
         return new(float.Lerp(bounds.Min.X, bounds.Max.X, share), bounds.Min.Y);
     }
 
-    /// <summary>One ladder: a bar with a rung for each reward.</summary>
+    /// <summary>A progress bar with its rewards.</summary>
     sealed class Strip(RaidReward.DistType type, List<CmpEventReward> rungs, UIGrid grid, UIPanel mask, UISprite ground, UISprite fill)
     {
         readonly UIScrollView scroll = mask.Object.Get<UIScrollView>()!;
 
-        /// <summary>How far the bar reaches, 0 to a little more than 1.</summary>
+        /// <summary>The filled part of the bar, from 0 to slightly above 1.</summary>
         public float Goal { get; private set; }
 
         public void Fill(int raidId, int distance, float buffer)
@@ -116,7 +119,9 @@ public sealed partial class InnerScreenEvent
             SetGoal(distance, buffer);
         }
 
-        /// <summary>A rung that was reached has its whole share of the bar; the way to the next one is drawn as far as it was run.</summary>
+        /// <summary>
+        /// Each reward has an equal part of the bar. The part is full when the reward was reached; that of the next one is filled by distance.
+        /// </summary>
         void SetGoal(int distance, float buffer)
         {
             var share = 1f / Math.Max(1, rungs.Count);
@@ -145,7 +150,7 @@ public sealed partial class InnerScreenEvent
                 rung.EvaluateCanCollect(false);
         }
 
-        /// <param name="share">Of the way from what was shown.</param>
+        /// <param name="share">The progress of the animation, 0 to 1, from the value shown before to the current one.</param>
         public void Run(float shown, float share)
         {
             var now = float.Lerp(shown, Goal, share);

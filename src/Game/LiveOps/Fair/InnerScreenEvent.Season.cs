@@ -3,7 +3,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>A raid with an event: its currency, the day's challenges and the way into its shop.</summary>
+/// <summary>A raid with an event: its currency, the daily challenges and the button for its shop.</summary>
 public sealed partial class InnerScreenEvent
 {
     const float SeasonDelay = 0.5f;
@@ -45,7 +45,7 @@ public sealed partial class InnerScreenEvent
         });
     }
 
-    /// <summary>Where the button lies on the tab: its window grows out of it.</summary>
+    /// <summary>The button's position on the tab, from which its window opens.</summary>
     Vector2 PlaceOf(OrvButton button) => Transform.InverseTransformPoint(button.Transform.Position).Vec2();
 
     void TellSeason()
@@ -55,7 +55,7 @@ public sealed partial class InnerScreenEvent
         secondsToReset = -1;
     }
 
-    /// <summary>Called also after a collection or a purchase.</summary>
+    /// <summary>Also called after a reward was collected or something was bought.</summary>
     public void InitSpecialEvent()
     {
         if (specialEvent is not { } running || SpecialEventCompletion.Instance is not { } progress)
@@ -86,7 +86,7 @@ public sealed partial class InnerScreenEvent
             badge.PlayAnimation(UIAnimationType.NewNotification);
     }
 
-    /// <summary>The bars begin where the player last saw them, and run on from there.</summary>
+    /// <summary>The bars start at the progress that the player last saw, and are animated from there.</summary>
     void SetCurrentSpecialProgress()
     {
         var progress = SpecialEventCompletion.Instance!;
@@ -153,7 +153,7 @@ public sealed partial class InnerScreenEvent
         }
     }
 
-    /// <summary>What flies about in the running event.</summary>
+    /// <summary>Shoots the decorative effect of the current event.</summary>
     public static void EventBall(Vector2 place)
     {
         Action<Vector2> shoot = SpecialEvent.Instance?.currency switch

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The fair: the raid of these days with its ladders, or the event that rides on it.</summary>
+/// <summary>The event tab: the current raid with its rewards, or the event that runs together with it.</summary>
 public sealed partial class InnerScreenEvent : UIInnerScreen
 {
     const int UsualLevel = 10;
@@ -27,10 +27,10 @@ public sealed partial class InnerScreenEvent : UIInnerScreen
     bool isSpecialEvent;
     bool oldCanAfford;
 
-    /// <summary>A visit allows one launch.</summary>
+    /// <summary>Prevents a second start of the raid in the same visit.</summary>
     bool launched;
 
-    /// <summary>The seconds that the time label tells; none while it is empty.</summary>
+    /// <summary>The seconds that the time label shows; null while it is empty.</summary>
     int? secondsLeft;
 
     static LiveOps.Raid? Raid => LiveOps.inst?.raid;
@@ -157,7 +157,7 @@ public sealed partial class InnerScreenEvent : UIInnerScreen
             OrvMetrics.PlayerMetrics?.FS_areasEntered.Add(1);
     }
 
-    /// <summary>Also while another tab is open.</summary>
+    /// <summary>Also called while another tab is open.</summary>
     public override void Tick(float dt)
     {
         base.Tick(dt);
@@ -181,7 +181,7 @@ public sealed partial class InnerScreenEvent : UIInnerScreen
     static string InTime(string token, int seconds) =>
         Game.TEXT(token).Replace("{TIMESPAN}", TimeSpan.FromSeconds(Math.Max(0, seconds)).ToCondensedHMSLeftString());
 
-    /// <summary>Back in the hub, the player is paid for what was left uncollected, and hears what comes next.</summary>
+    /// <summary>Returns to the hero's tab, pays the rewards that weren't collected, and loads the next raid.</summary>
     static void RaidHasEnded()
     {
         ScreenGame.instance.OrNone()?.SelectTab(InnerScreenType.InnerScreenPlayer_V3, false, null);
@@ -196,7 +196,7 @@ public sealed partial class InnerScreenEvent : UIInnerScreen
 
     public override bool ShowYellowTab() => SpecialEventCompletion.Instance?.CanCollectChallenge() == true;
 
-    /// <summary>A raid may put up its own sign, from its announcement to its end.</summary>
+    /// <summary>A raid can replace the tab's icon from its announcement to its end.</summary>
     public override bool OverrideTabIcon(out string icon)
     {
         icon =

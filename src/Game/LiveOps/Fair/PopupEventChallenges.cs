@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The challenges of the day. It grows out of the button that opened it.</summary>
+/// <summary>The window with the daily challenges. It opens from the position of its button.</summary>
 public sealed class PopupEventChallenges : UIWindow
 {
     const float StepTime = 0.1f;
 
-    /// <summary>Where that button lies.</summary>
+    /// <summary>The position of that button.</summary>
     public static Vector2 localShowPos;
 
     [StaticReset]

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Announces the raid, or its event: what it is about, and what there is to win. It comes by itself once a raid.</summary>
+/// <summary>Announces the raid or its event, with the rewards that can be won. It opens automatically once per raid.</summary>
 public sealed class PopupEventInfo : UIWindow
 {
     const float StepTime = 0.1f;
@@ -51,7 +51,7 @@ public sealed class PopupEventInfo : UIWindow
             picture.gameObject.SetActive(false);
     }
 
-    /// <summary>All windows of the event know it, so that the announcement doesn't come after them.</summary>
+    /// <summary>Called by all windows of the event, so that the announcement isn't shown after them.</summary>
     public static void MarkAsShown()
     {
         if (LiveOps.inst?.raid is { } raid)
@@ -67,7 +67,7 @@ public sealed class PopupEventInfo : UIWindow
         return cmps[^1];
     }
 
-    /// <summary>The relics of both ladders, each once.</summary>
+    /// <summary>The relics that can be won in the raid, without duplicates.</summary>
     static IEnumerable<RaidReward> RelicsOf(int raidId) =>
         AI_DefManager
             .raidRewardData.GetRewardsForRaid(raidId, RaidReward.DistType.Total)

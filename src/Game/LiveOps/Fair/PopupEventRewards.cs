@@ -2,14 +2,14 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The event's shop: what its currency buys. What is still to be had comes first.</summary>
+/// <summary>The event's shop. Entries that can still be bought come first.</summary>
 public sealed class PopupEventRewards : UIWindow
 {
     const float StepTime = 0.1f;
 
     public static PopupEventRewards? Instance;
 
-    /// <summary>Where the button lies that opened it.</summary>
+    /// <summary>The position of the button that opened the window.</summary>
     public static Vector2 localShowPos;
 
     [StaticReset]
@@ -68,7 +68,7 @@ public sealed class PopupEventRewards : UIWindow
         CurrencyLabel_UILabel.Text = (SpecialEventCompletion.Instance?.currency ?? 0).ToCommaString();
     }
 
-    /// <summary>After a purchase. The rows keep their places.</summary>
+    /// <summary>Called after a purchase. The rows keep their order.</summary>
     public void Refresh()
     {
         TweenRoutines.Pop(CurrencyLabel_UILabel.Transform, 0.2f, 0.2f);

@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>A place on a board: a card with a figure for the first three, with the fish at a pond, and a plain row for all others.</summary>
+/// <summary>
+/// An entry in a ranking: a card with a figure for the first three, a card with the fish for ponds, and a plain row for all others.
+/// </summary>
 public sealed class CmpLeaderboardEntry : OrvCmp
 {
     public const string cmpName = "CmpLeaderboardEntry";
@@ -38,7 +40,7 @@ public sealed class CmpLeaderboardEntry : OrvCmp
         return row;
     }
 
-    /// <summary>The arrow may have drifted in an earlier use.</summary>
+    /// <summary>Resets the arrow, which may have been moved while the entry was used before.</summary>
     void Initialize()
     {
         restingArrow ??= RankArrow_UISprite.Transform.LocalPosition;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One board: a minigame, a dungeon, a pond or the road, of all time or of this week.</summary>
+/// <summary>A ranking for a minigame, a dungeon, a pond or the road, of all time or of this week.</summary>
 public sealed class LeaderboardData
 {
     public LeaderboardType type;

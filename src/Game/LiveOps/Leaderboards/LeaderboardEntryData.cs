@@ -4,17 +4,17 @@ public sealed class LeaderboardEntryData
 {
     public int playerId;
 
-    /// <summary>Of a dungeon, the milliseconds that it took.</summary>
+    /// <summary>The score; for dungeons the time in milliseconds.</summary>
     public int score;
 
     public int rank;
 
-    /// <summary>At the update before; shown as an arrow.</summary>
+    /// <summary>The rank at the previous update; the difference is shown as an arrow.</summary>
     public int prevRank;
 
     public PlayerDisplayData displayData = new();
 
-    /// <summary>The kind of fish; negative elsewhere.</summary>
+    /// <summary>The type of fish; negative for other rankings.</summary>
     public int defId = -1;
 
     public string GetScoreString(LeaderboardType type) =>

@@ -1,21 +1,21 @@
 namespace Emberway;
 
-/// <summary>The store of the player's own results. The end of a round posts its score; the ranking window shows the best ones.</summary>
+/// <summary>Stores the player's own results. Each round posts its score at the end, and the ranking window shows the best ones.</summary>
 public static class Leaderboards
 {
     const int SecondsAWeek = 7 * 86400;
 
-    /// <summary>1970 began on a Thursday.</summary>
+    /// <summary>The first Monday of 1970 in seconds; the year began on a Thursday.</summary>
     const int FirstMonday = 4 * 86400;
 
     static List<ScoreRecord> Records => PlatformManager.saveData!.playerData.localServer.scores;
 
     static int ThisWeek => (ServerManager.CurrentUnixTime - FirstMonday) / SecondsAWeek;
 
-    /// <summary>Kept with the next save of the profile.</summary>
-    /// <param name="defId">Of the minigame, dungeon or pond; -1 for the road.</param>
-    /// <param name="score">Of a dungeon, the milliseconds that it took: less is better there.</param>
-    /// <param name="thingDefId">The fish that was caught.</param>
+    /// <summary>Stored with the next save of the profile.</summary>
+    /// <param name="defId">The id of the minigame, dungeon or pond; -1 for the road.</param>
+    /// <param name="score">For dungeons the time in milliseconds, so that a lower score is better.</param>
+    /// <param name="thingDefId">The type of fish.</param>
     public static void Post(LeaderboardType type, int defId, int score, int thingDefId = -1)
     {
         if (score <= 0)
@@ -51,7 +51,7 @@ public static class Leaderboards
 
     static ScoreRecord? Find(LeaderboardType type, int defId) => Records.Find(record => record.type == type && record.defId == defId);
 
-    /// <summary>None while nothing was posted there, or not in this week.</summary>
+    /// <summary>Null when there is no score, or none from this week.</summary>
     public static ScoreEntry? GetBest(LeaderboardType type, int defId, LeaderboardTimeframe timeframe) =>
         Find(type, defId) is not { } record ? null
         : timeframe == LeaderboardTimeframe.Overall ? record.best

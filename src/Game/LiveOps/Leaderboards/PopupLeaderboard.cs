@@ -13,7 +13,7 @@ public sealed class PopupLeaderboard : UIWindow
     int _defId;
     LeaderboardTimeframe _selectedTimeframe;
 
-    /// <summary>The list didn't come: another touch on the same tab asks again.</summary>
+    /// <summary>The request failed: another tap on the same tab repeats it.</summary>
     bool failed;
 
     TweenPosition _overallIconTweenPos = null!;
@@ -105,7 +105,7 @@ public sealed class PopupLeaderboard : UIWindow
         );
     }
 
-    /// <summary>Said in the list's place, for another window would wait until this one has closed.</summary>
+    /// <summary>Shows the error in place of the list, since a popup would have to wait until this window is closed.</summary>
     void ShowFailure()
     {
         failed = true;
@@ -118,7 +118,7 @@ public sealed class PopupLeaderboard : UIWindow
         RequiresRenownedStone_UILabel.Object.SetActive(false);
     }
 
-    /// <summary>An answer for another tab comes too late.</summary>
+    /// <summary>Ignores a reply for a tab that is no longer selected.</summary>
     void OnGetLeaderboardCallback(string json)
     {
         if (!ServerManager.GetResponseOfType(json, out GetLeaderboardResponse reply) || reply is not { success: true, leaderboardData: { } data })
@@ -179,12 +179,12 @@ public sealed class PopupLeaderboard : UIWindow
             ? Game.TEXT("ui_leaderboard_updated_now")
             : Game.TEXT("ui_leaderboard_updated_ago").Replace("{TIMESPAN}", age.LocalizedFormattedSpan());
 
-    /// <summary>Only who has been seen on the road has a name there.</summary>
+    /// <summary>The player's own rank is only shown with the Renown Stone.</summary>
     void ShowOwnLine(LeaderboardData data, LeaderboardEntryData? own)
     {
         var known = PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.RenownStone);
         YourInfoContainer_T.SetActive(known);
-        // While it can't be found anywhere, nobody is sent looking for it.
+        // The requirement is only shown when the stone can be found in the current content.
         var stone = DefManager.GetKeyItemDef((int)KeyItemTypes.RenownStone);
         RequiresRenownedStone_UILabel.Object.SetActive(!known && stone is { showIfUnowned: true });
         RequiresRenownedStone_UILabel.Text = Game.TEXT("ui_common_requires_item").Replace("{NAME}", stone?.Name);

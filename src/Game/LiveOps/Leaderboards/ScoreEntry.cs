@@ -5,6 +5,6 @@ public sealed class ScoreEntry
     public int score;
     public int reachedAtUnix;
 
-    /// <summary>The kind of fish; negative elsewhere.</summary>
+    /// <summary>The type of fish; negative for other rankings.</summary>
     public int thingDefId = -1;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The player's best of all time and of one week, as the save keeps it.</summary>
+/// <summary>The player's best results of all time and of one week, as they are saved.</summary>
 public sealed class ScoreRecord
 {
     public LeaderboardType type;
@@ -8,6 +8,6 @@ public sealed class ScoreRecord
     public ScoreEntry best = new();
     public ScoreEntry bestOfWeek = new();
 
-    /// <summary>Counted from the first Monday of 1970.</summary>
+    /// <summary>The number of weeks since the first Monday of 1970.</summary>
     public int week;
 }

@@ -11,7 +11,7 @@ public sealed class MailInstance
     public int createdAtUnixTimestamp;
     public string rawJSONAttachmentData = "";
 
-    /// <summary>What lay in it has been taken.</summary>
+    /// <summary>The letter's rewards have been collected.</summary>
     public bool dataManaged;
 
     [JsonIgnore]
@@ -33,7 +33,7 @@ public sealed class MailInstance
     [JsonIgnore]
     public string Body => body ??= FillMailTemplate(MailDef?.bodyToken);
 
-    /// <summary>Something is still to be done about it.</summary>
+    /// <summary>True when there is a reward to collect or an invitation to answer.</summary>
     [JsonIgnore]
     public bool HasAction => !dataManaged && MailDef is { } def && (def.type == MailType.GuildInvite || def.rewards.Length > 0);
 

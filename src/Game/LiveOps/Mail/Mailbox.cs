@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The letters of the player. They lie in the save, each with what it carries until that is taken.</summary>
+/// <summary>The player's letters. They are stored in the save, with their rewards until these are collected.</summary>
 public static class Mailbox
 {
     const int SecondsADay = 86400;
@@ -9,13 +9,13 @@ public static class Mailbox
 
     static LocalServerData Memory => PlatformManager.saveData!.playerData.localServer;
 
-    /// <summary>The youngest first.</summary>
+    /// <summary>The newest letters come first.</summary>
     public static IEnumerable<MailInstance> Letters => Memory.mails.Where(letter => letter.MailDef is not null).OrderByDescending(letter => letter.id);
 
-    /// <summary>A letter hasn't been read, or something still lies in it.</summary>
+    /// <summary>True when there is an unread letter or a reward to collect.</summary>
     public static bool HasWaiting => Memory.mails.Exists(static letter => letter.MailDef is not null && (letter.isNew || letter.HasAction));
 
-    /// <summary>Whenever the player comes home: brings what is due, and throws old letters away.</summary>
+    /// <summary>Called each time the player returns to the hub: delivers letters that are due and deletes old ones.</summary>
     public static void Deliver()
     {
         var lastLook = Game.localDataInstance.LastMailCheckIn;
@@ -24,7 +24,7 @@ public static class Mailbox
         var oldest = ServerManager.CurrentUnixTime - DefManager.GetMailRetentionDays() * SecondsADay;
         var changed = Memory.mails.RemoveAll(letter => letter.createdAtUnixTimestamp < oldest && !letter.HasAction) > 0;
         changed |= SendOnce(Welcome);
-        // The first boss is dead, and somebody is grateful.
+        // A thank-you letter for defeating the first boss.
         if (PlayerManager.playerAchievements.GetAchieve((int)Achieve.Hero) is { progress: > 0 })
             changed |= SendOnce(Parcel);
         if (changed)
@@ -49,7 +49,7 @@ public static class Mailbox
         return true;
     }
 
-    /// <summary>The player looks into it: what came before is no news after the next start.</summary>
+    /// <summary>Called when the player opens the mailbox: older letters no longer count as new after the next start.</summary>
     public static void Open()
     {
         Game.localDataInstance.CheckedMail();

@@ -1,13 +1,16 @@
 namespace Emberway;
 
-/// <summary>The deal itself. What can't be done is said before anybody is asked; what is answered has been paid and handed over already.</summary>
+/// <summary>
+/// Buying and selling. Obstacles are reported before the player is asked to confirm; when the reply arrives, payment and goods have already been
+/// exchanged.
+/// </summary>
 public sealed partial class CmpBuySell
 {
     static ScreenShop Shop => ScreenShop.instance!;
 
     static bool CanMakeServerRequest => !ScreenShop.activeServerRequest && !makingServerRequest && Shop.CanClick() && ScreenShop.content is not null;
 
-    /// <summary>The piece of gear itself; of everything else its kind.</summary>
+    /// <summary>The id of the instance for gear, and of the definition for everything else.</summary>
     long ItemId => item is GearInstance gear ? gear.id : item!.GetEquipInstanceId();
 
     void OnBuySellClick()
@@ -51,7 +54,7 @@ public sealed partial class CmpBuySell
         }
     }
 
-    /// <param name="forceSell">The player has been asked.</param>
+    /// <param name="forceSell">The player has already confirmed the sale.</param>
     void Sell(bool forceSell)
     {
         if (!CanMakeServerRequest)
@@ -92,7 +95,7 @@ public sealed partial class CmpBuySell
             }
         );
 
-    /// <summary>Nothing can be done while the question still closes.</summary>
+    /// <summary>Waits until the prompt has closed, since the shop ignores requests until then.</summary>
     IEnumerator SellWhenClosedCR()
     {
         yield return UI.WaitUntilSubAndPopAreClosed();
@@ -128,7 +131,7 @@ public sealed partial class CmpBuySell
     static void Show(SyncMerchantResponse stock, Action<ServerMerchantData> done)
     {
         CmpTopInfo.RefreshAll();
-        // A customer who has left the shop meanwhile has the goods, and needs no show.
+        // The player has left the shop in the meantime. The trade is complete, and there is nothing to show.
         if (ScreenShop.content is null)
             return;
         ScreenShop.SetContent(MerchantContent.Of(stock));

@@ -3,12 +3,12 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>The good that is selected in a merchant's shop: what it is, how many, for how much, and the button that makes the deal.</summary>
+/// <summary>The panel for the selected item in a merchant's shop, with its description, the amount, the price and the button to trade.</summary>
 public sealed partial class CmpBuySell : OrvCmp
 {
     const string CMP_NAME = "CmpBuySell";
 
-    /// <summary>Plus and minus go on counting when they are held for longer.</summary>
+    /// <summary>How long plus or minus must be held before they repeat, in seconds.</summary>
     const float HOLD_TIME = 0.4f;
 
     const float BUTTON_REACTIVATE_WAIT_TIME = 0.5f;
@@ -42,7 +42,7 @@ public sealed partial class CmpBuySell : OrvCmp
     UISprite CurrencyIcon_UISprite = null!;
     OrvUIAnim Spinner_OrvUIAnim = null!;
 
-    /// <summary>A deal is being made. There is one at a time.</summary>
+    /// <summary>True while a trade is running; there is only one at a time.</summary>
     public static bool makingServerRequest;
 
     UIDetailsRefs? detailsRefs;
@@ -51,7 +51,7 @@ public sealed partial class CmpBuySell : OrvCmp
     int amount;
     float curBuySellButtonReactivateTime;
 
-    /// <summary>The button comes back once the deal is made, and not too soon.</summary>
+    /// <summary>The button is hidden until the trade is complete, and for a minimum time.</summary>
     bool waiting;
 
     Routine? fading;
@@ -130,9 +130,9 @@ public sealed partial class CmpBuySell : OrvCmp
         fading = null;
     }
 
-    // How many, and for how much.
+    // The amount and the price.
 
-    /// <summary>A key item that nobody owns yet counts as one.</summary>
+    /// <summary>The amount that can be traded. At least 1, for key items that the player doesn't own yet.</summary>
     int Available => Math.Max(1, item!.GetOwnedCount());
 
     bool InGems => state == BuySellState.Buy && item!.CostsGemsForMerchant();

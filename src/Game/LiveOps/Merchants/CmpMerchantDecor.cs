@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something that stands or hangs in a shop, and moves.</summary>
+/// <summary>An animated decoration in a shop.</summary>
 public sealed class CmpMerchantDecor : OrvCmp
 {
     const string CMP_NAME = "CmpMerchantDecor";

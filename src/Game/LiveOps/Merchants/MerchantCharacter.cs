@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Each is the number of the figure's animation.</summary>
+/// <summary>The values are the numbers of the characters' animations.</summary>
 public enum MerchantCharacter
 {
     Default = 50,

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Whom the player deals with, and what lies on the counter.</summary>
+/// <summary>The merchant of a shop and the current stock.</summary>
 public sealed class MerchantContent : UIRequest
 {
     public MerchantShopDef? merchantDef;
     public SyncMerchantResponse? merchantResponse;
 
-    /// <summary>When the stock was told, in seconds since the start.</summary>
+    /// <summary>When the stock was received, in seconds since the game was started.</summary>
     public float syncTime;
 
     public static MerchantContent Of(SyncMerchantResponse stock) =>

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The merchants on the road.</summary>
+/// <summary>The definitions of the merchants on the road.</summary>
 public sealed class MerchantDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template for all merchants.</summary>
     public Merchant? merchantTemplate;
 
     public MerchantDef[] data = [];

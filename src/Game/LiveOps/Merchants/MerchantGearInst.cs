@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Gear with a merchant's own price.</summary>
+/// <summary>A piece of gear with the merchant's own price.</summary>
 public class MerchantGearInst : GearInstance
 {
     public CurrencyType currencyType;
@@ -12,7 +12,7 @@ public class MerchantGearInst : GearInstance
 
     public override bool CostsGemsForMerchant() => currencyType == CurrencyType.Gem;
 
-    /// <summary>The piece as its buyer has it, without the merchant's price.</summary>
+    /// <summary>Creates the piece for the buyer, without the merchant's price.</summary>
     public GearInstance Sell() =>
         new()
         {

@@ -33,6 +33,6 @@ public class MerchantShopDef
     public bool buysToolMods;
     public ToolModFilter toolModFilter = new();
 
-    /// <summary>What the merchant says in a chat.</summary>
+    /// <summary>The dialogue for chatting with the merchant.</summary>
     public DialogueTree? ChatTree => Game.Def.dialogueTreeData.GetDialogueTreeById(treeId);
 }

@@ -6,7 +6,7 @@ public class MerchantShopFile : BaseDataFile
     public int merchRefreshGemCostMax = 10;
     public MerchantShopDef[] defs = [];
 
-    /// <summary>Gems for other goods at once: by each ten minutes that have begun.</summary>
+    /// <summary>The price in gems for new stock before the time is over. It depends on the remaining time, in steps of ten minutes.</summary>
     public int RefreshCost(TimeSpan timeLeft) =>
         Math.Min(Math.Max(1, (int)Math.Ceiling(timeLeft.TotalMinutes / 10)) * merchRefreshGemCostPer10Min, merchRefreshGemCostMax);
 }

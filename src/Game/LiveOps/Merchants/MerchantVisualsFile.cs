@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>What stands and hangs in the shops.</summary>
+/// <summary>The decorations of the shops.</summary>
 public sealed class MerchantVisualsFile : OrvData
 {
     public MerchantDecorations[] merchantDecorations = [];

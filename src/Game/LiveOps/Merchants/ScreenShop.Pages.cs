@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What can be bought or sold, in pages of slots.</summary>
+/// <summary>The items for buying or selling, in pages of slots.</summary>
 public sealed partial class ScreenShop
 {
     const int ROWS_PER_PAGE = 2;
@@ -33,7 +33,7 @@ public sealed partial class ScreenShop
 
     public CmpInventorySlot? SelectedSlot => invSlotData.selectedSlot;
 
-    /// <summary>In the order of their slots.</summary>
+    /// <summary>The listed items in the order of their slots.</summary>
     public IReadOnlyList<IInventoryItem> Shown => invSlotData.currentItems;
 
     public CmpInventorySlot? SlotOf(IInventoryItem thing) => invSlotData.totalInvSlots.Find(slot => slot.data == thing);
@@ -58,7 +58,7 @@ public sealed partial class ScreenShop
     static (ShopTab, UISprite, Transform, TweenPosition) Make(ShopTab tab, Transform button, Transform icon) =>
         (tab, button.Object.Get<UISprite>()!, icon, UI.AddTweenFromTo(icon.Object, new Vector2(0, 10), new Vector2(0, 12), UI.curves.playerStatArrow));
 
-    /// <summary>The kinds of things that can change hands now, in the order of their tabs.</summary>
+    /// <summary>The types of items that can be traded now, in the order of their tabs.</summary>
     ShopTab[] Traded()
     {
         var shop = content!.merchantDef!;
@@ -80,7 +80,7 @@ public sealed partial class ScreenShop
 
     void OnShopModeChange(ShopMode mode) => OnShopModeChange(mode, false);
 
-    /// <param name="renew">The goods have changed; the page stays the same, if there is anything on it.</param>
+    /// <param name="renew">The stock has changed; the selected tab stays open when it still exists.</param>
     void OnShopModeChange(ShopMode mode, bool renew)
     {
         if (mode == shopMode && !renew)
@@ -89,7 +89,7 @@ public sealed partial class ScreenShop
         Buy_UISprite.Sprite = mode == ShopMode.Buy ? ChosenMode : OtherMode;
         Sell_UISprite.Sprite = mode == ShopMode.Sell ? ChosenMode : OtherMode;
         var open = Traded();
-        // A single list needs no tabs.
+        // The tabs are hidden when there is only one.
         foreach (var tab in tabs)
             tab.Sprite.Object.SetActive(open.Length > 1 && open.Contains(tab.Tab));
         TabGrid_UIGrid.Reposition();
@@ -129,7 +129,7 @@ public sealed partial class ScreenShop
 
     void SetGearFromShopMode(bool onlyRefresh)
     {
-        // The customer, in the present gear.
+        // Shows the customer with the currently equipped gear.
         Game.displayPlayer.SetDisplayData(PlayerManager.displayData, "SideIdle", 1, false);
         invSlotData.currentItems = Listed();
         var pages = (invSlotData.currentItems.Count + SlotsPerPage - 1) / SlotsPerPage;
@@ -151,7 +151,7 @@ public sealed partial class ScreenShop
             );
     }
 
-    /// <summary>After a trade: the same list, and the slot that was selected, or the last that holds something.</summary>
+    /// <summary>Called after a trade: keeps the list and the selected slot, or selects the last item when that slot is empty now.</summary>
     public void RefreshCurrent()
     {
         invSlotData.slotClickingDisabled = false;
@@ -200,7 +200,7 @@ public sealed partial class ScreenShop
         Items = 1,
         UNUSED_was_tool_mods = 2,
 
-        /// <summary>Key items.</summary>
+        /// <summary>The tab for key items.</summary>
         Other = 3,
     }
 }

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A merchant's shop, on the road or in town. What lies on the counter is chosen below, and bought or sold in the panel between. It takes the
-/// place of the screen that it was opened from, and gives it back.
+/// A merchant's shop, on the road or in town. The player selects an item in the slots at the bottom, and buys or sells it in the panel above them.
+/// The shop replaces the screen from which it was opened, and returns to it.
 /// </summary>
 public sealed partial class ScreenShop : UIBase
 {
@@ -36,15 +36,15 @@ public sealed partial class ScreenShop : UIBase
     Vector3 _counterDefaultPosition;
     UISubType cameFrom;
 
-    /// <summary>Back to where the player came from. Who is led somewhere else, to the hub's shop for example, isn't.</summary>
+    /// <summary>The player is returning to the previous screen; false when another one opens instead, such as the hub's shop.</summary>
     bool leaving;
 
     public static ScreenShop? instance;
 
-    /// <summary>Whose shop is open; none while the player stands in no shop.</summary>
+    /// <summary>The merchant and stock of the open shop; null when no shop is open.</summary>
     public static MerchantContent? content;
 
-    /// <summary>Other goods have been asked for.</summary>
+    /// <summary>True while new stock is being requested.</summary>
     public static bool activeServerRequest;
 
     static ServerMerchantData? Stock => content?.merchantResponse?.merchantData;
@@ -66,7 +66,7 @@ public sealed partial class ScreenShop : UIBase
         MakePages();
     }
 
-    /// <summary>Puts these goods on the counter. What the player has got elsewhere since, or comes too early, stays below it.</summary>
+    /// <summary>Shows this stock. Removes gear and key items that the player has by now, and key items whose previous one is missing.</summary>
     public static void SetContent(MerchantContent shown)
     {
         var stock = shown.merchantResponse!.merchantData;
@@ -102,7 +102,7 @@ public sealed partial class ScreenShop : UIBase
         Greet(content.merchantDef!);
     }
 
-    /// <summary>Those in town introduce themselves on the first visit.</summary>
+    /// <summary>The merchants in town introduce themselves on the player's first visit.</summary>
     static void Greet(MerchantShopDef shop)
     {
         if (shop.id is >= 1 and <= 3)
@@ -133,7 +133,7 @@ public sealed partial class ScreenShop : UIBase
         if (Stock is null)
             return;
         cmpBuySell.Tick(dt);
-        // A run that waits moves no figures; the customer isn't part of it.
+        // During a paused run the customer's animations have to be updated here.
         if (Game.IsPaused())
             Array.ForEach(customer, layer => layer.Tick(dt));
         ButtonDetails_OrvButton.Object.SetActive(invSlotData.selectedSlot?.data is not null && selectedShopTab != ShopTab.Other);
@@ -164,10 +164,10 @@ public sealed partial class ScreenShop : UIBase
             DialogueTreeManager.BeginNewDialogueTree(tree);
     }
 
-    /// <summary>Told instead of a purchase. On the road there is no way to the hub's shop.</summary>
+    /// <summary>Shown instead of a purchase. The hub's shop can't be opened during a run.</summary>
     public static void ShowNotEnoughGems() => UI.ShowNotEnoughGems(Game.state == GameState.Idle);
 
-    /// <summary>Coins leap over the counter.</summary>
+    /// <summary>Plays the coin animation over the counter.</summary>
     public void ActivateCoinEffect() => SellEffect_UIOrvAnimator.PlayOneShotAnim(Game.Def.uiOrvAnimClips.coinsClip);
 
     protected override IEnumerator TransInCR()
@@ -200,11 +200,11 @@ public sealed partial class ScreenShop : UIBase
     [StaticReset]
     internal static void ResetStatics() => (instance, content, activeServerRequest) = (null, null, false);
 
-    // New goods come by themselves, or sooner for gems.
+    // The stock is replaced when its time has run out, or earlier for gems.
 
     TimeSpan TimeLeft => TimeSpan.FromSeconds(Math.Max(0, Stock!.secondsUntilExpiry - (Clock.RealTime - content!.syncTime)));
 
-    /// <summary>After a refusal goods aren't asked for by themselves for a while, or the player would be told on every step.</summary>
+    /// <summary>The time of the next automatic request. After a failure there is a pause, so that the error isn't shown every step.</summary>
     double asksAgain;
 
     int RefreshGemCost => DefManager.merchantDefFile.RefreshCost(TimeLeft);
@@ -248,7 +248,7 @@ public sealed partial class ScreenShop : UIBase
             );
     }
 
-    /// <summary>One request at a time. A closed shop isn't called back.</summary>
+    /// <summary>Only one request runs at a time. The reply is ignored when the shop has been closed.</summary>
     void Renew(BaseServerRequest request)
     {
         if (activeServerRequest || CmpBuySell.makingServerRequest || state != State.Active)

@@ -6,7 +6,7 @@ public class GenericMilestone : OrvDefinition
     public GenericMilestone.Type type;
     public AttribBonus[] bonuses = [];
 
-    /// <summary>A line for each bonus.</summary>
+    /// <summary>The bonuses, one per line.</summary>
     public string Desc =>
         string.Join(
             '\n',

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One of the things in a bonus chest.</summary>
+/// <summary>A reward in a bonus chest.</summary>
 public sealed class CmpMysteryChestReward : OrvCmp
 {
     const string CMP_NAME = "CmpMysteryChestReward";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What lies in a bonus chest. The player takes it, for an advert if there is one, or leaves it.</summary>
+/// <summary>The contents of a bonus chest. The player accepts them, by watching an advert if one is available, or declines.</summary>
 public sealed class SubScreenMysteryChestBonus : UIWindow
 {
     OrvButton Close_OrvButton = null!;
@@ -18,10 +18,10 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
     UIShowMysteryChestPopupRequest _request = null!;
     MysteryChestInst mysteryChest = null!;
 
-    /// <summary>An advert runs, or the gateway is asked: the chest is neither taken nor left yet.</summary>
+    /// <summary>An advert is playing or the server hasn't replied, so nothing has been decided yet.</summary>
     bool choosing;
 
-    /// <summary>The rewards are shown after the window has gone, and the run waits for them too.</summary>
+    /// <summary>The rewards are shown after the window has closed; the run stays paused until then.</summary>
     bool rewardsFollow;
 
     bool IsSuper => mysteryChest.chestType == MysteryChestType.SuperMystery;
@@ -77,7 +77,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
         OrvADS.ShowRewardedAd(Watched, OrvADS.DEFAULT_PLACEMENT);
     }
 
-    /// <summary>Who has left the advert may try again.</summary>
+    /// <summary>When the advert was closed early, the player can try again.</summary>
     void Watched(bool toItsEnd)
     {
         choosing = false;
@@ -128,7 +128,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
         UI.Tell("ui_request_failed_title", "ui_request_failed_body");
     }
 
-    /// <summary>Everything is the player's already; what is left is to show it.</summary>
+    /// <summary>The rewards have been saved already and only have to be shown.</summary>
     void Collected(CollectMysteryChestBonusResponse reply, bool watchedAd)
     {
         choosing = false;

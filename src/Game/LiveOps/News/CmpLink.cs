@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Leads to a page, and changes its colour once it was followed.</summary>
+/// <summary>A link to a web page. It changes its colour after a click.</summary>
 public sealed class CmpLink : OrvCmp
 {
     const string cmpName = "CmpLink";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>A piece of news: what it says, where to read on, how long it lasts, and the gifts that come with it.</summary>
+/// <summary>A news post with its text, links, remaining time and rewards.</summary>
 public sealed class CmpNewsEntry : OrvCmp
 {
     const string cmpName = "CmpNewsEntry";
@@ -69,7 +69,7 @@ public sealed class CmpNewsEntry : OrvCmp
 
     public void Tick() => SetTime();
 
-    /// <summary>One below the other, as long as each is.</summary>
+    /// <summary>Places the parts below each other according to their heights.</summary>
     public void SetPositions()
     {
         links.Init(LinkGrid_UIGrid, newsPost.links);
@@ -79,7 +79,7 @@ public sealed class CmpNewsEntry : OrvCmp
         LinkGrid_UIGrid.Object.SetActive(links.Any);
         if (links.Any)
         {
-            // Its buttons hang by their middles.
+            // The grid's position is the centre of its first button.
             var half = LinkGrid_UIGrid.CellHeight / 2f;
             y = Put(LinkGrid_UIGrid.Transform, y - half, LinkGrid_UIGrid.CellHeight * LinkGrid_UIGrid.Transform.ChildCount - half);
         }
@@ -103,7 +103,7 @@ public sealed class CmpNewsEntry : OrvCmp
         Routines.Start(CollectCR(), gameObject);
     }
 
-    /// <summary>They are the player's already.</summary>
+    /// <summary>Shows the rewards, which have been saved already.</summary>
     IEnumerator CollectCR()
     {
         foreach (var gift in gifts)

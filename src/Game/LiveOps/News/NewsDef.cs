@@ -17,7 +17,7 @@ public class NewsDef
 
     NewsLocVersion? InPlayersLanguage => Array.Find(localizedTexts, version => version.language == Game.gameSettings.selectedLanguage);
 
-    /// <summary>Empty where nobody has translated it.</summary>
+    /// <summary>Empty when there is no text in the player's language.</summary>
     public string Title => InPlayersLanguage?.title ?? "";
 
     public string Body => InPlayersLanguage?.body ?? "";

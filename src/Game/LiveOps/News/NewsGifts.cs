@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What comes with a piece of news, once for each.</summary>
+/// <summary>The rewards of news posts, which can be collected once for each post.</summary>
 public static class NewsGifts
 {
-    /// <summary>From here on the calendar gives ids that only grow.</summary>
+    /// <summary>The first id for news from the built-in calendar, whose ids always increase.</summary>
     public const int FirstOfCalendar = 1000;
 
     const int MostRemembered = 60;
@@ -12,7 +12,7 @@ public static class NewsGifts
 
     public static bool AreTaken(int newsId) => Data.collectedNewsRewardIds.Contains(newsId) || newsId >= FirstOfCalendar && newsId <= Data.newsRewardsPastId;
 
-    /// <summary>All of them are the player's, and saved, before the first one is shown.</summary>
+    /// <summary>All rewards are saved before the first one is shown.</summary>
     public static bool Take(LiveOps.NewsPost post)
     {
         if (!post.HasGifts)
@@ -36,7 +36,7 @@ public static class NewsGifts
         return true;
     }
 
-    /// <summary>The calendar goes on for years; the save must not grow with it.</summary>
+    /// <summary>Removes old ids, so that the save doesn't grow while the calendar continues for years.</summary>
     static void Remember(int newsId)
     {
         var taken = Data.collectedNewsRewardIds;

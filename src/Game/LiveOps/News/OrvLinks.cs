@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The links below a piece of news. Those without a page that may be opened are left out.</summary>
+/// <summary>The links below a news post. Links whose page can't be opened are left out.</summary>
 public sealed class OrvLinks
 {
     readonly List<CmpLink> links = [];

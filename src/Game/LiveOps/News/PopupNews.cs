@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>All that is new, the youngest first, each once.</summary>
+/// <summary>All current news posts without duplicates, with the newest first.</summary>
 public sealed class PopupNews : UIWindow
 {
     const int NEWS_ITEM_BUFFER = 8;
 
-    /// <summary>Called once, when it has closed.</summary>
+    /// <summary>Called once, after the window has closed.</summary>
     public static Action? onClose;
 
     [StaticReset]

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An invitation to another game.</summary>
+/// <summary>An advertisement for another game.</summary>
 public sealed class GamePromoDef
 {
     public int ID;
@@ -13,6 +13,6 @@ public sealed class GamePromoDef
     public ePromoImage PopupImage;
     public int GemReward = 50;
 
-    /// <summary>Also the key under which the player's answer is remembered.</summary>
+    /// <summary>Also used as the key for storing the player's answer.</summary>
     public string FollowURL = "";
 }

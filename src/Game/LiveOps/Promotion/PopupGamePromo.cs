@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Invites the player to another game, once: the answer is to follow, decline, or put it off.</summary>
+/// <summary>Advertises another game once: the player can follow the link, decline, or decide later.</summary>
 public sealed class PopupGamePromo : UIWindow
 {
     const float ThanksDelay = 2;
@@ -55,7 +55,7 @@ public sealed class PopupGamePromo : UIWindow
             button.Object.SetActive(shown);
     }
 
-    /// <summary>The gems are granted before the link opens: the player may not come back soon.</summary>
+    /// <summary>The gems are saved at once, since the player may not return from the link soon.</summary>
     void ClickedFollow()
     {
         if (!CanClick() || answered || current is not { } promo)
@@ -96,7 +96,7 @@ public sealed class PopupGamePromo : UIWindow
         Close();
     }
 
-    /// <summary>While the other page is being read, the window waits with its thanks.</summary>
+    /// <summary>After a click on the link the window stays open, so that it can thank the player.</summary>
     protected override void Back()
     {
         if (!answered)
@@ -105,7 +105,7 @@ public sealed class PopupGamePromo : UIWindow
 
     protected override IEnumerator TransOutCR()
     {
-        // Not a second time with these days' data.
+        // Prevents the window from opening again with the current data.
         if (current is not null)
             current.TimeSpan.enabled = false;
         return base.TransOutCR();

@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>A raid: a tower of ordinary floors with a boss every few. While live operations run it, their numbers hold.</summary>
+/// <summary>
+/// A raid: a tower of normal floors with a boss floor at regular intervals. While the server runs a raid, its values replace these.
+/// </summary>
 public sealed class MapRaidDef : OrvData, IZone
 {
     public int id;
@@ -32,7 +34,7 @@ public sealed class MapRaidDef : OrvData, IZone
 
     public string Desc => LocalizationManager.GetText(Event?.descToken ?? $"raid_desc_{id}");
 
-    /// <summary>The sprite's name comes from the text tables.</summary>
+    /// <summary>The name of the sprite is stored in the text tables.</summary>
     public string Icon => LocalizationManager.GetText($"raid_icon_{id}");
 
     public string AssetName => $"Raid_{id}";
@@ -47,7 +49,7 @@ public sealed class MapRaidDef : OrvData, IZone
 
     public int GetId() => id;
 
-    /// <summary>Floor 0, where a raid begins, is a boss floor too.</summary>
+    /// <summary>The raid starts on floor 0, which is a boss floor too.</summary>
     public IArea? GetCurrentIArea()
     {
         var interval = Running?.bossFloorSpawn ?? bossFloorSpawn;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One floor of a raid: an area of the map with waves of its own.</summary>
+/// <summary>One floor of a raid: an area of the map with its own waves of monsters.</summary>
 public sealed class MapRaidFloor : IArea
 {
     public int id;

@@ -1,25 +1,25 @@
 namespace Emberway;
 
-/// <summary>The raid that runs now: which one it is, how far the hero has climbed, and what the player has reached in it.</summary>
+/// <summary>The current raid, the hero's floor, and the player's progress.</summary>
 public static class MapRaids
 {
-    /// <summary>So many raids that the player has left are remembered.</summary>
+    /// <summary>The number of earlier raids whose progress is kept.</summary>
     const int MostLeftRaids = 5;
 
     /// <summary>0 until the first floor is loaded.</summary>
     public static int currentFloor;
 
-    /// <summary>None before the first raid.</summary>
+    /// <summary>Null before the first raid.</summary>
     public static MapRaidDef? currentDef;
 
     public static RaidCompletion? CurrentCompletion => PlatformManager.saveData?.playerData.raidCompletion;
 
-    /// <summary>Whole metres.</summary>
+    /// <summary>The total distance in whole metres.</summary>
     public static int TotalDist => (int)(CurrentCompletion?.totalDist ?? 0);
 
     public static int BestDist => (int)(CurrentCompletion?.bestDist ?? 0);
 
-    /// <summary>Reads the raids, and what the calendar makes of them, so that an error in them stops the start and not a player.</summary>
+    /// <summary>Loads the raids and the calendar when the game starts, so that errors in them are found at once and not during play.</summary>
     public static void Init()
     {
         if (Game.Def.MapRaidDefs.Count == 0)
@@ -28,16 +28,16 @@ public static class MapRaids
             LiveCalendar.At(ServerManager.CurrentDateTime);
     }
 
-    /// <summary>An unknown one is the first there is.</summary>
+    /// <summary>For an unknown id the first raid is returned.</summary>
     public static MapRaidDef? GetDefOfId(int id) => Game.Def.MapRaidDefs.Find(def => def.id == id) ?? Game.Def.MapRaidDefs.FirstOrDefault();
 
     [StaticReset]
     public static void ResetStatics() => (currentFloor, currentDef, gaveStartingEnergy, offer) = (0, null, false, null);
 
-    /// <summary>Whether the player's progress belongs to another raid, or to none.</summary>
+    /// <summary>True when the player's progress belongs to another raid or there is none.</summary>
     public static bool IsNew(LiveOps.Raid raid) => CurrentCompletion?.start != raid.timeSpan.startTime;
 
-    /// <summary>Sets the raid up for the player. One that began at another time is another raid, and what the old one owes is kept.</summary>
+    /// <summary>Prepares the raid for the player. A raid with another start time is a new one; the unpaid rewards of the old one are kept.</summary>
     public static void InitRaid(LiveOps.Raid raid)
     {
         currentDef = GetDefOfId(raid.raidId);
@@ -59,7 +59,9 @@ public static class MapRaids
             InnerScreenEvent.instance.OrNone()?.Init();
     }
 
-    /// <summary>A clock that is set to another week brings a raid back. It goes on where it was left, so that it pays nothing twice.</summary>
+    /// <summary>
+    /// Setting the clock to another week can bring an earlier raid back. Its progress is restored, so that it doesn't pay its rewards again.
+    /// </summary>
     static void ChangeTo(MapRaidDef? def, LiveOps.Raid raid)
     {
         var player = PlatformManager.saveData!.playerData;
@@ -85,7 +87,7 @@ public static class MapRaids
             specialEvent = raid.specialEvent is [var only] ? SpecialEventCompletion.Begin(only) : null,
         };
 
-    /// <summary>Books what the hero has run since the last time, and finds the rewards reached with it.</summary>
+    /// <summary>Adds the distance since the last call, and finds the rewards that were reached.</summary>
     public static void SyncProgress(float currentTotal, ref float syncAmount)
     {
         if (CurrentCompletion is not { } progress)
@@ -109,7 +111,7 @@ public static class MapRaids
         PlayerManager.SavePlayerData(toCloud: false);
     }
 
-    /// <returns>Whether a reward has been reached that wasn't before.</returns>
+    /// <returns>True when a new reward was reached.</returns>
     static bool TryAddingPendingRewards(List<RaidReward> ladder, RaidCompletion progress, List<int> pending, float distance)
     {
         var before = pending.Count;
@@ -121,7 +123,7 @@ public static class MapRaids
         return pending.Count > before;
     }
 
-    /// <summary>Every floor's monsters are stronger than the last one's.</summary>
+    /// <summary>The monsters' level increases with every floor.</summary>
     public static int GetMonsterLevel()
     {
         if (Game.currentStartGameParams?.zone is not MapRaidDef || LiveOps.inst?.raid is not { } raid)
@@ -131,25 +133,25 @@ public static class MapRaids
         return (int)MathF.Round((raid.difficultyGrowth + raid.difficultyStepGrowth * steps) * floors + raid.difficultyBase);
     }
 
-    // What the player has earned in a past raid and not collected. It waits in the profile, however long.
+    // Rewards from earlier raids that the player hasn't collected. They are kept in the profile without a time limit.
 
     static OkRequest? offer;
 
     static RaidDebt Debt => PlatformManager.saveData!.playerData.raidDebt;
 
-    /// <summary>The raid may also be gone because another one came, or because the clock was set back.</summary>
+    /// <summary>Only for the raid of the stored progress: it may have been replaced, or the clock may have been set back.</summary>
     public static void SettleIfOver()
     {
         if (LiveOps.inst?.raid is { } raid && !IsNew(raid) && raid.timeSpan.TimeUntil < TimeSpan.Zero)
             Settle();
     }
 
-    /// <summary>Takes what is left in the present raid's record out of it, so that nothing is paid twice.</summary>
+    /// <summary>Moves the unpaid rewards out of the current progress, so that they aren't paid twice.</summary>
     public static void Settle()
     {
         if (CurrentCompletion is not { } progress)
             return;
-        // A season has its shop in place of the ladders.
+        // During a season there is a shop instead of rewards for distance.
         if (progress.specialEvent is { } season)
             Debt.gold = (int)Math.Min(int.MaxValue, (long)Debt.gold + season.Close());
         else
@@ -203,7 +205,7 @@ public static class MapRaids
         Game.RewardPlayer(ScreenGame.RaidIcon, RewardType.Gold, gold, 0, true);
     }
 
-    /// <summary>Each leaves the list as it is given, and with the same save.</summary>
+    /// <summary>Each reward is given and removed from the list in the same save.</summary>
     static void PayRewards()
     {
         while (Debt.rewards is [var reward, ..])
@@ -213,13 +215,13 @@ public static class MapRaids
         }
     }
 
-    // News of the raid, from the server.
+    // Raid data from the server.
 
     const float FetchDelay = 0.5f;
 
     static bool gaveStartingEnergy;
 
-    /// <summary>Asks what goes on today. The hub does so whenever it opens.</summary>
+    /// <summary>Requests the current live operations data. Called each time the hub opens.</summary>
     public static void FetchData() =>
         Game.DelayedFunction(
             () =>
@@ -232,7 +234,7 @@ public static class MapRaids
 
     static void Install(string json)
     {
-        // What comes during a run comes again with the next visit to the hub.
+        // Ignored during a run; the hub sends the request again when it opens.
         if (V3ServerCalls.Read<V3ServerCalls.FetchLiveOpsResponse>(json) is not { success: true, liveOpsInstance: { } today } || !Game.IsInHub)
             return;
         LiveOps.SetLiveOpsInstance(today);
@@ -244,7 +246,7 @@ public static class MapRaids
         ScreenGame.TryShowingRaidPopup();
     }
 
-    /// <summary>The raid that the player was looking at is over: asks for the one after it.</summary>
+    /// <summary>Called when the visible raid has ended, to request the next one.</summary>
     public static void FetchLatestRaid() =>
         OrvApiServer.SendRequest("player/fetchLatestRaid", new V3ServerCalls.FetchLatestRaidRequest(), InstallLatestRaid, null);
 

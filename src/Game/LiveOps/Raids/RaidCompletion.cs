@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How far the player has come in the running raid. Another start time means another raid.</summary>
+/// <summary>The player's progress in the current raid. A different start time means another raid.</summary>
 public sealed class RaidCompletion
 {
     public bool basic_raid;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What raids that are over still owe the player.</summary>
+/// <summary>Unpaid rewards from raids that have ended.</summary>
 public sealed class RaidDebt
 {
-    /// <summary>For the events' currency that was left.</summary>
+    /// <summary>The gold for the remaining event currency.</summary>
     public int gold;
 
     public List<RaidReward> rewards = [];

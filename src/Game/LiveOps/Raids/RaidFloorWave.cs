@@ -5,7 +5,7 @@ public sealed class RaidFloorWave : OrvDefinition, IAreaWave
     public int raidFloorId;
     public int waveId;
 
-    /// <summary>Where on the floor the wave begins.</summary>
+    /// <summary>The distance on the floor at which the wave starts.</summary>
     public float distance;
 
     public float spawnRateOverride = -1;

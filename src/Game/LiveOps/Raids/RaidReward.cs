@@ -1,26 +1,26 @@
 namespace Emberway;
 
-/// <summary>A rung of a raid's ladder: what the player gets for running so far.</summary>
+/// <summary>A reward for the distance covered in a raid.</summary>
 public class RaidReward : OrvDefinition
 {
     public int raidID;
 
-    /// <summary>Metres.</summary>
+    /// <summary>The required distance in metres.</summary>
     public int distance;
 
     public StarMilestone.Unlock unlockType;
 
-    /// <summary>The relic, where it is one.</summary>
+    /// <summary>The id of the relic, when the reward is one.</summary>
     public int rewardDefId;
     public int rewardAmount;
     public RaidReward.DistType distType;
 
     public enum DistType
     {
-        /// <summary>In a single run.</summary>
+        /// <summary>The best distance in a single run.</summary>
         Best = 0,
 
-        /// <summary>In all runs of the raid together.</summary>
+        /// <summary>The total distance of all runs in the raid.</summary>
         Total = 1,
     }
 
@@ -35,7 +35,7 @@ public class RaidReward : OrvDefinition
             _ => "",
         };
 
-    /// <summary>Grants it with one save, and shows it coming out of the sprite.</summary>
+    /// <summary>Gives the reward in one save, and shows it flying out of the sprite.</summary>
     public void RewardPlayer(UISprite? from, bool allowGoldOverCap)
     {
         var taps = OrvMetrics.tapsAndSinks;

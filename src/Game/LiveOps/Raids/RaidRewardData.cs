@@ -4,13 +4,13 @@ public class RaidRewardData : OrvJSONDefinitionFile<RaidRewardData>
 {
     public List<RaidReward> defs = [];
 
-    /// <summary>The server may have put up rungs of its own.</summary>
+    /// <summary>The server's data may contain its own rewards for the raid.</summary>
     public RaidReward? GetDefOfId(int id) =>
         LiveOps.inst?.raid is { } raid && raid.overrideBestRewards.Concat(raid.overrideTotalRewards).FirstOrDefault(reward => reward.id == id) is { } own
             ? own
             : defs.Find(reward => reward.enabled && reward.id == id);
 
-    /// <summary>A ladder, the nearest rung first.</summary>
+    /// <summary>The raid's rewards, sorted by distance.</summary>
     public List<RaidReward> GetRewardsForRaid(int raidId, RaidReward.DistType type)
     {
         var own = (type == RaidReward.DistType.Best ? LiveOps.inst?.raid?.overrideBestRewards : LiveOps.inst?.raid?.overrideTotalRewards) ?? [];

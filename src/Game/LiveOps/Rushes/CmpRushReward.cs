@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A piece of gear that a rush may bring. A touch tells what it is.</summary>
+/// <summary>A piece of gear that a rush can give. A tap shows its details.</summary>
 public sealed class CmpRushReward : OrvCmp
 {
     const string cmpName = "CmpRushReward";

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>How the player stands in the rush that is open.</summary>
+/// <summary>The player's state in the current rush.</summary>
 public sealed class PlayerRushInstance
 {
-    /// <summary>Seconds on its clock.</summary>
+    /// <summary>The time of the run in seconds.</summary>
     public float currentRunTime;
 
     public int runTimeInMiliseconds;
@@ -13,15 +13,15 @@ public sealed class PlayerRushInstance
     public int deathCount;
     public int gemsSpent;
 
-    /// <summary>In the present play.</summary>
+    /// <summary>The number of kills in the current run.</summary>
     public int monsterKills;
 
     public int bossKills;
 
-    /// <summary>From then on the next play costs nothing.</summary>
+    /// <summary>The time from which the next run is free.</summary>
     public int freePlayTimeStampUnix;
 
-    /// <summary>At least one, also when nobody needs to pay any more.</summary>
+    /// <summary>The price for starting before the next free run; always at least 1.</summary>
     public int GemCost
     {
         get

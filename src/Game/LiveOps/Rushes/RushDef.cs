@@ -2,27 +2,27 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>A race through a place of its own, open on some days.</summary>
+/// <summary>A race in its own area, which is open on certain days.</summary>
 public class RushDef
 {
-    /// <summary>Also the id of its area.</summary>
+    /// <summary>Also the id of the rush's area.</summary>
     public RushId rushId;
 
-    /// <summary>Before its window opens, it is announced from here on. A weekly one looks only into the week that runs from Sunday to Saturday.</summary>
+    /// <summary>The time from which the rush is announced. For a weekly rush it must be in the same week, from Sunday to Saturday.</summary>
     public string previewTime = "";
 
     public ServerTimeSpan timeSpan = new();
     public RushRewardGear[] rushRewardGear = [];
 
-    /// <summary>Levels of the hero to a tier, and monster levels that a tier adds.</summary>
+    /// <summary>The number of hero levels per tier, and of monster levels that each tier adds.</summary>
     public int tierMultiple = 10;
 
     public int bundleId = -1;
 
-    /// <summary>Minutes from the end of a play to the next free one.</summary>
+    /// <summary>Minutes from the end of a run to the next free one.</summary>
     public int minuteCooldown = 30;
 
-    /// <summary>The hero's tier at the start.</summary>
+    /// <summary>The hero's tier at the start of the run.</summary>
     [System.Text.Json.Serialization.JsonIgnore]
     public int startingPlayerTier;
 
@@ -52,7 +52,7 @@ public class RushDef
 
     public void ModifyMonsterLevel(ref int level) => level += LevelsATier * startingPlayerTier;
 
-    /// <summary>What is no date lies before every real one: such a rush is announced as soon as the last one is over.</summary>
+    /// <summary>An invalid date becomes the earliest possible one, so that the rush is announced as soon as the previous one has ended.</summary>
     DateTime PreviewDateTime
     {
         get

@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// The rush that is open, and how the player stands in it. The gateway keeps the account: it takes the gems of a paid start, and gives the reward of a
-/// won one, before it answers.
+/// The current rush and the player's state in it. The server takes the gems for a paid start and gives the reward for a completed run before it
+/// replies.
 /// </summary>
 public static class Rushes
 {
@@ -12,12 +12,12 @@ public static class Rushes
     const float CheerTime = 3;
     const float ChestTime = 5;
 
-    /// <summary>The one that was open when the player last asked. A run that has begun is brought to its end, also when the window closes meanwhile.</summary>
+    /// <summary>The rush that was open at the last request. A run that has started can be finished after the rush has closed.</summary>
     public static RushDef? currentActiveRush;
 
     public static PlayerRushInstance? playerRushInstance;
 
-    /// <summary>A run is being brought to its end: nobody ends it a second time.</summary>
+    /// <summary>The run is already being ended, so further calls are ignored.</summary>
     public static bool endingRush;
 
     [StaticReset]
@@ -81,7 +81,7 @@ public static class Rushes
         );
     }
 
-    /// <summary>The hero has reached the goal.</summary>
+    /// <summary>Called when the hero has reached the goal.</summary>
     public static void Complete(PlayerControlNC? goal)
     {
         if (!Game.InRush || endingRush || !Game.player.IsAlive())
@@ -91,7 +91,7 @@ public static class Rushes
         EndRush(completed: true, died: false, forcedQuit: false, goal);
     }
 
-    /// <summary>What has been won or lost is settled at once; the hero comes to a halt meanwhile, and only then it is told.</summary>
+    /// <summary>The result is sent at once, while the hero comes to a stop; the result screen opens after that.</summary>
     public static void EndRush(bool completed, bool died, bool forcedQuit, PlayerControlNC? playerControlNC)
     {
         if (currentActiveRush is not { } rush || playerRushInstance is not { } state || endingRush)
@@ -121,7 +121,7 @@ public static class Rushes
         ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.MAIN_SHOW_MASK);
         Game.playerCanUseInput = false;
         var alive = hero.IsAlive();
-        // A hero whom nothing can hurt counts as alive: a dead hero stays dead.
+        // Not for a dead hero, because invincible heroes count as alive.
         if (alive)
             hero.Invincible = true;
         var (distance, stands) = (StopDistance, false);
@@ -151,7 +151,7 @@ public static class Rushes
             SideModes.End(BattleSessionEndType.Death, UISubType.None, true);
     }
 
-    /// <summary>Only to be looked at: what the rush has brought is told by its results.</summary>
+    /// <summary>Only a decoration: the rewards are shown on the result screen.</summary>
     public static void SpawnInVisualSceneChest(float x, float y)
     {
         if (!Game.player.IsAlive() || currentActiveRush is null || playerRushInstance is null)

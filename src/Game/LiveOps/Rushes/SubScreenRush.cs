@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The rush that is open, or the next one: what it is, what it may bring, how long it stays, and the way in.</summary>
+/// <summary>The current or next rush, with its description, possible rewards, remaining time and the start button.</summary>
 public sealed class SubScreenRush : UIWindow
 {
     const int SkullDepth = 10;
@@ -15,7 +15,7 @@ public sealed class SubScreenRush : UIWindow
 
     RushDef? activeRush;
 
-    /// <summary>It hadn't begun yet when the player last looked.</summary>
+    /// <summary>The rush hadn't started yet when the window was last updated.</summary>
     bool announced;
 
     bool playOnClose;
@@ -42,7 +42,10 @@ public sealed class SubScreenRush : UIWindow
     OrvButton Close_OrvButton = null!;
     OrvUIAnim Spinner_OrvUIAnim = null!;
 
-    /// <summary>Asks how the player stands, and opens with the answer. Nobody stands anywhere in one that is only announced.</summary>
+    /// <summary>
+    /// Requests the player's state and opens the window with the reply. For a rush that is only announced there is no state, so the window opens at
+    /// once.
+    /// </summary>
     public static void Open(Action? failed = null)
     {
         if (Rushes.ActiveRush() is null && Rushes.PreviewRush() is not null)
@@ -218,7 +221,7 @@ public sealed class SubScreenRush : UIWindow
         Close();
     }
 
-    /// <summary>The view stays open while gems are being paid.</summary>
+    /// <summary>The window can't be closed while gems are being paid.</summary>
     protected override void Back()
     {
         if (CanClick() && !payingToStart)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A small reward for watching an advert, so many times a day.</summary>
+/// <summary>A small reward for watching an advert, available a limited number of times per day.</summary>
 public class IAPShopAdWatchDef : IIAPShopItem
 {
     public int id;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A blessing at the shop's own price.</summary>
+/// <summary>A blessing that the shop sells at its own price.</summary>
 public class IAPShopBlessingDef : IIAPShopItem
 {
     public int id;

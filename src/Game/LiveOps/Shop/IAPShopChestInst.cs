@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A chest on the shop's shelf. It is opened as soon as it is bought.</summary>
+/// <summary>A chest in the shop. It is opened as soon as it is bought.</summary>
 public class IAPShopChestInst : IIAPShopItem
 {
     const int FreeSlot = -1;

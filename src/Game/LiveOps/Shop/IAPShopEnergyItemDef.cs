@@ -10,7 +10,7 @@ public class IAPShopEnergyItemDef : IIAPShopItem
     public bool enabled;
     public SalesDef salesDef = new();
 
-    /// <summary>With what a sale adds to it.</summary>
+    /// <summary>Includes the bonus of a sale.</summary>
     public int TodaysAmount => salesDef.Enlarge(energyAmount);
 
     public string GetIAPShopName() => Game.TEXT($"iap_energy_bundle_name_{id}");

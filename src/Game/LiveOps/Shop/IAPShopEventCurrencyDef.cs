@@ -6,17 +6,17 @@ public class IAPShopEventCurrencyDef : IIAPShopItem
     public int gemCost;
     public int currencyAmount;
 
-    /// <summary>Empty is the currency of the festival that runs.</summary>
+    /// <summary>When empty, the icon of the current event's currency is used.</summary>
     public string iconImage = "";
 
-    /// <summary>Empty is what the festival calls it.</summary>
+    /// <summary>When empty, the name of the current event's currency is used.</summary>
     public string nameToken = "";
 
     public string bannerToken = "";
     public bool enabled;
     public SalesDef salesDef = new();
 
-    /// <summary>With what a sale adds to it.</summary>
+    /// <summary>Includes the bonus of a sale.</summary>
     public int TodaysAmount => salesDef.Enlarge(currencyAmount);
 
     public string GetIAPShopName() => Game.TEXT(nameToken != "" ? nameToken : SpecialEvent.Instance?.currencyToken ?? "ui_common_event_currency");

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>A piece of gear on the shop's shelf, at the shop's price.</summary>
+/// <summary>A piece of gear in the shop, with the shop's price.</summary>
 public sealed class IAPShopGearInst : MerchantGearInst, IIAPShopItem
 {
     public int currentAmount;
     public int maxAmount;
     public int index;
 
-    /// <summary>Whom it is offered to.</summary>
+    /// <summary>The class for which the piece is offered.</summary>
     public CharacterClass classDefId = CharacterClass.None;
 
     public SalesDef salesDef = new();

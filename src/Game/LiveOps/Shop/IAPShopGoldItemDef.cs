@@ -10,7 +10,7 @@ public class IAPShopGoldItemDef : IIAPShopItem
     public bool enabled;
     public SalesDef salesDef = new();
 
-    /// <summary>With what a sale adds to it.</summary>
+    /// <summary>Includes the bonus of a sale.</summary>
     public int TodaysAmount => salesDef.Enlarge(goldAmount);
 
     public string GetIAPShopName() => Game.TEXT($"iap_gold_bundle_name_{id}");

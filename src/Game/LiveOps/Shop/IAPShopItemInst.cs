@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>Some of an item on the shop's shelf, until it is sold out or the shelf is filled anew.</summary>
+/// <summary>An item in the shop, available until it is sold out or the stock is replaced.</summary>
 public class IAPShopItemInst : IIAPShopItem
 {
     public int itemDefId;
 
-    /// <summary>Purchases that are left.</summary>
+    /// <summary>The number of purchases left.</summary>
     public int currentAmount;
 
     public int maxStackAmount;
 
-    /// <summary>Items that one purchase gives.</summary>
+    /// <summary>The number of items per purchase.</summary>
     public int stackQuantity;
 
     public int index;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A larger purse or larger bags.</summary>
+/// <summary>A larger wallet or inventory.</summary>
 public class IAPShopKeyItemDef : IIAPShopItem
 {
     public int id;
@@ -13,14 +13,14 @@ public class IAPShopKeyItemDef : IIAPShopItem
     public string NameToken = "";
     public string DescToken = "";
 
-    /// <summary>How much more it holds than the one before it.</summary>
+    /// <summary>The additional capacity compared with the previous size.</summary>
     public int AddedValue;
 
     public string bannerToken = "";
     public bool enabled;
     public SalesDef salesDef = new();
 
-    /// <summary>Set when the catalogue is read.</summary>
+    /// <summary>Set when the definitions are loaded.</summary>
     [JsonIgnore]
     public IAPShopKeyItemType iapType;
 

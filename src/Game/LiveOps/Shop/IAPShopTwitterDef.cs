@@ -4,7 +4,7 @@ public class IAPShopTwitterDef : IIAPShopItem
 {
     public RewardDef rewardDef = new();
 
-    /// <summary>Without a page to follow there is no offer.</summary>
+    /// <summary>Without an address the offer isn't shown.</summary>
     public string url = "";
 
     public string GetIAPShopName() => Game.TEXT("iap_twitter_bonus_name");

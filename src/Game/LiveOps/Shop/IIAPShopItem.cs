@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An offer of the shop, as its card shows it. An empty text hides its part of the card.</summary>
+/// <summary>An offer in the shop, with everything that its card shows. Parts with an empty text are hidden.</summary>
 public interface IIAPShopItem
 {
     string GetIAPShopName();
@@ -15,30 +15,30 @@ public interface IIAPShopItem
 
     string GetIAPShopCurrencyIcon() => GetIAPShopCurrencyType().GetIconName();
 
-    /// <summary>Called by the card before it reads anything else.</summary>
+    /// <summary>Called by the card before any other method.</summary>
     void IAPShopInitialize() { }
 
     CurrencyType GetIAPShopCurrencyType() => CurrencyType.Gem;
 
-    /// <summary>What it costs today.</summary>
+    /// <summary>The current price, including sales.</summary>
     int GetIAPShopCost();
 
-    /// <summary>How many are left.</summary>
+    /// <summary>The number of items left.</summary>
     string GetIAPShopQuantityLeft() => "";
 
-    /// <summary>How many one purchase gives.</summary>
+    /// <summary>The number of items per purchase.</summary>
     string GetIAPShopStackAmount() => "";
 
     bool IsIAPShopItemSoldOut() => false;
 
     Rarity GetIAPShopRarity() => Rarity.None;
 
-    /// <summary>How much of a currency one purchase gives.</summary>
+    /// <summary>The amount of currency per purchase.</summary>
     string GetIAPShopCurrencyQuantity() => "";
 
     string GetIAPItemDuration() => "";
 
-    /// <summary>Whether the icon stands on a frame of its rarity.</summary>
+    /// <summary>True when the icon has a frame for its rarity.</summary>
     bool ShowIAPShopItemFrame() => false;
 
     SaleDef? GetSaleDef() => null;

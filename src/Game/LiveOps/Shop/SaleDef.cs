@@ -2,10 +2,10 @@ namespace Emberway;
 
 public class SaleDef
 {
-    /// <summary>Only says how the banner puts it.</summary>
+    /// <summary>Only changes the text on the banner.</summary>
     public bool isAmountBonus = true;
 
-    /// <summary>In percent.</summary>
+    /// <summary>The discount or bonus in percent.</summary>
     public int saleAmount = 20;
 
     public ServerTimeSpans timeSpans = new();

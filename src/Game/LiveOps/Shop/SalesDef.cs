@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An offer's sales. The first that is on counts: it makes amounts larger and single things cheaper.</summary>
+/// <summary>The sales of an offer. The first active one is used: it increases amounts, or reduces the price of single items.</summary>
 public class SalesDef
 {
     const string Green = "[00ff00]";
@@ -11,10 +11,10 @@ public class SalesDef
 
     public int Enlarge(int amount) => amount + Share(amount);
 
-    /// <summary>Never free.</summary>
+    /// <summary>The reduced price, but at least 1.</summary>
     public int Reduce(int cost) => ActiveSale is null ? cost : Math.Max(1, cost - Share(cost));
 
-    /// <summary>Stands out while a sale is on.</summary>
+    /// <summary>Colours the text while a sale is active.</summary>
     public string Mark(string text) => ActiveSale is null ? text : Green + text;
 
     int Share(int whole) => ActiveSale is { } sale ? (int)((long)whole * sale.saleAmount / 100) : 0;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One of the trader's offers: so many of this for so many of that.</summary>
+/// <summary>An offer of the travelling trader: items in exchange for others.</summary>
 public sealed class CmpRuzadoTrade : OrvCmp
 {
     const string CMP_NAME = "CmpRuzadoTrade";
@@ -21,7 +21,7 @@ public sealed class CmpRuzadoTrade : OrvCmp
     OrvUIAnim Spinner_OrvUIAnim = null!;
     Transform SoldOutContainer_T = null!;
 
-    /// <summary>One trade at a time, whichever row it stands in.</summary>
+    /// <summary>True while a trade is running; there is only one at a time.</summary>
     public static bool makingRuzadoRequest;
 
     RuzadoTradeDef _tradeDef = null!;
@@ -65,7 +65,7 @@ public sealed class CmpRuzadoTrade : OrvCmp
 
     static string Count(int amount) => amount >= 2 ? $"x{amount}" : "";
 
-    /// <summary>Most trades cost nothing but the things.</summary>
+    /// <summary>Most trades only cost items.</summary>
     void ShowPrice()
     {
         var costs = _tradeDef.cost > 0;
@@ -131,7 +131,7 @@ public sealed class CmpRuzadoTrade : OrvCmp
         );
     }
 
-    /// <summary>Things and reward have changed hands already.</summary>
+    /// <summary>The items and the reward have already been exchanged.</summary>
     void Answered(RuzadoTradeResponse answer)
     {
         makingRuzadoRequest = false;

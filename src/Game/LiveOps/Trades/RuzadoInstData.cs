@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What the travelling trader offers now.</summary>
+/// <summary>The current offers of the travelling trader.</summary>
 public sealed class RuzadoInstData
 {
     public int refreshTimestampUnix;
 
-    /// <summary>Another number means other offers.</summary>
+    /// <summary>The number changes with every new set of offers.</summary>
     public long tradeId;
 
     public RuzadoTradeInst[] trades = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The travelling trader's carpet: what the trader wants, and what the player gets for it.</summary>
+/// <summary>The travelling trader's screen, with the items that the trader wants and what the player gets for them.</summary>
 public sealed class SubScreenRuzado : UIWindow
 {
     OrvButton Close_OrvButton = null!;
@@ -15,12 +15,12 @@ public sealed class SubScreenRuzado : UIWindow
     readonly List<CmpRuzadoTrade> trades = [];
     bool fetchingData;
 
-    /// <summary>There are no offers. The view closes when the player has read so, and who opens it again asks again.</summary>
+    /// <summary>The server has no offers. The window closes after the message; opening it again repeats the request.</summary>
     bool refused;
 
     public static SubScreenRuzado? instance;
 
-    /// <summary>What the trader says here; none for silence.</summary>
+    /// <summary>The trader's dialogue at this place; null for none.</summary>
     public static DialogueTree? currentDialogTree;
 
     protected override void OnMade()
@@ -74,7 +74,7 @@ public sealed class SubScreenRuzado : UIWindow
             UIComponents.ShowSpinner(Spinner_OrvUIAnim);
     }
 
-    /// <summary>Offers that the server has changed while the player was looking at the old ones.</summary>
+    /// <summary>Called when the server's offers have changed while the window was open.</summary>
     public void SetRuzadoData(RuzadoInstData data)
     {
         PlayerManager.ruzadoData = data;

@@ -4,7 +4,7 @@ public sealed partial class Archery
 {
     const float StuckFade = 4;
 
-    /// <summary>Lies on the pile, then flies straight up.</summary>
+    /// <summary>An arrow that lies on the pile and then flies straight up.</summary>
     public sealed class Arrow
     {
         readonly Archery game;
@@ -13,7 +13,7 @@ public sealed partial class Archery
         Vector2 place;
         float arrowSpeed;
 
-        /// <summary>Its place on the pile.</summary>
+        /// <summary>The arrow's index on the pile.</summary>
         public readonly int index;
         public bool dead;
 
@@ -84,7 +84,7 @@ public sealed partial class Archery
         Game.CreateDamageLabel(new Vector3(at, 0), (int)target.hitWorth, target.hitBullseye ? DamageFontType.Critical : DamageFontType.Normal);
     }
 
-    /// <summary>An explosion reaches a target: it counts like a touch of its outer ring.</summary>
+    /// <summary>Called when an explosion hits a target; it counts like a hit on the outer ring.</summary>
     void Strike(Target target)
     {
         var worth = target.ChainWorth();
@@ -104,8 +104,8 @@ public sealed partial class Archery
         Audio.PlaySound(SoundFXType.MinigameArcheryWallhit);
     }
 
-    /// <summary>None when the arrow has broken.</summary>
-    /// <param name="parent">What it sticks in, and rides along with.</param>
+    /// <summary>Null when the arrow breaks.</summary>
+    /// <param name="parent">The object in which the arrow sticks and with which it moves.</param>
     GenEffect? CreateStuckArrow(Arrow arrow, Transform? parent, bool fadeOutArrow, bool spawnBrokenArrowDebris)
     {
         var star = Game.CreateGenEffect(arrow.ColliderPos, GenEffectType.arrow_hit_star);

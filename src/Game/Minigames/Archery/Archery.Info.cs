@@ -2,33 +2,33 @@ namespace Emberway;
 
 public sealed partial class Archery
 {
-    /// <summary>The counters of a play; the HUD shows them.</summary>
+    /// <summary>The counters of a game, which the HUD displays.</summary>
     public sealed class Info
     {
         public float bestScore;
         public float currentScore;
 
-        /// <summary>Seconds. It stands still while a round begins.</summary>
+        /// <summary>The remaining seconds. The clock is stopped while a round begins.</summary>
         public float timeLeft;
 
-        /// <summary>Where the clock began.</summary>
+        /// <summary>The clock's initial value.</summary>
         public float totalTimeLeft;
         public int round = 1;
 
-        /// <summary>The play runs.</summary>
+        /// <summary>True while the game is running.</summary>
         public bool initialized;
 
-        /// <summary>In a row, as is <see cref="hitStreak"/>; a miss ends both.</summary>
+        /// <summary>The number of bullseyes in a row. A miss resets this and <see cref="hitStreak"/>.</summary>
         public int bullseyeStreak;
         public int totalBullseyes;
         public int hitStreak;
         public int currentStreakIndex;
         public bool gameOver;
 
-        /// <summary>A round begins, or the play ends: targets leave, none come.</summary>
+        /// <summary>A round is beginning or the game is ending: targets leave, and no new ones appear.</summary>
         public bool inRoundTransition;
 
-        /// <summary>The second that was counted aloud last.</summary>
+        /// <summary>The last second for which the countdown was played.</summary>
         public int timeLeftInt;
     }
 }

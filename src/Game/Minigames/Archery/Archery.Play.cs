@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Each step of a play: clock, rounds, bow and arrows.</summary>
+/// <summary>The updates during a game: clock, rounds, bow and arrows.</summary>
 public sealed partial class Archery
 {
     public void Tick(float dt)
@@ -26,7 +26,7 @@ public sealed partial class Archery
         }
     }
 
-    /// <summary>The HUD sounds the seconds below this one.</summary>
+    /// <summary>Plays the countdown for the last seconds.</summary>
     void CountDown()
     {
         var second = (int)info.timeLeft;
@@ -85,7 +85,7 @@ public sealed partial class Archery
         currentRound.Tick(dt);
     }
 
-    /// <summary>Lets the targets leave first.</summary>
+    /// <summary>Waits until all targets have left the screen.</summary>
     IEnumerator EndRoundCR(Action allTargetsAreOffScreen)
     {
         info.inRoundTransition = true;
@@ -127,7 +127,7 @@ public sealed partial class Archery
         }
         else if (bowClip == ARCHERYBOW_ANIM_HOLD)
         {
-            // Let go over the top bar, or taken away.
+            // The touch was released over the top bar or cancelled, so no arrow is shot.
             PlayBow(ARCHERYBOW_ANIM_START);
             player.PlayAnimation(BowIdle);
         }
@@ -142,7 +142,7 @@ public sealed partial class Archery
         player.PlayAnimation("bow_shoot_release", true);
     }
 
-    /// <summary>A full pile takes no more.</summary>
+    /// <summary>Does nothing when the pile is full.</summary>
     void AddArrowToStack()
     {
         if (!arrowStack.TryPeek(out var top))
@@ -151,7 +151,7 @@ public sealed partial class Archery
             arrowStack.Push(new Arrow(this, arrowStackPositions[top.index], top.index + 1));
     }
 
-    /// <summary>A list of its own: a hit may bring new targets.</summary>
+    /// <summary>Returns a new list, since a hit may add targets.</summary>
     List<Target> GetTargets(Predicate<Target> predicate) =>
         currentRound is { } round ? [.. round.targets.FindAll(predicate), .. round.bonusTargets.FindAll(predicate)] : [];
 

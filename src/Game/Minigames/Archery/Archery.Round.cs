@@ -2,7 +2,9 @@ namespace Emberway;
 
 public sealed partial class Archery
 {
-    /// <summary>So many targets, one after another. It is over when all of them have been hit and are gone.</summary>
+    /// <summary>
+    /// A round with a fixed number of targets that appear one after another. It ends when all of them have been hit and have disappeared.
+    /// </summary>
     public sealed class Round
     {
         readonly Archery game;
@@ -13,7 +15,7 @@ public sealed partial class Archery
         public readonly int roundIndex;
         public readonly List<Target> targets = [];
 
-        /// <summary>They stay from round to round, and end none.</summary>
+        /// <summary>Bonus targets stay for the next rounds, and a round can end without them.</summary>
         public readonly List<Target> bonusTargets;
         public bool dead;
 

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What a hit is worth, and what hits in a row bring.</summary>
+/// <summary>The points for hits and the bonuses for streaks.</summary>
 public sealed partial class Archery
 {
-    /// <summary>Every target that an arrow touches counts for the streaks, also when another one gets the arrow.</summary>
+    /// <summary>Every target that an arrow touches counts for the streaks, even when the arrow ends in another one.</summary>
     float GetHitWorth(float centerModifier, float rowMult, ArcheryTargetRarity rarity, bool bullseye)
     {
         float worth = rarity switch

@@ -2,10 +2,10 @@ namespace Emberway;
 
 public sealed partial class Archery
 {
-    /// <summary>Slides along its rail, and comes back on another until it has been hit.</summary>
+    /// <summary>A target that slides along its track, and comes back on another one until it is hit.</summary>
     public sealed class Target
     {
-        /// <summary>Each one's speed differs by up to this share.</summary>
+        /// <summary>The maximum random difference in speed, as a part of the speed.</summary>
         const float MOVE_SPEED_MOD_MAX = 0.2f;
         const float HitSpeed = 3;
         const float DebrisSpread = 0.3f;
@@ -28,7 +28,7 @@ public sealed partial class Archery
         public bool hitBullseye;
         public bool offScreen;
 
-        /// <summary>What the last touch of an arrow was worth, and what it sets off.</summary>
+        /// <summary>The points for the last hit, and the action that it triggers.</summary>
         public float hitWorth;
         public Action<Arrow> hitAction = _ => { };
 
@@ -49,7 +49,7 @@ public sealed partial class Archery
 
         public Vector2 Position => place;
 
-        /// <summary>Units a second; to the left it is negative.</summary>
+        /// <summary>Units per second; negative to the left.</summary>
         public float Velocity => (goingRight ? moveSpeed : -moveSpeed) * (1 - moveSpeedRandMod);
 
         public Vector2 BullseyePos => place + targetDef.targetCenter;
@@ -94,7 +94,7 @@ public sealed partial class Archery
             offScreen = false;
         }
 
-        /// <summary>The arrow must have come as high as the bullseye; then its distance from the middle decides.</summary>
+        /// <summary>The arrow must have reached the height of the bullseye; then its distance from the centre is checked.</summary>
         public bool CheckArrowCollision(Arrow arrow)
         {
             var (centre, radius, ring) = (BullseyePos, targetDef.bullseyeRadius, targetDef.outterTargetRadius);
@@ -134,7 +134,7 @@ public sealed partial class Archery
             HandleExplosion(isBullseye: false);
         }
 
-        /// <summary>It falls on its back in a shower of splinters.</summary>
+        /// <summary>The target falls over, with splinters and dust.</summary>
         public void ExplodeTarget()
         {
             visual.Value?.PlayDeathAnim();
@@ -143,7 +143,7 @@ public sealed partial class Archery
             Game.CreateLargeDustParticles(DustPuffs, centre, centre - Vector2.UnitY, DebrisSpread);
         }
 
-        /// <summary>Takes along whatever is near; those that explode too go on with it.</summary>
+        /// <summary>Hits all targets nearby; explosive ones continue the chain.</summary>
         public void HandleExplosion(bool isBullseye)
         {
             if (!targetDef.explodes)
@@ -155,7 +155,7 @@ public sealed partial class Archery
             ExplodeTarget();
             foreach (var other in game.GetTargets(other => other != this && !other.hit && Vector2.Distance(other.place, place) < radius))
             {
-                // One that exploded in the meantime may have got there first.
+                // The target may have been hit by another explosion of the chain.
                 if (!other.hit)
                     game.Strike(other);
             }

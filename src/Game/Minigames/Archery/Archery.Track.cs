@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class Archery
 {
-    /// <summary>A rail across the range. Row 0 is the lowest.</summary>
+    /// <summary>A track for targets. Row 0 is the lowest.</summary>
     public sealed class Track
     {
         readonly ArcheryTrackDef curTrackDef;
@@ -10,7 +10,7 @@ public sealed partial class Archery
 
         public readonly int index;
 
-        /// <summary>Where targets come in and leave.</summary>
+        /// <summary>The positions at which targets appear and disappear.</summary>
         public readonly Vector2 leftSpawnPos;
         public readonly Vector2 rightSpawnPos;
 

@@ -1,12 +1,12 @@
 namespace Emberway;
 
 /// <summary>
-/// The shooting range: targets slide along rails, and each touch that is let go shoots the top arrow of the pile straight up. The play
-/// ends with the clock or with the last arrow.
+/// The archery minigame: targets slide along tracks, and each released touch shoots the top arrow of the pile straight up. The game ends when the
+/// time or the arrows have run out.
 /// </summary>
 public sealed partial class Archery : IMiniGame
 {
-    /// <summary>Above it lies the top bar: a touch that is let go there doesn't shoot.</summary>
+    /// <summary>The lower edge of the top bar. A touch that is released above it doesn't shoot.</summary>
     const int TOP_BAR_BOT_Y = 128;
     const int ARCHERYBOW_ANIM_START = 0;
     const int ARCHERYBOW_ANIM_HOLD = 1;
@@ -20,7 +20,7 @@ public sealed partial class Archery : IMiniGame
     readonly List<Track> shuffleTracks = [];
     readonly Stack<Arrow> arrowStack = [];
 
-    /// <summary>The places of the pile: entry k is that of the arrow with index k + 1.</summary>
+    /// <summary>The positions on the pile; entry k belongs to the arrow with index k + 1.</summary>
     readonly List<Vector2> arrowStackPositions = [];
     readonly List<Arrow> shotArrows = [];
 
@@ -81,7 +81,7 @@ public sealed partial class Archery : IMiniGame
             totalTimeLeft = archeryDef.totalTime,
         };
 
-    /// <summary>Some boards show monsters that the hero must have beaten before.</summary>
+    /// <summary>Some targets show monsters and only appear when the player has defeated these.</summary>
     static bool PassTargetAddCondition(ArcheryTargetDef target) =>
         target.targetId switch
         {
@@ -92,7 +92,7 @@ public sealed partial class Archery : IMiniGame
             _ => true,
         };
 
-    /// <summary>Each row of the pile is one arrow shorter and half an arrow further in. What is too much lies on its tip.</summary>
+    /// <summary>Builds the pile: each row has one arrow less and is shifted by half an arrow. Remaining arrows are placed on the top.</summary>
     IEnumerator StackArrowsCR()
     {
         Audio.PlaySound(SoundFXType.MinigameArcheryArrowsStack);

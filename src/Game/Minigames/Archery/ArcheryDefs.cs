@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Targets, tracks and rounds of the shooting range.</summary>
+/// <summary>The targets, tracks and rounds of the archery minigame.</summary>
 public class ArcheryDefs : OrvData
 {
     public float trackSlideY;
@@ -29,7 +29,7 @@ public class ArcheryDefs : OrvData
     Dictionary<int, ArcheryDef>? defs;
     Dictionary<int, ArcheryTargetDef>? targetDefs;
 
-    /// <summary>The range of a minigame; the first one when several name it.</summary>
+    /// <summary>The settings for a minigame; the first ones when there are several.</summary>
     public ArcheryDef? GetDef(int miniGameId) => (defs ??= data.FirstBy(range => range.miniGameId)).GetValueOrDefault(miniGameId);
 
     public ArcheryTargetDef? GetTargetDef(int targetDefId) => (targetDefs ??= targetData.FirstBy(target => target.targetId)).GetValueOrDefault(targetDefId);

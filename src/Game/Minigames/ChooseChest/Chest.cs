@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>One of the nine chests: it falls, shows what it holds, moves, and goes up in smoke.</summary>
+/// <summary>One of the nine chests: it falls down, shows its content, moves, and disappears in smoke.</summary>
 public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs visualDefs, Player player)
 {
     public enum ChestState
@@ -19,7 +19,7 @@ public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs vi
     public int row;
     public int column;
 
-    /// <summary>Picked to trade places, and not arrived yet.</summary>
+    /// <summary>The chest has been selected for a swap and hasn't arrived yet.</summary>
     public bool isMoving;
 
     ChestState _state;
@@ -36,7 +36,7 @@ public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs vi
 
     public ChestContentType Content => _content;
 
-    /// <summary>The point of the ground on which it stands, also while it moves.</summary>
+    /// <summary>The chest's position on the ground, also while it moves.</summary>
     public Vector3 WorldPosition => _worldPosition;
 
     Vector2 Ground => _worldPosition.Vec2();
@@ -58,7 +58,7 @@ public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs vi
         for (var waited = 0f; waited <= _dropDelay; waited += PlayDt)
             yield return null;
         Audio.PlaySound(SoundFXType.MinigameChestFall);
-        // Those that land lower, or further right, fall in front.
+        // Chests that land lower or further right are drawn in front.
         body.instSortOrderOffset = -SortingPlaces * (3 * row + column);
         for (var fallen = 0f; fallen <= visualDefs.travelTime; )
         {
@@ -99,7 +99,7 @@ public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs vi
         yield return DestroyChestCR(0);
     }
 
-    /// <param name="affectGameState">It was tapped: the bomb hurts and the coin counts.</param>
+    /// <param name="affectGameState">True when the player tapped the chest, so that a bomb costs a heart and a coin counts.</param>
     public IEnumerator RevealContentsCR(bool destroyContent, bool affectGameState, ChooseChestRoundDef roundDef, bool playContentSound)
     {
         var coinIndex = minigame.GetRightmostCoinTrayIndex();
@@ -131,7 +131,10 @@ public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs vi
         yield return null;
     }
 
-    /// <summary>The rules know at once; the player sees it when the chest is open. True when a heart comes with the coin.</summary>
+    /// <summary>
+    /// Updates the counters at once, although the player sees the result only when the chest is open. Returns true when a heart appears with the
+    /// coin.
+    /// </summary>
     bool Count()
     {
         if (_content == ChestContentType.Bomb)
@@ -168,7 +171,7 @@ public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs vi
         Game.StartRunCR(CreateDamageHeartCR(place));
     }
 
-    /// <summary>The heart that was lost blinks away.</summary>
+    /// <summary>Shows the lost heart, which blinks and disappears.</summary>
     public IEnumerator CreateDamageHeartCR(Vector3 position)
     {
         Living<GenEffect> heart = Game.CreateGenEffect(position.Vec2(), GenEffectType.ChooseChest_Heart);
@@ -205,7 +208,7 @@ public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs vi
 
     public void MoveTo(ChestMoveData moveData, float swapTime) => Game.StartRunCR(MoveToCR(moveData, swapTime));
 
-    /// <summary>The two of a pair pass on opposite sides. One that is tapped on its way opens where it is.</summary>
+    /// <summary>The two chests of a pair pass each other on opposite sides. A chest that is tapped while it moves opens where it is.</summary>
     IEnumerator MoveToCR(ChestMoveData moveData, float swapTime)
     {
         if (_chestBg.Value is { } body)
@@ -271,7 +274,7 @@ public sealed class Chest(ChooseChestMinigame minigame, ChooseChestVisualDefs vi
 
     public void DestroyContent() => GenEffect.IfNotNullKill(ref _chestContent);
 
-    /// <summary>Its new sprite, in the place of the old one.</summary>
+    /// <summary>Replaces the old sprite by a new one.</summary>
     static GenEffect Show(ref Living<GenEffect> place, GenEffectType type, Vector2 position)
     {
         GenEffect.IfNotNullKill(ref place);

@@ -1,4 +1,4 @@
 namespace Emberway;
 
-/// <summary>The place that a chest takes over from another one.</summary>
+/// <summary>The position to which a chest moves in a swap.</summary>
 public readonly record struct ChestMoveData(int endRow, int endColumn, Vector3 worldEndPosotion);

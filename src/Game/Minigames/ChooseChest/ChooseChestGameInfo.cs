@@ -1,29 +1,29 @@
 namespace Emberway;
 
-/// <summary>The counters of a game of chests. The HUD gets them every step.</summary>
+/// <summary>The counters of the chest minigame, which are passed to the HUD every step.</summary>
 public struct ChooseChestGameInfo
 {
-    /// <summary>By the rules: it changes with the tap, not with what the tap shows.</summary>
+    /// <summary>The actual health. It changes with the tap, before the chest shows its content.</summary>
     public int health;
     public int score;
 
-    /// <summary>From 1.</summary>
+    /// <summary>Starts at 1.</summary>
     public int round;
     public int bestScore;
 
-    /// <summary>In this round; also the cushion on which the next coin will lie.</summary>
+    /// <summary>The number of coins found in this round; also the index of the tray for the next coin.</summary>
     public int coinsCollected;
     public ChooseChestState state;
 
-    /// <summary>A round gives one bonus heart at most.</summary>
+    /// <summary>A bonus heart has appeared; there is at most one per round.</summary>
     public bool spawnedHeart;
 
-    /// <summary>Chests that were tapped and haven't shown all yet.</summary>
+    /// <summary>The number of tapped chests that are still opening.</summary>
     public int numChestsOpening;
 
-    /// <summary>No bomb so far in this round.</summary>
+    /// <summary>True while no bomb has been found in this round.</summary>
     public bool perfectRound;
 
-    /// <summary>The hearts that are seen full: they follow <see cref="health"/> when the chest has shown its content.</summary>
+    /// <summary>The number of full hearts on the screen. It follows <see cref="health"/> when the chest has shown its content.</summary>
     public int uiDisplayHealth;
 }

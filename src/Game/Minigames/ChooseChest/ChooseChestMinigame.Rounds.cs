@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The course of a game: each round's show, its end, and the last one.</summary>
+/// <summary>The course of the chest minigame: the start and end of each round, and the end of the game.</summary>
 public sealed partial class ChooseChestMinigame
 {
-    /// <summary>Seconds that Ludvig may whistle; a missing Ludvig holds nothing up.</summary>
+    /// <summary>The longest wait for Ludvig's whistle in seconds, in case the animation is missing.</summary>
     const float LongestWhistle = 3;
 
     IEnumerator StartRoundCR()
@@ -30,7 +30,7 @@ public sealed partial class ChooseChestMinigame
             CloseAllChestsCR,
             ShuffleChestsCR,
         ];
-        // A player who quits meanwhile doesn't have to see it all.
+        // The remaining steps are skipped when the player quits.
         foreach (var part in show.TakeWhile(_ => _info.health > 0))
             yield return part();
         if (_info.health > 0)
@@ -72,7 +72,7 @@ public sealed partial class ChooseChestMinigame
 
     IEnumerator CloseAllChestsCR() => All(_chests, chest => chest.CloseChestCR(_roundDef));
 
-    /// <summary>All of them at the same time; over when the last one is.</summary>
+    /// <summary>Runs the routine for all chests at the same time, and waits for the last one.</summary>
     static IEnumerator All(IEnumerable<Chest> chests, Func<Chest, IEnumerator> act)
     {
         foreach (var routine in chests.Select(chest => Game.StartRunCR(act(chest))).ToArray())
@@ -103,13 +103,13 @@ public sealed partial class ChooseChestMinigame
         yield return StartRoundCR();
     }
 
-    /// <summary>A coin is worth more in every round.</summary>
+    /// <summary>The value of a coin increases with every round.</summary>
     int PointsPerCoin => _chooseChestDef.pointsPerCoin * _info.round;
 
-    /// <summary>With the coins that lie on their cushions and aren't counted in yet.</summary>
+    /// <summary>Includes the coins on the trays, which haven't been added to the score yet.</summary>
     void KeepScore() => Game.KeepScore(_minigameDef.id, _info.score + _info.coinsCollected * PointsPerCoin);
 
-    /// <summary>Only what has been found counts.</summary>
+    /// <summary>Adds the coins to the score one by one.</summary>
     IEnumerator RemoveCoinsFromTrays()
     {
         if (_info.coinsCollected < 1)
@@ -155,7 +155,7 @@ public sealed partial class ChooseChestMinigame
         Game.EndMinigame(_minigameDef.id, _info.score);
     }
 
-    /// <summary>A cushion for every coin of the round: those that are too many burst, those that lack are laid out.</summary>
+    /// <summary>Creates or removes trays until there is one for every coin of the round.</summary>
     IEnumerator UpdateCoinTraysCR(int numTrays)
     {
         var removed = _coinTrays.Count >= numTrays;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Neighbouring chests trade places.</summary>
+/// <summary>Swapping neighbouring chests.</summary>
 public sealed partial class ChooseChestMinigame
 {
     IEnumerator ShuffleChestsCR()
@@ -15,7 +15,7 @@ public sealed partial class ChooseChestMinigame
         yield return null;
     }
 
-    /// <summary>Fewer when there aren't so many pairs left.</summary>
+    /// <summary>Returns fewer pairs when there aren't enough chests left.</summary>
     List<(Chest First, Chest Second)> PickPairs(int count)
     {
         List<(Chest, Chest)> pairs = [];

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The shell game with nine chests: they show what they hold, close, trade places, and the player taps those with coins. A bomb
-/// costs a heart; rounds get faster until no heart is left.
+/// A shell game with nine chests: they show their contents, close and swap places, and the player taps those with coins. A bomb costs a heart; the
+/// rounds get faster until no heart is left.
 /// </summary>
 public sealed partial class ChooseChestMinigame : IMiniGame
 {
@@ -30,7 +30,7 @@ public sealed partial class ChooseChestMinigame : IMiniGame
 
     static ScreenHUD? Hud => ScreenHUD.instance.OrNone();
 
-    /// <summary>Seconds of play: a paused game holds the chests still.</summary>
+    /// <summary>Waits for that many seconds, not counting pauses.</summary>
     internal static Wait PlaySeconds(float seconds) => Wait.SecondsWhile(seconds, Game.NotPaused);
 
     public IEnumerator Init(MinigameDef def, MapSection minigameSection, Player player, bool instantStart)
@@ -147,7 +147,7 @@ public sealed partial class ChooseChestMinigame : IMiniGame
             PlayLudwigAnimation(Angry);
     }
 
-    /// <summary>A hero with luck gets a lost heart back now and then.</summary>
+    /// <summary>The hero's luck increases the chance of regaining a lost heart.</summary>
     public bool CanSpawnHeart()
     {
         if (_info.spawnedHeart || _info.health >= _chooseChestDef.numHearts)
@@ -162,7 +162,7 @@ public sealed partial class ChooseChestMinigame : IMiniGame
         _info.uiDisplayHealth++;
     }
 
-    /// <summary>What a tapped chest held has been seen.</summary>
+    /// <summary>Called when a tapped chest has shown its content.</summary>
     public void OpenedChest(Chest chest, int coinIndex)
     {
         if (chest.Content == ChestContentType.Bomb)

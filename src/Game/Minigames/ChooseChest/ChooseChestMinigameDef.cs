@@ -8,6 +8,6 @@ public class ChooseChestMinigameDef
     public int pointsPerCoin;
     public ChooseChestRoundDef[] rounds = [];
 
-    /// <summary>Rounds beyond the last one are like it.</summary>
+    /// <summary>After the last defined round, its settings are used for all further ones.</summary>
     public ChooseChestRoundDef GetRoundDef(int round) => rounds[Math.Clamp(round, 0, rounds.Length - 1)];
 }

@@ -7,7 +7,7 @@ public class ChooseChestRoundDef
     public int numChestShuffles;
     public float shuffleDelay;
 
-    /// <summary>Units a second, in spite of its name: the higher, the faster two chests trade places.</summary>
+    /// <summary>The speed of a swap in units per second, despite the field's name.</summary>
     public float shuffleTime;
     public int shufflePairs = 1;
     public float contentRevealSpeedMultiplier = 1;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Places and times of the nine chests.</summary>
+/// <summary>The positions and durations for the nine chests.</summary>
 public class ChooseChestVisualDefs : OrvData
 {
     public float shadowShowYHeight = 2.9f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A cushion on which a coin lies until it counts.</summary>
+/// <summary>A cushion for a coin that hasn't been added to the score yet.</summary>
 public sealed class CoinTray
 {
     readonly ChooseChestVisualDefs visualDefs;

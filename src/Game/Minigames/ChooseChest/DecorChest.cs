@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The chest beside the stage, which answers when it is touched.</summary>
+/// <summary>The decorative chest beside the stage, which reacts to taps.</summary>
 public sealed class DecorChest
 {
     const string IDLE = "chest_decor_idle";
@@ -10,7 +10,7 @@ public sealed class DecorChest
 
     public DecorChest(GenEffectType propType) => InitFromProp(propType);
 
-    /// <summary>On a stage without one nothing happens.</summary>
+    /// <summary>Does nothing on a stage without such a chest.</summary>
     public void InitFromProp(GenEffectType propType)
     {
         visual = Game.GetPropOfType(propType);

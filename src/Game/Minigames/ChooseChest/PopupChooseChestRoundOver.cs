@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How a round of chests went, counted in line by line.</summary>
+/// <summary>The results of a round in the chest minigame, shown line by line.</summary>
 public sealed class PopupChooseChestRoundOver : UIWindow
 {
     const float BeforeCount = 0.5f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Describes a minigame or a dungeon: what it is, how well the player has done, and when it is open again.</summary>
+/// <summary>The card of a minigame or dungeon, with its description, the player's results and the time until it is available again.</summary>
 public sealed class CmpGameInfo : OrvCmp
 {
     public enum Type
@@ -13,7 +13,7 @@ public sealed class CmpGameInfo : OrvCmp
     const float REFRESH_UPDATE_TIME = 1;
     const float USING_LEAVE_BUTTON_START_X = 36;
 
-    /// <summary>Beside the prizes; alone it stands in the middle.</summary>
+    /// <summary>The position of the rules beside the prizes; without prizes they are centred.</summary>
     const float RULES_X = -45;
     const string Unknown = "---";
 
@@ -55,7 +55,7 @@ public sealed class CmpGameInfo : OrvCmp
 
     bool defAndInst => hasDef && hasInst;
 
-    /// <param name="sortOrder">Among the panels of the view that it stands in.</param>
+    /// <param name="sortOrder">The depth among the panels of the parent view.</param>
     public static CmpGameInfo Spawn(Transform parent, int sortOrder)
     {
         var made = UIComponents.ObjFromTemplate<CmpGameInfo>(CMP_NAME, parent)!;
@@ -96,7 +96,7 @@ public sealed class CmpGameInfo : OrvCmp
         SetRefreshInfoDungeon();
     }
 
-    /// <summary>Who hasn't found the game yet learns nothing about it. Results are written down by the Renown Stone.</summary>
+    /// <summary>Hides the details of a game that the player hasn't discovered. For minigames, rank and best score require the Renown Stone.</summary>
     void ShowGame(string? name, string? icon, string atlas, string rank, string best)
     {
         var counts = currentType == Type.Dungeon || PlayerManager.IsVellTownUnlocked();
@@ -131,7 +131,7 @@ public sealed class CmpGameInfo : OrvCmp
         if (currentRefreshUpdateTime <= REFRESH_UPDATE_TIME)
             return;
         currentRefreshUpdateTime = 0;
-        // All of it: the player may have looked at the ranking since.
+        // Refreshes everything, since the player may have opened the ranking in the meantime.
         if (currentType == Type.MiniGame)
             SetInfo(minigameDef, minigameInst, useLeaveButton);
         else

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A minigame or a dungeon in its list: its sign, or a lock while its way in hasn't been found.</summary>
+/// <summary>An entry in the list of minigames or dungeons: its icon, or a lock until the player has found its entrance.</summary>
 public abstract class CmpGameSlot : OrvCmp
 {
     const string MysteryIcon = "area_icon_mystery";
@@ -11,14 +11,14 @@ public abstract class CmpGameSlot : OrvCmp
     Transform selectedFrame_T = null!;
     Transform new_Icon_T = null!;
 
-    /// <summary>Its place in the whole list.</summary>
+    /// <summary>The index in the whole list.</summary>
     public int selectionIndex;
 
     public abstract OrvButton Button { get; }
 
     protected abstract BoxCollider2D Collider { get; }
 
-    /// <summary>The player has seen what was new about it. False when nothing was.</summary>
+    /// <summary>Marks the entry as seen. Returns false when there was nothing new.</summary>
     protected abstract bool SeeNews();
 
     protected static T Spawn<T>(string template, Transform parent)
@@ -50,7 +50,7 @@ public abstract class CmpGameSlot : OrvCmp
 
     void SetSelected(bool active) => selectedFrame_T.SetActive(active);
 
-    /// <summary>Selects one and no other.</summary>
+    /// <summary>Selects the slot with that index and deselects all others.</summary>
     public static T? SetSelected<T>(List<T> slots, int selectedIndex)
         where T : CmpGameSlot
     {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A prize of a minigame and the score that wins it.</summary>
+/// <summary>A prize of a minigame with the required score.</summary>
 public sealed class CmpPrizeScore : OrvCmp
 {
     const string CMP_NAME = "CmpPrizeScore";
@@ -23,7 +23,7 @@ public sealed class CmpPrizeScore : OrvCmp
         Update(false);
     }
 
-    /// <param name="timeLeft">The period in which prizes were won still runs.</param>
+    /// <param name="timeLeft">True while the current period for prizes is running.</param>
     public void Update(bool timeLeft)
     {
         if (timeLeft && minigameInst?.claimedPrizeIds.Contains(prizeDef.id) == true)

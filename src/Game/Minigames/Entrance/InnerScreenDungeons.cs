@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>The dungeons. One whose way in has been found can be entered from here.</summary>
+/// <summary>The list of dungeons. Those whose entrance has been found can be started here.</summary>
 public sealed class InnerScreenDungeons : UIInnerScreen
 {
     const float InfoHeight = 129;
     const int InfoOrder = 4;
 
-    /// <summary>A run has been asked for: a second touch doesn't ask again.</summary>
+    /// <summary>A dungeon is being started, so further taps are ignored.</summary>
     static bool startingDungeon;
 
-    /// <summary>The gateway hasn't answered yet.</summary>
+    /// <summary>True while the server hasn't replied.</summary>
     static bool speedingUpCooldown;
 
     [StaticReset]

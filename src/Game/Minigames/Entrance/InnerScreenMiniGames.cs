@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>The games of the fair, five to a page. One that has been found can be played from here.</summary>
+/// <summary>The list of minigames, five per page. Those that have been discovered can be started here.</summary>
 public sealed class InnerScreenMiniGames : UIInnerScreen
 {
     const float InfoHeight = 129;
     const int InfoOrder = 4;
     const float FirstStep = 0.05f;
 
-    /// <summary>A play has been asked for: a second touch doesn't ask again.</summary>
+    /// <summary>A minigame is being started, so further taps are ignored.</summary>
     public static bool startingMinigame;
 
-    /// <summary>The gateway hasn't answered yet.</summary>
+    /// <summary>True while the server hasn't replied.</summary>
     static bool speedingUpCooldown;
 
     [StaticReset]
@@ -70,7 +70,7 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
             pages.Slots[i].SetContent(sorted.ElementAtOrDefault(i) is { disabled: false } def ? def : null);
     }
 
-    /// <param name="onInit">Shows the slot also when it is selected already.</param>
+    /// <param name="onInit">Shows the slot even if it is already selected.</param>
     void OnSlotClick(int selectionIndex, bool onInit)
     {
         if (selectedSlot?.selectionIndex == selectionIndex && !onInit)
@@ -149,14 +149,14 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
         UI.Tell("ui_minigame_start_failed_title", "ui_minigame_start_failed_body");
     }
 
-    /// <summary>A run of its own, on the stage.</summary>
+    /// <summary>Starts a separate run on the minigame's stage.</summary>
     static void Launch(MinigameDef def)
     {
         Game.startedMinigameFromScreen = true;
         ScreenHUD.OnInitialization += () =>
         {
             Game.currentStats!.currentMiniGameDef = def;
-            // The camera never goes back by itself, and the stage is where the road begins.
+            // The camera never moves backwards by itself, and the stage is at the start of the road.
             Game.DelayedInRun(CameraController.SnapToPlayer, FirstStep);
         };
         SideModes.Launch(Map.CurrentMap!.GetMapArea(def.areaId)!, StartGameType.Minigame, StartGameEntryPoint.MinigameScreen);

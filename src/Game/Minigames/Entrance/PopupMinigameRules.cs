@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>How a minigame is played: three lines and a picture. Comes by itself before a play, until the player has seen the game's card in the hub.</summary>
+/// <summary>
+/// The rules of a minigame: three lines and a picture. Shown automatically before a game until the player has seen the minigame's card in the hub.
+/// </summary>
 public sealed class PopupMinigameRules : UIWindow
 {
     UILabel Title_UILabel = null!;

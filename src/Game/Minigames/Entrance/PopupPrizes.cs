@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a minigame gives for which score, and when prizes that were won come back.</summary>
+/// <summary>The prizes of a minigame with the required scores, and the time until they can be won again.</summary>
 public sealed class PopupPrizes : UIWindow
 {
     OrvButton Close_OrvButton = null!;
@@ -14,7 +14,7 @@ public sealed class PopupPrizes : UIWindow
     Transform RefreshTimeVal_T = null!;
     UILabel RefreshTimeVal_UILabel = null!;
 
-    /// <summary>Where the button to close stands while there is no one-time prize.</summary>
+    /// <summary>The position of the close button when there is no one-time prize.</summary>
     public Vector2 noOneTimeClosePos;
 
     readonly List<CmpPrizeScore> prizeScoreCmps = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Slots in pages of five that can be drawn aside, with a dot for each page when there are several.</summary>
+/// <summary>Slots in pages of five that the player can swipe, with a dot for each page when there are several.</summary>
 public sealed class SlotPages<TSlot>
     where TSlot : OrvCmp
 {
@@ -15,7 +15,7 @@ public sealed class SlotPages<TSlot>
 
     public List<TSlot> Slots { get; } = [];
 
-    /// <param name="name">That of each page, before its number.</param>
+    /// <param name="name">The name of each page, to which its number is added.</param>
     public SlotPages(string name, UIGrid row, UIGrid dotRow, int entries, Func<Transform, TSlot> spawn)
     {
         (centre, this.dotRow) = (row.Object.Get<UICenterOnChild>()!, dotRow);

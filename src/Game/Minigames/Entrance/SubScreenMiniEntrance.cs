@@ -2,7 +2,9 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Before the curtain of a minigame: its host, its prop and its card. The player plays or leaves. Opens again after each play.</summary>
+/// <summary>
+/// The screen before a minigame, with its host, a prop and its card. The player starts the game or leaves. It opens again after each game.
+/// </summary>
 public sealed class SubScreenMiniEntrance : UIBase
 {
     const float GAME_INFO_Y_MINIGAME = 50;
@@ -50,7 +52,7 @@ public sealed class SubScreenMiniEntrance : UIBase
         TellPrizes();
     }
 
-    /// <summary>Above the card.</summary>
+    /// <summary>Above the card, so that the event doesn't cover it.</summary>
     protected override float EventPosition => 137;
 
     void TellPrizes()

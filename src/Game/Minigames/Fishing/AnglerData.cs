@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The player as an angler: rod, lures, ponds and the best fish of each kind. It lies in the profile.</summary>
+/// <summary>The player's fishing data: rod, lures, ponds and the best fish of each type. It is stored in the profile.</summary>
 public sealed class AnglerData
 {
     public int equippedLureId;
@@ -10,23 +10,23 @@ public sealed class AnglerData
     public List<FishNookInstance> nookInstances = [];
     public float rodDurability;
 
-    /// <summary>The player has the first rod, and hasn't read yet how to fish.</summary>
+    /// <summary>The player has the first rod but hasn't seen the fishing tutorial yet.</summary>
     public bool isNovice;
 
-    /// <summary>The key item that the durability belongs to; 0 in saves that didn't know it yet.</summary>
+    /// <summary>The id of the rod to which the durability belongs; 0 in older saves.</summary>
     public int rodId;
 
     public int rank;
     public int prevRank;
     public bool hasBetterLocalScore;
 
-    /// <summary>The second from which the rod's recovery counts.</summary>
+    /// <summary>The time from which the rod's next automatic repair is counted.</summary>
     public int lastRodRepairTickUnixTimestamp;
 
-    /// <summary>Landed, but not confirmed yet: they are reported until they are.</summary>
+    /// <summary>Caught fish that the server hasn't confirmed yet; they are sent again until it does.</summary>
     public List<FishInstance> caughtFish = [];
 
-    /// <summary>Gone, but not confirmed yet.</summary>
+    /// <summary>Escaped fish that the server hasn't confirmed yet.</summary>
     public List<FishInstance> fledFish = [];
 
     [JsonIgnore]
@@ -35,13 +35,13 @@ public sealed class AnglerData
     [JsonIgnore]
     public LureInstance? equippedLureInstance;
 
-    /// <summary>What the best fish are worth together.</summary>
+    /// <summary>The total score of the best fish of each type.</summary>
     public int FishScore() => bestOverallFish.Sum(fish => fish.score);
 
     public FishNookInstance? GetNookInstance(int id) => nookInstances.Find(nook => nook.id == id);
 
     /// <summary>
-    /// Keeps the fish if it is the best of its kind. The first of a kind is that too, but no record. True for a record.
+    /// Stores the fish if it is the best of its type. Returns true for a new record; the first fish of a type doesn't count as one.
     /// </summary>
     public bool IsNewBest(FishInstance newFish)
     {
@@ -58,7 +58,7 @@ public sealed class AnglerData
         return true;
     }
 
-    /// <summary>All lures in the bag. When the chosen one has run out, the endless one takes its place.</summary>
+    /// <summary>Updates the list of lures that the player owns. When the equipped one has run out, the unlimited lure replaces it.</summary>
     public void RefreshLureInstances()
     {
         lureInstances =
@@ -73,7 +73,7 @@ public sealed class AnglerData
         equippedLureInstance = lureInstances.Find(lure => lure.defId == equippedLureId);
     }
 
-    /// <summary>One that isn't owned changes nothing.</summary>
+    /// <summary>Does nothing when the player doesn't own the lure.</summary>
     public LureInstance? EquipLure(int lureId)
     {
         if (lureInstances.Find(lure => lure.defId == lureId) is not { } wanted)
@@ -84,7 +84,7 @@ public sealed class AnglerData
         return wanted;
     }
 
-    /// <summary>A rod that wasn't used yet is whole.</summary>
+    /// <summary>A rod that hasn't been used yet has its full durability.</summary>
     public void TakeRod(int keyItemId, float max)
     {
         if (rodId != keyItemId && (rodId != 0 || lastRodRepairTickUnixTimestamp == 0))
@@ -92,7 +92,7 @@ public sealed class AnglerData
         rodId = keyItemId;
     }
 
-    /// <summary>The rod mends by itself, a step at each full interval, also while nobody plays.</summary>
+    /// <summary>Repairs the rod by one step for each full interval, also while the game is closed.</summary>
     public void RecoverRod(float max, int now)
     {
         var defs = DefManager.fishingDefFile;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Out along the arc of the cast, and back to the hero.</summary>
+/// <summary>The bobber's flight along the arc of the cast, and its way back to the hero.</summary>
 public sealed partial class Bobber
 {
     public void CastToPoint(Bezier2 castArc)
@@ -58,7 +58,7 @@ public sealed partial class Bobber
         intrigueBonus = 0;
     }
 
-    /// <summary>A fish at the bait gets away.</summary>
+    /// <summary>Pulls the bobber in. A fish at the bait gets away.</summary>
     public void PullIn()
     {
         if (_returning || _inTheAir)
@@ -111,7 +111,7 @@ public sealed partial class Bobber
         _rod.SetLineVisibility(false);
     }
 
-    /// <summary>The higher it flies, the smaller is its shadow.</summary>
+    /// <summary>Places the bobber and its shadow. The higher the bobber is, the smaller is the shadow.</summary>
     void Place(Vector3 place, Vector3 ground)
     {
         Transform.Position = place;

@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>Each step of a line that is out.</summary>
+/// <summary>The steps of a line that is in the water.</summary>
 public sealed partial class Bobber
 {
     readonly record struct BobberMovement(float Amount, double TimeStamp, bool Active);
 
     readonly Queue<BobberMovement> _bobberMovements = new();
 
-    /// <summary>Seconds of reeling among those that are remembered.</summary>
+    /// <summary>Seconds of reeling within the recorded time.</summary>
     float _activeTotal;
 
     float _actualTotal;
 
-    /// <summary>Fish have their tastes.</summary>
+    /// <summary>How much the player has been reeling lately. Each kind of fish likes some of these rates and dislikes others.</summary>
     public BobberMovementRates CurrentMovementRate =>
         _actualTotal <= 0 || _activeTotal <= 0 ? BobberMovementRates.Still
         : _activeTotal / _actualTotal is var part && part <= _data.lowMovement ? BobberMovementRates.Low
@@ -47,7 +47,7 @@ public sealed partial class Bobber
         FishingManager.UpdateRodTension(TensionPercent);
     }
 
-    /// <summary>A tired fish comes by itself.</summary>
+    /// <summary>Reels in while the screen is touched. An exhausted fish is reeled in automatically.</summary>
     void ReadReel()
     {
         var reeled = _reelingIn;
@@ -117,7 +117,7 @@ public sealed partial class Bobber
         PullIn();
     }
 
-    /// <summary>While the float goes under, a fresh press drives the hook home.</summary>
+    /// <summary>A new touch while the bobber is being pulled under sets the hook.</summary>
     void Strike()
     {
         if (!_bonusIsOpen || niceReel || !PrimaryTouch.WentDown || UIPointer.IsOnInterface || currentOccupier is not { } fish)
@@ -188,11 +188,11 @@ public sealed partial class Bobber
         Wrangle(currentOccupier is { state: FishBehavior.HookedFighting });
     }
 
-    /// <summary>The fish begins to pull, or gives in for a while.</summary>
+    /// <summary>Called when the hooked fish begins or stops pulling.</summary>
     public void Wrangle(bool pulling)
     {
         _pulling = pulling;
-        // While the float is still going under, that is all there is to see.
+        // While the bobber is still being pulled under, its own clip keeps playing.
         if (!_fightsOn)
             return;
         Play(pulling ? ANIM_FIGHT : ANIM_NOFIGHT);

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The float on the line. It flies out, drifts, is reeled back, is taken by a fish, and carries the whole fight: how the player reels, how
-/// tight the line is, and when it breaks. There is one; the hero puts it away between casts.
+/// The bobber on the line. It flies out, drifts, is reeled in and is taken by a fish. It also runs the fight: the player's reeling, the tension of
+/// the line, and when it breaks. There is a single bobber, which is hidden between casts.
 /// </summary>
 public sealed partial class Bobber : Component
 {
@@ -21,10 +21,10 @@ public sealed partial class Bobber : Component
     const string ANIM_MEDIUM_SHADOW = "bobber_shadow_medium";
     const string ANIM_LARGE_SHADOW = "bobber_shadow_large";
 
-    /// <summary>How a line that is reeled without a fish bends the rod.</summary>
+    /// <summary>The tension shown on the rod while the line is reeled in without a fish.</summary>
     const float TrollingTension = 0.11f;
 
-    /// <summary>Of a line that is about to break.</summary>
+    /// <summary>The volume of the tension sound when the line is about to break.</summary>
     const float TensionLoudness = 0.4f;
 
     SpriteRenderer Sprite_SpriteRenderer = null!;
@@ -38,19 +38,19 @@ public sealed partial class Bobber : Component
     FishingRod _rod = null!;
     Living<Fish> occupier;
 
-    /// <summary>A fish has bitten.</summary>
+    /// <summary>True after a fish has bitten.</summary>
     public bool bite;
 
-    /// <summary>It floats in the pond, where fish can see it.</summary>
+    /// <summary>True while the bobber floats in the pond, where fish can see it.</summary>
     public bool inWater;
 
-    /// <summary>Of this cast: told once.</summary>
+    /// <summary>True when this cast has already been praised, so that it happens once a cast.</summary>
     public bool niceCast;
 
-    /// <summary>The same for striking at the right moment.</summary>
+    /// <summary>True when the well-timed strike of this cast has already been praised.</summary>
     public bool niceReel;
 
-    /// <summary>What a splash close by adds to a fish's curiosity.</summary>
+    /// <summary>Added to a fish's curiosity just after the bobber has splashed down.</summary>
     public float intrigueBonus;
 
     bool _deployed;
@@ -62,26 +62,26 @@ public sealed partial class Bobber : Component
     bool _returning;
     float _bezierPercent;
 
-    /// <summary>What the line still holds. Only reeling against a pulling fish spends it.</summary>
+    /// <summary>The line's remaining strength; the line breaks at 0. It only falls while the player reels against a pulling fish.</summary>
     float _rodTension;
 
     float _rodTensionMax;
     Routine? flight;
     Routine? striking;
 
-    /// <summary>The fish that looks at the bait, nibbles or hangs on it: all others keep away.</summary>
+    /// <summary>The fish that is interested in the bait, nibbles at it or is hooked. All other fish stay away meanwhile.</summary>
     public Fish? currentOccupier => occupier.Value;
 
     public Vector3 Position => Transform.Position;
 
-    /// <summary>0 is a slack line, 1 is about to break.</summary>
+    /// <summary>The tension of the line: 0 is slack, 1 is about to break.</summary>
     public float TensionPercent => _rodTensionMax <= 0 ? 0 : 1 - _rodTension / _rodTensionMax * (_rodTension / _rodTensionMax);
 
     static ScreenHUD? Hud => ScreenHUD.instance.OrNone();
 
     protected override void OnCreate() => InstaFinderUtils.BindAll(this, Object);
 
-    /// <summary>For a new stay at a pond.</summary>
+    /// <summary>Prepares the bobber for a new stay at a pond.</summary>
     public void SetContent(FishingRod rod)
     {
         (_data, _rod) = (Game.Def.fishingBehavior, rod);
@@ -96,7 +96,7 @@ public sealed partial class Bobber : Component
 
     public void LostInterest() => occupier = default;
 
-    /// <summary>One that swims there, in that direction.</summary>
+    /// <summary>True when a fish at that position, with that heading, can see the bobber.</summary>
     public bool CanSeeBobber(Vector2 position, float headingAngle)
     {
         if (!inWater || occupier.Exists)
@@ -136,7 +136,7 @@ public sealed partial class Bobber : Component
         Sprite_OrvAnimator.PlayQueuedAnimationName(next);
     }
 
-    /// <summary>Puts it away at once, whatever goes on.</summary>
+    /// <summary>Hides the bobber at once, whatever state it is in.</summary>
     public void FinishWithoutPullin()
     {
         flight?.Stop();
@@ -160,7 +160,7 @@ public sealed partial class Bobber : Component
     }
 }
 
-/// <summary>How much of the last seconds the player has reeled.</summary>
+/// <summary>How much of the last few seconds the player has spent reeling.</summary>
 [Flags]
 public enum BobberMovementRates
 {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where the bobber would fall, and the arc that it would fly.</summary>
+/// <summary>Shows where the bobber would land, and the arc of its flight.</summary>
 public sealed class CastIndicator : Component
 {
     LineRenderer CastIndicator_LineRenderer = null!;

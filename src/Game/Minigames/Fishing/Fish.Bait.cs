@@ -1,19 +1,19 @@
 namespace Emberway;
 
-/// <summary>The bait: noticing it, coming closer, nibbling, and biting at last.</summary>
+/// <summary>How a fish reacts to the bait: it notices it, comes closer, nibbles and finally bites.</summary>
 public sealed partial class Fish
 {
     float _biteChance;
 
-    /// <summary>Seconds of the present approach.</summary>
+    /// <summary>Seconds since the current approach to the bait began.</summary>
     float _nibbleTime;
 
     bool _baitSighted;
 
-    /// <summary>The bait fell on its head: what it thinks of it then is no credit to the cast.</summary>
+    /// <summary>True when the bait of this cast landed on the fish. Its interest then doesn't count as a good cast.</summary>
     bool _startledThisCast;
 
-    /// <summary>The lure, at the depth where it swims, moved as it is now.</summary>
+    /// <summary>How much the fish likes the lure at its current depth and with the current reeling.</summary>
     float CurrentPreference
     {
         get
@@ -23,7 +23,7 @@ public sealed partial class Fish
         }
     }
 
-    /// <summary>True when it has made up its mind; from then on the bait is its own.</summary>
+    /// <summary>Returns true when the fish has decided to go for the bait, which is then reserved for it.</summary>
     bool CheckForBait(float dt)
     {
         var curiosity = Drive(BehaviorDrive.Curiosity);
@@ -76,7 +76,7 @@ public sealed partial class Fish
         LoseInterest();
     }
 
-    /// <summary>Each nibble makes it bolder.</summary>
+    /// <summary>Each nibble raises the chance of a bite.</summary>
     bool PotentialBite()
     {
         _biteChance += Rng.Value + _biteChance * _data.compoundingBiteChance;
@@ -104,7 +104,9 @@ public sealed partial class Fish
 
     bool FightLoopContinue(float time) => state is FishBehavior.HookedFighting or FishBehavior.HookedReeling && !_caught && Object.ActiveInTree;
 
-    /// <summary>The bait has just hit the water: a fish that is too near gets a fright, and a headache that makes it easier to land.</summary>
+    /// <summary>
+    /// Called when the bait hits the water. Fish that are too close are startled, and lose some health, which makes them easier to land.
+    /// </summary>
     public void StartleCheck()
     {
         _startledThisCast = false;

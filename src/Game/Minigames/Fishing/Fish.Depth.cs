@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Near the surface its shadow is dark; deep down it is faint. A called fish comes from above.</summary>
+/// <summary>The fish's depth. Its shadow is dark near the surface and faint deep down. A fish that has been called falls from the sky.</summary>
 public sealed partial class Fish
 {
     const float AppearTime = 0.66f;
@@ -24,7 +24,7 @@ public sealed partial class Fish
         Fade(_data.submergeFadeAlpha, 1, _data.submergeFadeTime);
     }
 
-    /// <summary>A fleeing fish goes so deep that it isn't seen again.</summary>
+    /// <summary>A fleeing fish dives until it is invisible.</summary>
     void BeginSubmerge()
     {
         var flees = state == FishBehavior.Fleeing;
@@ -38,7 +38,7 @@ public sealed partial class Fish
         ObjectPooling.Despawn(this);
     }
 
-    /// <summary>The last one asked for counts.</summary>
+    /// <summary>Fades the sprite. A new fade replaces the running one.</summary>
     void Fade(float from, float to, float time, Action? then = null)
     {
         Routines.StopAll(Object);
@@ -47,7 +47,7 @@ public sealed partial class Fish
 
     sealed record Fall(OrvAnimationClip Clip, OrvAnimationClip Splash, float SplashPitch, float FallPitch, int LastShadow);
 
-    /// <summary>Heavy ones throw a larger shadow and a deeper splash.</summary>
+    /// <summary>The clips and sounds of a falling fish. Heavy fish have a larger shadow and a deeper splash.</summary>
     Fall FallOf(FishSize size) =>
         size switch
         {

@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>What it does in each state, and what moves it on.</summary>
+/// <summary>What the fish does in each state, and when it changes to another.</summary>
 public sealed partial class Fish
 {
-    /// <summary>How far away it looks for a place to pull to, and how far to the side.</summary>
+    /// <summary>The distance at which a fighting fish chooses the next point to pull towards.</summary>
     const float FightReach = 30;
 
-    /// <summary>Seconds of fighting without being reeled.</summary>
+    /// <summary>Seconds that the fish has fought without being reeled in.</summary>
     float _ignoredTimer;
 
-    /// <summary>Grows towards the next place to pull to.</summary>
+    /// <summary>Counts up until the fish chooses a new point to pull towards.</summary>
     float _struggleToPointTime;
 
     void Act(float dt)
@@ -98,7 +98,7 @@ public sealed partial class Fish
             SetState(FishBehavior.HookedReeling);
             return;
         }
-        // Counted in steps, like the interval.
+        // Added per step, not per second, like the interval.
         _struggleToPointTime += Drive(BehaviorDrive.Aggression).rate;
         if (_struggleToPointTime < _data.fightingPointChangeInterval)
             return;
@@ -106,7 +106,7 @@ public sealed partial class Fish
         GetFightPoint();
     }
 
-    /// <summary>Away from the hero, and to any side.</summary>
+    /// <summary>Chooses a point away from the hero, at a random angle.</summary>
     void GetFightPoint()
     {
         var away = Place - Game.player.Position;
@@ -115,7 +115,7 @@ public sealed partial class Fish
 
     void SetState(FishBehavior next)
     {
-        // A tired fish pulls no more.
+        // An exhausted fish no longer pulls.
         if (next == state || next == FishBehavior.HookedFighting && Exhausted)
             return;
         state = next;
@@ -158,7 +158,7 @@ public sealed partial class Fish
         }
     }
 
-    /// <summary>It turns round on the spot and is gone.</summary>
+    /// <summary>The fish turns round on the spot and flees.</summary>
     void DashOff()
     {
         if (fledReason != FleeingReason.FishGod)

@@ -1,21 +1,21 @@
 namespace Emberway;
 
-/// <summary>Turning, swimming, and hanging on the line.</summary>
+/// <summary>Turning, swimming, and the pull of the line.</summary>
 public sealed partial class Fish
 {
-    /// <summary>Units a second along its heading; backwards when it is negative.</summary>
+    /// <summary>Units a second along the heading; negative values move the fish backwards.</summary>
     float _speed;
 
-    /// <summary>How eagerly it speeds up.</summary>
+    /// <summary>Factor for the fish's acceleration.</summary>
     float _speedFactor = 1;
 
-    /// <summary>Degrees a second, against the clock.</summary>
+    /// <summary>Degrees a second, anticlockwise.</summary>
     float _rotationalSpeed;
 
     float _currentDistanceToGoal;
     float _realLength = 0.2f;
 
-    /// <summary>The line between the hero and a hooked fish.</summary>
+    /// <summary>The length of the line between the hero and the hooked fish.</summary>
     float _biteDistance;
 
     public float FishDistance => _biteDistance;
@@ -30,13 +30,13 @@ public sealed partial class Fish
 
     void Accelerate(float dt) => _speed = Math.Clamp(_speed + _data.fishAcceleration * _speedFactor * dt, -_data.fishTopSpeed, _data.fishTopSpeed);
 
-    /// <summary>A slow fish beats its tail to get going.</summary>
+    /// <summary>The slower the fish swims, the faster its tail beats.</summary>
     void DynamicWanderSpeed() =>
         Sprite_OrvAnimator.speed = MathF.Max(_data.minimumWanderAnimSpeed, _data.fishEffortSpeed * Math.Clamp(1 - _speed / _data.fishTopSpeed, 0, 1));
 
     bool AtGoal() => DistanceToGoal() <= _data.goalPointDistanceThreshold + _realLength;
 
-    /// <summary>Far enough from the bait to look at it again.</summary>
+    /// <summary>True when the fish is far enough from the bait to approach it again.</summary>
     bool AtGoalDistance() => DistanceToGoal() >= _data.interestedLurkDistance + _realLength;
 
     float DistanceToGoal() => _currentDistanceToGoal = Vector2.Distance(Place, goalPoint.Vec2());
@@ -53,7 +53,7 @@ public sealed partial class Fish
         Sprite_SpriteRenderer.SortingOrder = Game.GetSortOrderDepending(Fish_T, 0);
     }
 
-    /// <summary>A pulling fish wins line; what it doesn't have holds it.</summary>
+    /// <summary>Keeps the hooked fish within the length of the line. A pulling fish can lengthen the line.</summary>
     Vector2 HoldOnLine(Vector2 place, float dt)
     {
         var hero = Game.player.Position;
@@ -73,7 +73,7 @@ public sealed partial class Fish
         return hero + (place - hero) / distance * _biteDistance;
     }
 
-    /// <summary>One step of reeling. A rod that is weaker than a pulling fish wins little line.</summary>
+    /// <summary>One step of reeling. Against a pulling fish that is stronger than the rod, the line shortens only a little.</summary>
     public void GetReeledIn(float amount)
     {
         _ignoredTimer = 0;
@@ -88,6 +88,6 @@ public sealed partial class Fish
         ShowOnFish(GenEffectType.FishExhausted);
     }
 
-    /// <summary>The line was struck at the very moment of the bite.</summary>
+    /// <summary>A strike at the moment of the bite costs the fish part of its health.</summary>
     public void BonusBite() => _health -= _health * _data.firstBiteBonus;
 }

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A fish in the pond, seen as a shadow. It steers itself: wanders or rests, notices the bait, nibbles, bites, and fights on the line. What it
-/// does next is decided by its drives, so that each kind behaves in its own way.
+/// A fish in the pond, shown as a shadow. It wanders or rests, notices the bait, nibbles, bites, and fights on the line. Its drives decide what it
+/// does next, so that each kind of fish behaves differently.
 /// </summary>
 public sealed partial class Fish : Component
 {
@@ -18,14 +18,14 @@ public sealed partial class Fish : Component
     Bobber _bobber = null!;
     BobberMovementRates _movementPreference;
 
-    /// <summary>The record that it stands for.</summary>
+    /// <summary>The pond's record of this fish.</summary>
     public FishInstance basedFish = null!;
 
     public float strengthCache;
     public FishBehavior state;
     public FleeingReason fledReason;
 
-    /// <summary>Where it steers.</summary>
+    /// <summary>The point that the fish swims towards.</summary>
     public Vector3 goalPoint;
 
     float _health;
@@ -39,14 +39,14 @@ public sealed partial class Fish : Component
 
     public float HealthPercent => _health / _maxHealth;
 
-    /// <summary>Over it the HUD tells how far and how tight the line is.</summary>
+    /// <summary>The position at which the HUD shows the length and tension of the line.</summary>
     public Vector3 HpBarPosition => Fish_T.Position + new Vector3(0, _data.fishHpBarOffset, 0);
 
     Vector2 Place => Fish_T.Position.Vec2();
 
     protected override void OnCreate() => InstaFinderUtils.BindAll(this, Object);
 
-    /// <summary>Anywhere in the pond.</summary>
+    /// <summary>Spawns the fish at a random place in the pond.</summary>
     public static Fish SpawnFish(FishInstance baseFish)
     {
         var fish = ObjectPooling.Spawn(Game.Def.fishingBehavior.fishTemplate!, FishingManager.RandomLocationWithinCurrentFishingNook(), Rng.Range(0f, 360f))!;
@@ -54,7 +54,7 @@ public sealed partial class Fish : Component
         return fish;
     }
 
-    /// <param name="fromFishGod">It has been called, and falls from the sky first.</param>
+    /// <param name="fromFishGod">The fish has been called, and falls from the sky first.</param>
     public void SetContent(bool fromFishGod)
     {
         (_def, _data, _bobber) = (basedFish.Def, Game.Def.fishingBehavior, FishingManager.bobber);
@@ -90,7 +90,7 @@ public sealed partial class Fish : Component
 
     FishBehaviorModule Drive(BehaviorDrive drive) => _behaviorEngine[drive];
 
-    /// <summary>Nothing of its last life stays.</summary>
+    /// <summary>Resets everything that the pooled object has kept from an earlier fish.</summary>
     void ResetState()
     {
         _health = _maxHealth = _def.hp;
@@ -109,7 +109,7 @@ public sealed partial class Fish : Component
             | (_def.constantActivity ? BobberMovementRates.Constant : 0);
     }
 
-    /// <summary>The size of its shadow; rare ones glitter.</summary>
+    /// <summary>Sets the size of the shadow, and the glitter of rare fish.</summary>
     void TakeShape()
     {
         _realLength = _data.GetRealLength(_def.apperanceSize);
@@ -120,7 +120,7 @@ public sealed partial class Fish : Component
             Sprite_TrailEmitter.Init(_def.Rarity == Rarity.Legendary ? _data.legendaryFishTrail : _data.rareFishTrail);
     }
 
-    /// <summary>How well this fish likes what hangs on the hook, at either depth.</summary>
+    /// <summary>Recomputes how much this fish likes the current lure, both at the surface and under water.</summary>
     public void RecheckBobberLurePreference()
     {
         if (FishingManager.anglerData.equippedLureInstance is not { lureDef: { } lure })
@@ -142,7 +142,7 @@ public sealed partial class Fish : Component
             Sprite_TrailEmitter.Tick(dt);
     }
 
-    /// <summary>It has been reeled in.</summary>
+    /// <summary>Called when the fish has been reeled in.</summary>
     public void GetCaught()
     {
         _caught = true;
@@ -150,7 +150,7 @@ public sealed partial class Fish : Component
         ObjectPooling.Despawn(this);
     }
 
-    /// <summary>A caught one doesn't get away any more.</summary>
+    /// <summary>Makes the fish flee, unless it has been caught already.</summary>
     public void Flee(FleeingReason reason)
     {
         fledReason = reason;

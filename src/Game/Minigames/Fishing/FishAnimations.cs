@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the shadow of a fish of some size does.</summary>
+/// <summary>The clips of a fish's shadow, for one size.</summary>
 public class FishAnimations
 {
     public const string ANIM_COAST = "coast";

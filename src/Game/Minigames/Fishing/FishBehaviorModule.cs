@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>One drive of a fish. It rises from a start that is rolled anew each time, and has its way when it reaches 1.</summary>
+/// <summary>One drive of a fish. Its value rises from a random start; when it reaches 1, the fish acts on it.</summary>
 public sealed class FishBehaviorModule
 {
     public readonly float rate;
     public readonly float minRange;
     public readonly float maxRange;
 
-    /// <summary>Where it started; it never drains below that.</summary>
+    /// <summary>The start value. The drive never falls below it.</summary>
     public float minValue;
 
     public float value;
@@ -20,7 +20,7 @@ public sealed class FishBehaviorModule
 
     public void Reset() => minValue = value = Rng.Range(minRange, maxRange);
 
-    /// <summary>True when it is full; it has begun again then.</summary>
+    /// <summary>Returns true when the drive has reached 1; it is then reset.</summary>
     public bool Tick(float dt)
     {
         value += rate * dt;
@@ -30,7 +30,7 @@ public sealed class FishBehaviorModule
         return true;
     }
 
-    /// <param name="amount">The part of it that drains in a second.</param>
+    /// <param name="amount">The fraction that drains in a second.</param>
     public void TickDown(float dt, float amount) => value = MathF.Max(minValue, value - value * amount * dt);
 }
 

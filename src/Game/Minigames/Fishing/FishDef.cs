@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 namespace Emberway;
 
 /// <summary>
-/// A kind of fish. Its temper is eight drives: each rises at its rate from a start within its range, and moves the fish to do something
-/// else when it is full. Rates are per second.
+/// A kind of fish. Its behaviour is set by eight drives: each starts at a random value within its range and rises at its rate, and the fish changes
+/// its behaviour when one is full. Rates are per second.
 /// </summary>
 public class FishDef
 {
@@ -12,10 +12,10 @@ public class FishDef
     public int itemDefId;
     public FishSize apperanceSize;
 
-    /// <summary>Line that it takes from a tight rod, in tension a second.</summary>
+    /// <summary>How fast the fish uses up the strength of the line, per second.</summary>
     public float strength = 1;
 
-    /// <summary>Seconds of reeling that tire it out.</summary>
+    /// <summary>Seconds of reeling until the fish is exhausted.</summary>
     public float hp = 1;
 
     public float aggressionRate = 0.1f;
@@ -43,7 +43,7 @@ public class FishDef
     public float baseSurfaceMin;
     public float baseSurfaceMax = 1;
 
-    /// <summary>How much of the time the bait may be reeled for this fish to like it: never, little, often, mostly, always.</summary>
+    /// <summary>The amounts of reeling that this fish likes: none, little, medium, much and constant.</summary>
     public bool noActivity = true;
     public bool lowActivity = true;
     public bool midActivity = true;
@@ -51,7 +51,7 @@ public class FishDef
     public bool constantActivity = true;
     public float wrongActivityPenalty = 0.33f;
 
-    /// <summary>Seconds that it pulls without being reeled before it tears itself loose.</summary>
+    /// <summary>Seconds that a hooked fish pulls without being reeled in before it breaks free.</summary>
     public float hookedIgnoredTolerance = 1.5f;
     public float curosityDepletionRate = 0.1f;
     public float strengthToEscapeDistance = 0.15f;
@@ -65,7 +65,7 @@ public class FishDef
 
     ItemDef? _itemDef;
 
-    /// <summary>What it is in the bag: that has its rarity and its icon.</summary>
+    /// <summary>The fish as an item in the bag, with its rarity and icon.</summary>
     [JsonIgnore]
     public ItemDef? ItemDef => _itemDef ??= DefManager.GetItemDef(itemDefId);
 

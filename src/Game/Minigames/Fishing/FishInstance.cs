@@ -2,18 +2,20 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>One fish of a pond. Its two rolls are made when the pond is stocked and never change: weight, length and strength follow from them.</summary>
+/// <summary>
+/// One fish of a pond. Its two random rolls are made when the pond is stocked and never change; weight, length and strength are computed from them.
+/// </summary>
 public sealed class FishInstance : ILootDrop
 {
-    /// <summary>No other fish ever has it.</summary>
+    /// <summary>A unique id.</summary>
     public int id;
 
     public int defId;
 
-    /// <summary>0 to 1: its place on the curves of weight and length.</summary>
+    /// <summary>From 0 to 1: the position on the curves of weight and length.</summary>
     public float randomRoll;
 
-    /// <summary>0 to 1: how well fed it is.</summary>
+    /// <summary>From 0 to 1: how well fed the fish is.</summary>
     public float secondaryRoll;
 
     public int nookId;
@@ -21,17 +23,17 @@ public sealed class FishInstance : ILootDrop
     public bool caught;
     public int score;
 
-    /// <summary>0 or less until it has been weighed.</summary>
+    /// <summary>The weight; 0 or less until it has been computed.</summary>
     public float endWeight = -1;
 
-    /// <summary>0 or less until it has been measured.</summary>
+    /// <summary>The length; 0 or less until it has been computed.</summary>
     public float endLength = -1;
 
-    /// <summary>It beat the best of its kind when it was landed.</summary>
+    /// <summary>True when the fish was a new record for its kind when it was landed.</summary>
     [JsonIgnore]
     public bool newBest;
 
-    /// <summary>Gold paid in its place, when the bag was full.</summary>
+    /// <summary>The gold paid for the fish because the bag was full.</summary>
     [JsonIgnore]
     public int soldFor;
 
@@ -40,7 +42,7 @@ public sealed class FishInstance : ILootDrop
     [JsonIgnore]
     public FishDef Def => _def ??= DefManager.GetFishDefById(defId) ?? throw new InvalidOperationException($"There is no fish {defId}");
 
-    /// <summary>What it is sold for if the bag can't hold another of its kind; else 0.</summary>
+    /// <summary>The selling price when the bag has no room for this kind of fish; otherwise 0.</summary>
     public int PriceWithoutRoom() =>
         PlayerManager.HasRoomForItems(Def.ItemDef!, 1) ? 0 : new ItemInst { itemDefId = Def.itemDefId, count = 1 }.GetMerchantSellCost();
 
@@ -62,7 +64,7 @@ public sealed class FishInstance : ILootDrop
 
     public int CalculateScore() => score = (int)MathF.Ceiling((Weight + Length) * Def.RarityMultiplier);
 
-    /// <summary>What the largest of its kind would be worth.</summary>
+    /// <summary>The score of the largest possible fish of this kind.</summary>
     public int CalculateMaxScore() =>
         (int)MathF.Ceiling((Def.weightHigh + Def.lengthHigh) * (1 + DefManager.fishingDefFile.fishSizeModifier / 2) * Def.RarityMultiplier);
 

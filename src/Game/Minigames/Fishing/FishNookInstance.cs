@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A pond as the player left it.</summary>
+/// <summary>The saved state of a pond.</summary>
 public sealed class FishNookInstance
 {
     public int id;
@@ -12,7 +12,7 @@ public sealed class FishNookInstance
     public int rank;
     public int prevRank;
 
-    /// <summary>Of the best fish that was landed here.</summary>
+    /// <summary>The score of the best fish landed here.</summary>
     public int score;
 
     public bool hasBetterLocalScore;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How fish think and feel on the hook, and what they look like.</summary>
+/// <summary>Settings for the behaviour and the look of fish, and for the rod.</summary>
 public class FishingBehaviorData : OrvData
 {
     public Fish? fishTemplate;
@@ -8,13 +8,13 @@ public class FishingBehaviorData : OrvData
     public CastIndicator? castIndicatorTemplate;
     public FishingRod? rodTemplate;
 
-    /// <summary>From straight to bent, each with the tension that it needs.</summary>
+    /// <summary>The rod's bends from straight to fully bent, each with the tension from which it is shown.</summary>
     public List<RodTensionFrameInfo> rodBends = [];
 
-    /// <summary>A row for each rod.</summary>
+    /// <summary>The palette, with one row for each rod.</summary>
     public Palette? rodPalette;
 
-    /// <summary>What glitters behind rare fish.</summary>
+    /// <summary>The particles behind rare fish.</summary>
     public ParticleTrail rareFishTrail = new();
 
     public ParticleTrail legendaryFishTrail = new();
@@ -133,7 +133,7 @@ public class FishingBehaviorData : OrvData
 
     public FishCurve? GetFishCurveById(int id) => fishCurves.Find(curve => curve.id == id);
 
-    /// <summary>From its middle to its mouth.</summary>
+    /// <summary>The distance from the fish's centre to its mouth.</summary>
     public float GetRealLength(FishSize size) =>
         size switch
         {

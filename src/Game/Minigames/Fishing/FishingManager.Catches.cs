@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What becomes of the fish, the lures and the rod.</summary>
+/// <summary>What happens to the fish, the lures and the rod.</summary>
 public static partial class FishingManager
 {
     static readonly Vector3 belowHero = new(0, -0.45f, 0);
@@ -12,10 +12,10 @@ public static partial class FishingManager
     /// <summary>Seconds between a broken line and the offer to repair the rod.</summary>
     static float _repairWaitTime;
 
-    /// <summary>It can't bear another cast.</summary>
+    /// <summary>True when the rod's durability isn't enough for another cast.</summary>
     public static bool IsRodBroken => anglerData.rodDurability < Data.castDamage;
 
-    /// <summary>Landed: it is the player's from here on, whatever happens to the game.</summary>
+    /// <summary>Called when a fish has been landed. The catch is recorded at once, so that it isn't lost if the game ends.</summary>
     public static void CaughtFish(Fish fish)
     {
         var caught = fish.basedFish;
@@ -56,7 +56,7 @@ public static partial class FishingManager
             Audio.PlayMusic(MusicType.VictoryFanfare, crossFade: false);
     }
 
-    /// <summary>The catch has been admired.</summary>
+    /// <summary>Called when the popup with the catch has closed.</summary>
     public static void CaughtFishPopupCallback()
     {
         if (!_celebratingCatch)
@@ -93,9 +93,9 @@ public static partial class FishingManager
         PlayerManager.SaveSoon();
     }
 
-    // Lures. The plain one never ends.
+    // Lures. The default lure is unlimited.
 
-    /// <summary>A fish has swallowed it, or it went with the line.</summary>
+    /// <summary>Removes one lure, after a fish has swallowed it or the line has broken.</summary>
     public static void LostLure()
     {
         if (anglerData.equippedLureInstance is not { } lure || lure.defId == DefManager.GetDefaultLure())
@@ -107,7 +107,7 @@ public static partial class FishingManager
         CheckLures();
     }
 
-    /// <summary>Another lure hangs on the hook, or fewer are left.</summary>
+    /// <summary>Called after the equipped lure or the number of lures has changed.</summary>
     public static void CheckLures()
     {
         anglerData.RefreshLureInstances();

@@ -3,31 +3,31 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>An empty pond and a broken rod: what the player is offered, and what follows.</summary>
+/// <summary>What the player is offered when the pond is empty or the rod is broken, and what follows.</summary>
 public static partial class FishingManager
 {
-    /// <summary>New fish are on their way, or being called.</summary>
+    /// <summary>True while new fish are being called or are arriving.</summary>
     static bool fishGodCometh;
 
     static bool _rodRecovering;
 
-    /// <summary>What the bar shows while the rod is being mended; the rod itself is whole already.</summary>
+    /// <summary>The durability that the bar shows while the repair is animated. The rod itself has been repaired already.</summary>
     static float _refill;
 
     public static float ShownDurability => _rodRecovering ? _refill : anglerData.rodDurability;
 
     public static float DurabilityPercent() => Math.Clamp(ShownDurability / MaxRodDurability, 0, 1);
 
-    /// <summary>When the rod has recovered another step.</summary>
+    /// <summary>The time at which the rod next regains some durability.</summary>
     public static int NextRepairTimeStamp => anglerData.lastRodRepairTickUnixTimestamp + DefManager.fishingDefFile.durabilityReplenishIntervalSeconds;
 
-    /// <summary>When new fish have come by themselves.</summary>
+    /// <summary>The time at which the pond is restocked for free.</summary>
     public static int NextRestockTimeStamp => (currentNookInstance?.lastRestockUnixTimestamp ?? 0) + DefManager.fishingDefFile.nookRestockMinutes * 60;
 
-    /// <summary>In whole points, as it is sold.</summary>
+    /// <summary>The missing durability, rounded to the whole points that are sold.</summary>
     public static int MissingDurability => Math.Max(0, (int)MaxRodDurability - (int)anglerData.rodDurability);
 
-    /// <summary>Gems for all of them.</summary>
+    /// <summary>The gem price for restoring all missing points.</summary>
     public static int RepairCost => Math.Max(1, (int)(DefManager.fishingDefFile.rodRepairGemCost * MissingDurability));
 
     static void AskForHelp()
@@ -38,14 +38,14 @@ public static partial class FishingManager
             ShowRepairPromptCheck(false);
     }
 
-    /// <param name="force">The player wants to know; nothing is wrong.</param>
+    /// <param name="force">The player has opened the prompt; the rod needn't be broken.</param>
     public static void ShowRestockPrompt(bool force)
     {
         if (!force || IsIdle())
             Offer(GemsAdOrLeaveRequestType.RestockNook, force, 0);
     }
 
-    /// <param name="force">The player wants to know; nothing is wrong.</param>
+    /// <param name="force">The player has opened the prompt; the rod needn't be broken.</param>
     public static void ShowRepairPromptCheck(bool force)
     {
         if (force && !IsIdle())
@@ -63,14 +63,14 @@ public static partial class FishingManager
         UI.ShowGemAdOrLeaveNookPopup(type, force, DurabilityPercent(), gracePeriod);
     }
 
-    /// <summary>The offer has been turned down.</summary>
+    /// <summary>Called when the player has declined the offer.</summary>
     public static void GoOnFishing()
     {
         SetRodEnable(true);
         ShowControls();
     }
 
-    // The rod.
+    // Repairing the rod.
 
     static IEnumerator RodRepairCR(float before)
     {
@@ -99,14 +99,14 @@ public static partial class FishingManager
         GoOnFishing();
     }
 
-    // The fish.
+    // Calling new fish.
 
     const float FlashTime = 0.1f;
     const float FlashSize = 10_000;
 
     static Color Flash(Color color) => color.WithAlpha(0.33f);
 
-    /// <summary>The sky darkens, lightning strikes, and the oldest of all fish calls the others.</summary>
+    /// <summary>The sky darkens, lightning strikes, and the fish god calls new fish.</summary>
     static IEnumerator FishGodCR()
     {
         var place = Hero.Position + new Vector2(0, 3);
@@ -157,10 +157,10 @@ public static partial class FishingManager
         GoOnFishing();
     }
 
-    /// <summary>One pixel over the whole screen, still invisible.</summary>
+    /// <summary>A single pixel scaled to cover the whole screen, invisible at first.</summary>
     static GenEffect MakeSky()
     {
-        // It hangs from its upper left corner.
+        // The sprite's origin is its upper left corner.
         var corner = new Vector2(-1, 1) * (FlashSize / Sprite.PixelsPerUnit / 2);
         var sky = Game.CreateGenEffect(CameraController.currentPosition + corner, GenEffectType.SinglePixel);
         sky.Transform.LocalScale = new Vector3(FlashSize, FlashSize, 1);

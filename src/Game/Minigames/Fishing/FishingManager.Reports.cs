@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What is told to the server, and asked of it. It has charged, given and saved when it answers.</summary>
+/// <summary>Requests to the server. By the time it answers, it has charged, granted and saved everything.</summary>
 public static partial class FishingManager
 {
     const string Service = "FishingService.";
 
-    /// <summary>A restock or a repair was asked for.</summary>
+    /// <summary>True while a restock or a repair is being requested.</summary>
     static bool _inServerRequest;
 
     static bool _reporting;
@@ -17,7 +17,7 @@ public static partial class FishingManager
             answered(success && currentNookInstance is not null);
         });
 
-    /// <summary>Whatever was caught or lost since the last report that arrived. One that fails is sent again with the next.</summary>
+    /// <summary>Reports all catches and losses since the last successful report. Those of a failed report are sent again with the next one.</summary>
     public static void SubmitFishyRequest()
     {
         if (_reporting || anglerData.caughtFish.Count + anglerData.fledFish.Count == 0)
@@ -26,13 +26,13 @@ public static partial class FishingManager
         Ask<FishyResponse>(new FishyRequest { function = Service + "FishingDataUpdate", nookId = _curNookDef?.id ?? -1 }, success =>
         {
             _reporting = false;
-            // What has happened meanwhile.
+            // Reports what has happened since the request was sent.
             if (success)
                 SubmitFishyRequest();
         });
     }
 
-    /// <summary>Every request brings the latest catches along.</summary>
+    /// <summary>Sends a request. Each one includes the latest catches.</summary>
     static void Ask<T>(FishyRequest request, Action<bool> answered)
         where T : FishyResponse, new()
     {
@@ -73,12 +73,12 @@ public static partial class FishingManager
         );
     }
 
-    /// <summary>Seconds until the next look when no answer has come.</summary>
+    /// <summary>Seconds until the next request when there was no answer.</summary>
     const int LookInterval = 10;
 
     static int _nextLookForFish;
 
-    /// <summary>The player has waited at an empty pond until new fish came by themselves.</summary>
+    /// <summary>Called when the player has waited at an empty pond until the free restock is due.</summary>
     static void LookForNewFish()
     {
         if (_inServerRequest || fishGodCometh)
@@ -116,13 +116,13 @@ public static partial class FishingManager
         );
     }
 
-    /// <summary>After a refusal the player is told, and asked again.</summary>
+    /// <summary>Handles the answer to a restock or a repair. After a refusal the player gets a message, and then the offer again.</summary>
     static void Helped(bool success, bool forGems, MetricType help, Action show)
     {
         _inServerRequest = false;
         if (success)
             MetricManager.Submit(help);
-        // The player may have left meanwhile; what was paid for waits.
+        // The player may have left meanwhile. What was paid for is kept for the next visit.
         if (!fishing)
             return;
         if (!success)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Coming to a pond, and leaving it.</summary>
+/// <summary>Arriving at a pond and leaving it.</summary>
 public static partial class FishingManager
 {
-    /// <summary>The hero has come to the pond of that area.</summary>
+    /// <summary>Called when the hero arrives at the area's pond.</summary>
     public static void Enter(int areaId)
     {
         if (fishing || DefManager.GetFishingNookDefByAreaId(areaId) is not { } def)
@@ -57,12 +57,12 @@ public static partial class FishingManager
         Hud?.GlowLure(true);
     }
 
-    /// <summary>The prompt waits until the panel of the pond has left its place.</summary>
+    /// <summary>Seconds that the prompt waits until the pond's info panel has slid away.</summary>
     const float PanelSlideTime = 0.6f;
 
     const float NookInfoTime = 5;
 
-    /// <summary>The pond, the best catch here, and how to fish. A touch puts it away, unless it is meant for its buttons.</summary>
+    /// <summary>Shows the pond, the best catch here and how to fish. A touch hides the panel, unless it hits a button.</summary>
     static IEnumerator ShowNookCR()
     {
         if (Hud is not { } hud)
@@ -100,7 +100,7 @@ public static partial class FishingManager
         fishies.Add(fish);
     }
 
-    /// <summary>At the first stay; later ones use them again.</summary>
+    /// <summary>Creates the rod, the bobber and the other tools at the first stay; later stays reuse them.</summary>
     static void MakeTools()
     {
         if (_rod.Exists())
@@ -121,7 +121,7 @@ public static partial class FishingManager
         current = new Vector2(def.currentX, def.currentY);
     }
 
-    /// <param name="exitNeeded">Back to where the hero came from; without it the run ends.</param>
+    /// <param name="exitNeeded">True returns the hero to where they came from; otherwise the run ends.</param>
     public static void EndFishing(bool exitNeeded)
     {
         if (!fishing)
@@ -135,7 +135,7 @@ public static partial class FishingManager
             SideModes.ReturnToRoad();
     }
 
-    /// <summary>The road is being cleared: nothing of the pond stays.</summary>
+    /// <summary>Called when the road is cleared: removes everything that belongs to the pond.</summary>
     public static void Cleanup()
     {
         ClearFish();

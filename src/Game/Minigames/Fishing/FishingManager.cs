@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A stay at a pond. It brings the hero to the water, turns the player's drag into a cast, lets the fish live, and brings the hero back. Its
-/// tools are made once and put away between two stays.
+/// A stay at a pond. It takes the hero to the water, turns the player's drag into a cast, updates the fish, and takes the hero back. The tools are
+/// created once and hidden between stays.
 /// </summary>
 public static partial class FishingManager
 {
@@ -21,25 +21,25 @@ public static partial class FishingManager
     static Routine? entering;
     static Vector2 _castStartPoint;
 
-    /// <summary>The hero is at a pond.</summary>
+    /// <summary>True while the hero is at a pond.</summary>
     public static bool fishing;
 
-    /// <summary>Fish and tools are in place.</summary>
+    /// <summary>True when the fish and the tools are in place.</summary>
     static bool _readyToFish;
 
-    /// <summary>The hero stands at the fishing place.</summary>
+    /// <summary>True when the hero has reached the fishing spot.</summary>
     static bool _playerReady;
 
     static bool _castingEnabled;
 
-    /// <summary>The player aims.</summary>
+    /// <summary>True while the player is aiming.</summary>
     static bool _casting;
 
     static bool _lineCast;
 
     public static bool LineIsOut => _lineCast;
 
-    /// <summary>From the drag to the bobber's return.</summary>
+    /// <summary>True from the start of the drag until the bobber has returned.</summary>
     static bool _rodInUse;
 
     static bool _firstCast;
@@ -48,13 +48,13 @@ public static partial class FishingManager
 
     public static Bobber bobber = null!;
 
-    /// <summary>Carries the bobber, and the fish a little.</summary>
+    /// <summary>The water's current. It moves the bobber, and the fish a little.</summary>
     public static Vector2 current;
 
     /// <summary>The water that the bobber may land in.</summary>
     public static Bounds worldBounds;
 
-    /// <summary>Where waves and glints appear.</summary>
+    /// <summary>The area in which waves and glints appear.</summary>
     public static Bounds effectBounds;
 
     static FishingBehaviorData Data => Game.Def.fishingBehavior;
@@ -69,7 +69,7 @@ public static partial class FishingManager
 
     public static FishNookInstance? CurrentNookInstance => currentNookInstance;
 
-    /// <summary>The best one that the player owns.</summary>
+    /// <summary>The best rod that the player owns.</summary>
     public static KeyItemTypes Rod =>
         PlayerManager.keyItems.BestItemInCategory(KeyItemCategory.FishingRod) is { } best ? (KeyItemTypes)best.keyItemId : KeyItemTypes.WoodenRod;
 
@@ -79,7 +79,7 @@ public static partial class FishingManager
 
     public static IReadOnlyList<Fish> Fishies => fishies;
 
-    /// <summary>Nothing is going on, and nothing lies over the pond.</summary>
+    /// <summary>True when nothing is in progress and no popup is open.</summary>
     public static bool IsIdle() =>
         _castingEnabled && !_lineCast && !_casting && !_rodInUse && !_celebratingCatch && !fishGodCometh && !_rodRecovering && !UI.IsBusyWithPopups();
 
@@ -95,7 +95,7 @@ public static partial class FishingManager
         Hud?.UpdateRodDurability(ShownDurability, MaxRodDurability);
         foreach (var effect in _ambience)
             effect.Tick(dt);
-        // Backwards, since one that has got away leaves the list.
+        // Backwards, because a fish that has fled is removed from the list.
         for (var i = fishies.Count - 1; i >= 0; i--)
             fishies[i].Tick(dt);
         if (_outtaFish && ServerManager.CurrentUnixTime >= Math.Max(NextRestockTimeStamp, _nextLookForFish))
@@ -135,10 +135,10 @@ public static partial class FishingManager
 
     static Vector2 TouchedPlace => Game.mainCamera.ScreenToWorld(Input.Pointer).Vec2();
 
-    /// <summary>What would fly past the pond lands so far from its edge.</summary>
+    /// <summary>A cast that would miss the pond lands at this distance from its edge.</summary>
     const float Shore = 0.05f;
 
-    /// <summary>As with a sling: pulling back casts further out. A mere tap casts to where it hits.</summary>
+    /// <summary>Aims like a slingshot: the further the player pulls back, the further the cast. A mere tap casts to the tapped place.</summary>
     static void Aim()
     {
         if (!PrimaryTouch.IsHeld)
@@ -174,7 +174,7 @@ public static partial class FishingManager
             fish.StartleCheck();
     }
 
-    /// <summary>It fell right before a fish. Told once a cast.</summary>
+    /// <summary>Praises a cast that landed right in front of a fish, at most once a cast.</summary>
     public static void NiceCast()
     {
         if (!bobber.niceCast)
@@ -182,7 +182,7 @@ public static partial class FishingManager
         bobber.niceCast = true;
     }
 
-    /// <summary>Struck while the float went under. Told once a cast.</summary>
+    /// <summary>Praises a strike made while the bobber was being pulled under, at most once a cast.</summary>
     public static void NiceReel()
     {
         if (!bobber.niceReel)
@@ -196,17 +196,17 @@ public static partial class FishingManager
         Game.CreateBuffLabel(UnderTheButtons(bobber.Position + new Vector3(0, above, 0)), Game.TEXT(token), UIInGameLabelType.Block);
     }
 
-    /// <summary>How far over the middle of the screen there is still room below the buttons.</summary>
+    /// <summary>The highest place for a label above the centre of the screen, so that it stays below the buttons.</summary>
     const float HighestLabel = 1.9f;
 
-    /// <summary>What is written over a float far out would lie behind them.</summary>
+    /// <summary>Moves a label down if it would otherwise be hidden behind the buttons.</summary>
     public static Vector3 UnderTheButtons(Vector3 place) => place with { Y = MathF.Min(place.Y, CameraController.currentPosition.Y + HighestLabel) };
 
     public static void UpdateRodTension(float percent) => Hud?.SetLineTension(percent);
 
     public static void ReturnMusicFromFight() => Audio.PlayMusic(MusicType.Fishing, crossFadeTime: Data.fadeBackFromFightDuration);
 
-    /// <summary>The bobber is back, or lost.</summary>
+    /// <summary>Called when the bobber has returned or has been lost.</summary>
     public static void ReturnedBobber()
     {
         UpdateRodTension(0);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The rod in the hero's hands: it swings out, bends with the line, and lets the line sag when it is slack.</summary>
+/// <summary>The rod in the hero's hands. It swings out for the cast and bends with the tension of the line, which sags when it is slack.</summary>
 public sealed class FishingRod : Component
 {
     const string ANIM_CAST = "rod_cast";
@@ -16,7 +16,7 @@ public sealed class FishingRod : Component
     Color slackLine;
     bool casting;
 
-    /// <summary>Where the line leaves it now.</summary>
+    /// <summary>The point at which the line currently leaves the rod.</summary>
     Vector2 _castingOffset = new(0, 1.3f);
 
     public Vector3 CastPoint => Transform.Position + new Vector3(_castingOffset, 0);
@@ -29,7 +29,7 @@ public sealed class FishingRod : Component
 
     public void SyncWithBobber(Transform bobber) => (_bobber_T, _data) = (bobber, Game.Def.fishingBehavior);
 
-    /// <summary>Each rod has a colour of its own.</summary>
+    /// <summary>Shows the rod in its own colour.</summary>
     public void Show(KeyItemTypes rod, Vector2 place)
     {
         Transform.Position = new Vector3(place, 0);
@@ -39,7 +39,7 @@ public sealed class FishingRod : Component
         UpdateDynamicVisual(0);
     }
 
-    /// <param name="onFinish">The line runs out.</param>
+    /// <param name="onFinish">Called when the rod has swung out and the line runs out.</param>
     public void Cast(Action onFinish)
     {
         casting = true;
@@ -48,7 +48,7 @@ public sealed class FishingRod : Component
         Game.DelayedInRun(onFinish, RodSprite_OrvAnimator.CurrentClipTotalTime);
     }
 
-    /// <summary>From now on the line decides how it bends.</summary>
+    /// <summary>From now on the tension of the line decides how the rod bends.</summary>
     public void DoneCasting()
     {
         casting = false;
@@ -58,7 +58,7 @@ public sealed class FishingRod : Component
 
     public void SetLineVisibility(bool show) => FishingRod_LineRenderer.Enabled = show;
 
-    /// <summary>It leans towards the bobber, and the hero away from it.</summary>
+    /// <summary>Bends the rod towards the bobber, while the hero leans away from it.</summary>
     public void UpdateDynamicVisual(float tension)
     {
         if (casting)
@@ -86,21 +86,21 @@ public sealed class FishingRod : Component
         var sag = MathF.Max(_data.noTensionLineDroopMinimum, Vector2.Distance(from.Vec2(), to.Vec2()) * _data.droopToDistanceRatio);
         (_fishingLine.A, _fishingLine.C) = (from, to);
         _fishingLine.B = from.MidPoint(to) - new Vector3(0, sag * Math.Clamp(1 - tension, 0, 1), 0);
-        // Halfway to breaking it begins to redden.
+        // The line begins to turn red at half of its maximum tension.
         FishingRod_LineRenderer.Color = Color.Lerp(slackLine, _data.tensionCritical, 2 * tension - 1);
         _fishingLine.DrawUsingLineRenderer(FishingRod_LineRenderer, _data.bobberArcIterations);
     }
 }
 
-/// <summary>One bend of the rod.</summary>
+/// <summary>One bend of the rod, with its sprite.</summary>
 public sealed class RodTensionFrameInfo
 {
     public Sprite? sprite;
 
-    /// <summary>From the rod's place to its tip.</summary>
+    /// <summary>The offset from the rod's position to its tip.</summary>
     public Vector2 offset;
 
-    /// <summary>It bends so far when the line is tighter than this.</summary>
+    /// <summary>This bend is shown when the tension is higher than this value.</summary>
     public float tensionPercent;
 
     public bool MeetsRequirement(float tension) => tensionPercent < tension;

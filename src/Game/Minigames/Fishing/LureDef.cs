@@ -9,7 +9,7 @@ public class LureDef
     public float surfaceEffect = 1;
     public float underEffect = 1;
 
-    // A lure is an item that fish take an interest in.
+    // A lure: an item that attracts fish.
 
     ItemDef? _itemDef;
 

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>An owned lure: a stack in the bag, seen by an angler.</summary>
+/// <summary>An owned lure: the stack of items in the bag, with its lure definition.</summary>
 public sealed class LureInstance(ItemInst itemInst, LureDef lureDef)
 {
     public readonly ItemInst itemInst = itemInst;
     public readonly LureDef lureDef = lureDef;
     public readonly int defId = lureDef.id;
 
-    /// <summary>Some were lost since the last report.</summary>
+    /// <summary>True when some of these lures have been lost since the last report.</summary>
     public bool dirty;
 
     public int lureCount

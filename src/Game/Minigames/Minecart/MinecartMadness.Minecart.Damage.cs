@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class MinecartMadness
 {
-    /// <summary>Knocks, and the two ways in which a ride ends.</summary>
+    /// <summary>Damage to the cart, and the two ways in which a ride ends.</summary>
     public sealed partial class Minecart
     {
         const float DUST_SPAWN_TIME = 0.4f;
@@ -81,7 +81,7 @@ public sealed partial class MinecartMadness
                 ride.EndRide();
         }
 
-        /// <summary>Nothing brings back a cart that falls or breaks.</summary>
+        /// <summary>Returns true when the change of state isn't allowed: a cart that falls or breaks can't recover.</summary>
         bool Refuses(CartState newState) =>
             newState switch
             {
@@ -133,7 +133,7 @@ public sealed partial class MinecartMadness
             Player.SetAlpha(hero);
         }
 
-        /// <summary>The hero flies on without the cart, and ploughs up the track.</summary>
+        /// <summary>After a crash the hero flies on without the cart and throws up dust from the track.</summary>
         void TickCrash(float dt)
         {
             SlowDown(Defs.deathDeceleration, dt);

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class MinecartMadness
 {
-    /// <summary>A touch charges a jump and letting go starts it.</summary>
+    /// <summary>Holding a touch charges a jump; releasing it starts the jump.</summary>
     public sealed partial class Minecart
     {
         const float LandingHeight = 0.1f;
@@ -70,7 +70,7 @@ public sealed partial class MinecartMadness
             }
             else
             {
-                // The touch was taken away.
+                // The touch was cancelled.
                 currentJumpHoldTime = Info.jumpHoldPercent = 0;
             }
         }

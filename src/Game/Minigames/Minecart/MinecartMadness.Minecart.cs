@@ -4,7 +4,7 @@ namespace Emberway;
 
 public sealed partial class MinecartMadness
 {
-    /// <summary>Carries the hero along the lanes. The hero stands between its back and its front.</summary>
+    /// <summary>The cart that carries the hero along the lanes. The hero is drawn between its back and its front.</summary>
     public sealed partial class Minecart
     {
         public enum CartState
@@ -105,7 +105,7 @@ public sealed partial class MinecartMadness
 
         void RideStraight() => PlayAnimation(MinecartAnimType.ride_straight);
 
-        /// <summary>From where the hero stands into the cart.</summary>
+        /// <summary>Moves the hero from the road into the cart.</summary>
         public IEnumerator HopPlayerIntoCart()
         {
             Player.PlayAnimation("move_lanes");
@@ -126,7 +126,7 @@ public sealed partial class MinecartMadness
                 TickCrash(dt);
             else
                 TickRide(dt);
-            // The end of the ride has released everything that would be moved here.
+            // The ride has ended, and everything that would be moved below has been released.
             if (state == CartState.Dead)
                 return;
             if (currentProgressOnSection >= 1)
@@ -141,7 +141,7 @@ public sealed partial class MinecartMadness
 
         void TickRide(float dt)
         {
-            // The gain itself grows with every step, so that the cart starts gently and then shoots off.
+            // The acceleration itself grows with every step, so that the cart starts slowly and then speeds up quickly.
             if (GetMaxSpeed() > curSpeed)
             {
                 curAccel += ride.mineCartDef.acceleration * dt;
@@ -258,7 +258,7 @@ public sealed partial class MinecartMadness
                 ).Count > 0;
         }
 
-        /// <summary>To either side from the middle, back to the middle from a side.</summary>
+        /// <summary>Knocks the cart to a random side from the centre lane, or back to the centre from a side lane.</summary>
         public void KnockAside()
         {
             if (state == CartState.SwitchingLanes)
@@ -271,7 +271,7 @@ public sealed partial class MinecartMadness
                 );
         }
 
-        /// <summary>Puts the hero back as before the ride.</summary>
+        /// <summary>Restores the hero to the state before the ride.</summary>
         public void Cleanup()
         {
             GenEffect.IfNotNullKill(ref visualFG);

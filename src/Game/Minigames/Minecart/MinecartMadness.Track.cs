@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What lies on the track, and what it does to the ride.</summary>
+/// <summary>The obstacles and pickups on the track, and their effects on the ride.</summary>
 public sealed partial class MinecartMadness
 {
     const int DustPuffs = 3;
@@ -36,7 +36,7 @@ public sealed partial class MinecartMadness
 
     public void TakeMedDamage() => minecart.TakeDamage(Minecart.DamageAmount.HalfHeart);
 
-    /// <summary>It knocks the cart off its track, if there is room beside it.</summary>
+    /// <summary>Costs one heart and knocks the cart to another lane, if there is one.</summary>
     public void TakeLargeDamage()
     {
         minecart.TakeDamage(Minecart.DamageAmount.OneHeart);

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The ride in the minecart: it gets faster by itself, lap by lap, and the player jumps over what lies on the track. Emeralds in a row
-/// multiply the points for the way.
+/// The minecart ride. The cart gets faster with each lap, and the player jumps over obstacles on the track. Collecting emeralds in a row raises the
+/// multiplier for the distance score.
 /// </summary>
 public sealed partial class MinecartMadness : IMiniGame
 {
@@ -11,7 +11,7 @@ public sealed partial class MinecartMadness : IMiniGame
     const float ComboWait = 0.5f;
     const float CheerChance = 0.1f;
 
-    /// <summary>None while nobody rides.</summary>
+    /// <summary>Null while there is no ride.</summary>
     public static MinecartMadness? current;
 
     Player curPlayer = null!;
@@ -27,7 +27,7 @@ public sealed partial class MinecartMadness : IMiniGame
     public Minecart minecart = null!;
     public Info info = new();
 
-    /// <summary>0 during the first lap.</summary>
+    /// <summary>The number of completed laps.</summary>
     public int totalTrackLoops => info.totalTrackLoops;
 
     [StaticReset]
@@ -90,7 +90,7 @@ public sealed partial class MinecartMadness : IMiniGame
         curPlayer.OnCollisionBreakable += HitBreakable;
     }
 
-    /// <summary>At the entrance the player may leave before there was a ride.</summary>
+    /// <summary>The ride may not have begun: the player can leave at the entrance.</summary>
     public void Cleanup()
     {
         if (current != this)
@@ -100,7 +100,7 @@ public sealed partial class MinecartMadness : IMiniGame
         current = null;
     }
 
-    /// <summary>Back to the entrance, where the hero sits in the cart already: the control that stands there must not begin a second ride.</summary>
+    /// <summary>Returns to the entrance. The hero already sits in the cart, so the control placed there must not start a second ride.</summary>
     public void Restart()
     {
         if (entranceNode is not { } entrance || Map.CurrentMap?.GetMapNode(entrance.id) is not { } node)
@@ -160,7 +160,7 @@ public sealed partial class MinecartMadness : IMiniGame
 
     public bool RequiresSceneCleanup() => true;
 
-    /// <summary>A missed emerald costs the multiplier.</summary>
+    /// <summary>Called when an emerald was missed: resets the multiplier.</summary>
     public void ResetCombo() => (info.comboTick, info.comboLevel, info.maxComboLevel) = (0, 0, false);
 
     void KeepScore() => Game.KeepScore(miniGameDef.id, (int)info.currentScore);

@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// A reel of rewards that turns until the player stops it. Its prize was drawn before: the player has it from the press on, and the reel
-/// only runs out until it shows.
+/// A slot-machine reel of rewards that spins until the player stops it. Its prize was drawn in advance and is granted when the player presses the
+/// button; the reel then slows down until it shows the prize.
 /// </summary>
 public sealed class CmpSlotMachine : OrvCmp
 {
@@ -36,12 +36,12 @@ public sealed class CmpSlotMachine : OrvCmp
 
     public State state;
 
-    /// <summary>Called when the reel is stopped, before its prize is given and saved: the owner of the spin books it here.</summary>
+    /// <summary>Called when the player stops the reel, before the prize is given and saved. The owner records the used spin here.</summary>
     public Action? onStopped;
 
     public RewardDef? Prize => cmps.FirstOrDefault()?.rewardDef;
 
-    /// <param name="depth">Of the panel around it; the strip and its frame lie over that.</param>
+    /// <param name="depth">The depth of the surrounding panel; the strip and its frame are drawn above it.</param>
     public static CmpSlotMachine Spawn(Transform parent, int depth)
     {
         var made = UIComponents.ObjFromTemplate<CmpSlotMachine>(CMP_NAME, parent)!;
@@ -90,7 +90,7 @@ public sealed class CmpSlotMachine : OrvCmp
 
     void SlowDown(float dt)
     {
-        // As long as its way is: so it begins as fast as it has been turning.
+        // The time is in proportion to the distance left, so that the reel slows down smoothly from its current speed.
         var time = args.decelTime * (goalProgress - startDecelProgress) / args.decelSpins;
         currentDecelTime += dt;
         var t = float.Clamp(currentDecelTime / time, 0, 1);
@@ -124,7 +124,7 @@ public sealed class CmpSlotMachine : OrvCmp
         Game.GivePlayerRewards(cmps[0].rewardDef, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
     }
 
-    /// <summary>Who leaves the advert may ask for it again.</summary>
+    /// <summary>Shows an advert, then stops the reel. After leaving the advert early, the player can start it again.</summary>
     public void WatchAdThenStop()
     {
         if (!OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A reel that still turns, with the prize that was drawn for it.</summary>
+/// <summary>A reel that is still spinning, with the prize drawn for it.</summary>
 public sealed class OpenReel
 {
     public RewardDef prize = new();

@@ -1,24 +1,24 @@
 namespace Emberway;
 
 /// <summary>
-/// Four reels with a prize each, once for an area that offers them. The last one wants an advert. Leaving gives up those that still turn; should
-/// the game end instead, they turn again in the hub.
+/// Four reels with one prize each, offered once in each area that has them. The last reel requires an advert. Closing the window gives up the reels
+/// that still spin; if the game ends instead, they are offered again in the hub.
 /// </summary>
 public sealed class PopupPopupSlots_V3 : UIWindow
 {
-    /// <summary>Prizes that stand firm, reel by reel.</summary>
+    /// <summary>Fixed prizes for the reels, in order.</summary>
     public sealed class Content() : UIRequest(UISubType.PopupPopupSlots_V3, UIType.Popup)
     {
         public List<AreaRewardOverride>? slotRewardOverrides;
 
-        /// <summary>The game ended while these were turning.</summary>
+        /// <summary>The reels that were still spinning when the game ended.</summary>
         public List<OpenReel>? interrupted;
     }
 
     const string Table = "SlotMachine";
     public const int Reels = 4;
 
-    /// <summary>Seconds that the reels wait for the next touch in automatic play.</summary>
+    /// <summary>Seconds that the window waits for another touch in automatic play.</summary>
     const float AutoContinue = 4;
 
     OrvButton ContinueButton_OrvButton = null!;
@@ -76,7 +76,7 @@ public sealed class PopupPopupSlots_V3 : UIWindow
 
     static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
 
-    /// <summary>With the first prize the area's offer is used up. It is saved together with the prize, and so is what still turns.</summary>
+    /// <summary>The first prize uses up the area's offer. The offer, the prize and the reels that still spin are saved together.</summary>
     void Stopped(OpenReel reel)
     {
         if (content?.interrupted is null && turning.Count == Reels)

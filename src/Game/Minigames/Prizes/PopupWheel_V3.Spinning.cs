@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The wheel turns: a light runs round it, ever slower, and stays on the prize.</summary>
+/// <summary>The spinning of the wheel: a light runs round it, slows down and stops on the prize.</summary>
 public sealed partial class PopupWheel_V3
 {
-    /// <summary>Seconds in which the balances count up to the prize.</summary>
+    /// <summary>The duration in seconds of counting the balances up after the prize.</summary>
     const float ArrivalTime = 1;
 
     void SetWheelState(SpinWheelState next) => (wheelState, curActionTime) = (next, 0);
@@ -46,7 +46,7 @@ public sealed partial class PopupWheel_V3
             SetWheelState(SpinWheelState.Spinning);
     }
 
-    /// <summary>To the middle of the drawn segment, that many whole turns on.</summary>
+    /// <summary>Sets the goal to the middle of the prize's segment, after several full turns.</summary>
     void BeginStopping()
     {
         SetWheelState(SpinWheelState.Stopping);
@@ -56,7 +56,7 @@ public sealed partial class PopupWheel_V3
 
     void SlowDown()
     {
-        // As long as its way is: so the light begins as fast as it has been running.
+        // The time is in proportion to the distance left, so that the light slows down smoothly from its current speed.
         var time = args.decelTime * (goalProgress - startDecelProgress) / args.decelSpins;
         var t = float.Clamp(curActionTime / time, 0, 1);
         currentSpinProgress = startDecelProgress + (goalProgress - startDecelProgress) * (args.decelCurve?.Evaluate(t) ?? t);
@@ -130,7 +130,7 @@ public sealed partial class PopupWheel_V3
         public readonly UISprite icon;
         public RewardDef rewardDef = new();
 
-        /// <param name="number">From 1, as the parts of the template are called.</param>
+        /// <param name="number">Counts from 1, like the names of the template's objects.</param>
         public SpinComponent(SceneObject view, int number)
         {
             bg = Find<UISprite>($"Highlight{number}");

@@ -3,12 +3,12 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// The wheel with five prizes that an advert sets turning. The prize is drawn when the wheel opens, and is the player's as soon as the
-/// advert has been watched; turning only shows it.
+/// A wheel with five prizes. Watching an advert starts the spin. The prize is drawn when the wheel opens and is granted as soon as the advert has
+/// been watched; the spin only shows it.
 /// </summary>
 public sealed partial class PopupWheel_V3 : UIBase
 {
-    /// <summary>The event's own wheel, or the raid's.</summary>
+    /// <summary>Opens either the special event's wheel or the raid's.</summary>
     public sealed class Content() : UIRequest(UISubType.PopupWheel_V3, UIType.Popup)
     {
         public bool isASpecialEventWheel;
@@ -161,7 +161,7 @@ public sealed partial class PopupWheel_V3 : UIBase
             WatchAd();
     }
 
-    /// <summary>A player who leaves the advert keeps the spin.</summary>
+    /// <summary>Shows the advert. A player who leaves it early keeps the spin.</summary>
     public void WatchAd()
     {
         if (state != State.Active)
@@ -191,7 +191,7 @@ public sealed partial class PopupWheel_V3 : UIBase
         LeaveButton.SetActive(true);
     }
 
-    /// <summary>The spin and its prize change hands in one save, before the wheel moves.</summary>
+    /// <summary>Uses up the spin and grants the prize in one save, before the wheel starts to turn.</summary>
     void SpendAndGive()
     {
         var raid = MapRaids.CurrentCompletion;

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>Where the cells of a reel are. The strip has no end: what leaves it below comes back above.</summary>
+/// <summary>Computes the positions of a reel's cells. The strip is endless: a cell that leaves it at the bottom comes in again at the top.</summary>
 public sealed class SlotMachine(SlotMachineArgs args)
 {
     const int FewestCells = 4;
 
     public readonly SlotMachineArgs args = args;
 
-    /// <summary>One for each cell, anew with every <see cref="Tick"/>.</summary>
+    /// <summary>The bounds of each cell, recomputed by every <see cref="Tick"/>.</summary>
     public Bounds[] curBounds = [];
     public Bounds totalBounds;
     public Bounds visibleBounds;
@@ -15,7 +15,7 @@ public sealed class SlotMachine(SlotMachineArgs args)
     public Vector2 max;
     public float totalDist;
 
-    /// <param name="progress">In turns. At whole numbers the first cell stands in the middle.</param>
+    /// <param name="progress">In full turns. At whole numbers the first cell is in the middle.</param>
     /// <param name="whenVisible">Called for each cell that lies in the area.</param>
     public void Tick(int count, float progress, Bounds? visibleArea = null, Action<int, Bounds>? whenVisible = null)
     {

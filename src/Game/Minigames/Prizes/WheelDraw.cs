@@ -1,16 +1,18 @@
 namespace Emberway;
 
-/// <summary>Which five rewards lie on the wheel, and which of them it will give.</summary>
+/// <summary>Draws the five rewards of the wheel and decides which one is the prize.</summary>
 public static class WheelDraw
 {
     const string MainTable = "WheelOfRandom";
     const int Segments = 5;
     const int ExperiencedLevel = 7;
 
-    /// <summary>What a new player, a rested one or one who has had it today already gets more seldom.</summary>
+    /// <summary>
+    /// The weights of some rewards are divided by this number: for new players, and when the player has already won that reward today.
+    /// </summary>
     const int Seldom = 5;
 
-    /// <param name="prizeIndex">Where the drawn reward stands among them.</param>
+    /// <param name="prizeIndex">The position of the prize in the returned list.</param>
     public static List<RewardDef> Draw(bool forRaid, int prizeIndex)
     {
         var table = Game.lootTableData.GetTableOfName(TableName(forRaid))!.Clone();

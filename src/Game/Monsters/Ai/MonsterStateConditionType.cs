@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>From 10000 up it is a plain test, below that a value to compare.</summary>
+/// <summary>Values from 10000 up are yes-or-no conditions; lower ones are compared with a number.</summary>
 public enum MonsterStateConditionType
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a monster does, in states that are tried in order.</summary>
+/// <summary>A monster's AI: a list of states that are checked in order.</summary>
 public class MonsterStateDef : OrvData
 {
     public List<MonsterStateTree> monsterStates = [];

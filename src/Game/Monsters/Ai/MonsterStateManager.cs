@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Drives a monster by its list of states: the first whose conditions hold is the one it is in, and there the first decision whose
-/// conditions hold is carried out. From one state to the next it waits for whatever clip the monster is playing.
+/// Runs a monster's list of states. The first state whose conditions are met becomes active, and in it the first decision whose conditions are met is
+/// carried out. A change of state waits until the monster's current clip has ended.
 /// </summary>
 public sealed class MonsterStateManager
 {
@@ -15,7 +15,7 @@ public sealed class MonsterStateManager
     MonsterDecision? curDecision;
     StateManagerState state;
 
-    /// <summary>The state whose bonuses the monster has now.</summary>
+    /// <summary>The state whose attribute bonuses are currently applied.</summary>
     MonsterStateTree? applied;
 
     public MonsterStateDef? curStateDef { get; private set; }
@@ -136,7 +136,7 @@ public sealed class MonsterStateManager
             attributes.AddFinalBonus(bonus);
     }
 
-    /// <summary>However a state ends, its bonuses end with it.</summary>
+    /// <summary>Removes the bonuses of the state, however the state ends.</summary>
     void TakeBonusesOff()
     {
         if (applied is not { } tree)
@@ -151,7 +151,9 @@ public sealed class MonsterStateManager
 
     void OnMonsterDeath(Monster monster) => TakeBonusesOff();
 
-    /// <summary>Breaks into whatever it was doing. It stays there until another state wants it.</summary>
+    /// <summary>
+    /// Interrupts the monster's action and enters the state that waits for noise. The monster stays in it until another state's conditions are met.
+    /// </summary>
     void PlayerMadeNoise()
     {
         if (!curMonster.IsAlive())

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public enum StateManagerState
 {
-    /// <summary>Choosing, deciding and doing.</summary>
+    /// <summary>None: the manager chooses states and decisions as usual.</summary>
     None = 0,
     StartTransition = 1,
     EndTransition = 2,

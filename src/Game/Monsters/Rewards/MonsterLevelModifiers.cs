@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How a monster that many levels away from the hero fights and pays.</summary>
+/// <summary>The factors for damage and rewards at a given difference between the monster's level and the hero's.</summary>
 public class MonsterLevelModifiers
 {
     public int levelDifference;

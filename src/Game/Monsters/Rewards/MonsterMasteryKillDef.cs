@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>How many kills make a master, by the rarity of the prey.</summary>
+/// <summary>The number of kills for each mastery tier, by the monster's rarity.</summary>
 public sealed class MonsterMasteryKillDef : OrvData
 {
     public MonsterMasteryKill[] data = [];

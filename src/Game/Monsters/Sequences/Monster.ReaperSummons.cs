@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class Monster
 {
-    /// <summary>Three of a kind stand together, light a flame each and call a reaper.</summary>
+    /// <summary>Three monsters of a kind form up, light a flame each and summon a reaper.</summary>
     sealed class ReaperSummons : IDisposable
     {
         const float InFormation = 0.01f;
@@ -68,7 +68,7 @@ public sealed partial class Monster
             return left > 0;
         }
 
-        /// <summary>At the places they were sent to: those go on with the hero.</summary>
+        /// <summary>True when all monsters have reached their places, which move along with the hero.</summary>
         bool AreInPlace()
         {
             for (var i = 0; i < all.Length; i++)
@@ -88,7 +88,7 @@ public sealed partial class Monster
                 all[i].AddMoveToForce(new Vector3(places[i], 0), Player.maxPlayerSpeed * dt, 0);
         }
 
-        /// <summary>One flame after the other.</summary>
+        /// <summary>Lights the flame of one monster; the monsters do this one after another.</summary>
         void LightFireFunction(Monster monster) => monster.TryPlayAnimations(MonsterAnimations.SPECIAL_START, MonsterAnimations.SPECIAL_CYCLE, () =>
             {
                 if (monster.inSummonCycle)

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class Monster
 {
-    /// <summary>The reaper marks weaker monsters, and takes their lives to heal itself.</summary>
+    /// <summary>The reaper marks weaker monsters and kills them to heal itself.</summary>
     sealed class Reaping : IDisposable
     {
         const float Time = 3;
@@ -63,7 +63,7 @@ public sealed partial class Monster
                 flames.Add(Mark(victim.Value!));
         }
 
-        /// <summary>The marked monster stands and burns.</summary>
+        /// <summary>Stops the marked monster and puts a flame on it.</summary>
         Living<GenEffect> Mark(Monster victim)
         {
             victim.BreakOffSequence();
@@ -93,7 +93,7 @@ public sealed partial class Monster
             GenEffect.IfNotNullKill(ref vortex);
         }
 
-        /// <summary>Survivors go on as before.</summary>
+        /// <summary>Monsters that survive get their normal AI back.</summary>
         public void Dispose()
         {
             PutOut();
@@ -107,14 +107,14 @@ public sealed partial class Monster
         }
     }
 
-    /// <summary>On the middle of the road, that far ahead of the hero.</summary>
+    /// <summary>The point in the middle of the road, at that distance in front of the hero.</summary>
     Vector2 InFrontOfHero(float distance)
     {
         var y = (targetPlayer.OrNone()?.Transform.Position.Y ?? Position.Y) + distance;
         return new Vector2(LaneX(LanePosition.CenterLane, y), y);
     }
 
-    /// <summary>An effect that stays with it.</summary>
+    /// <summary>Creates an effect that moves along with the monster.</summary>
     Living<GenEffect> Carry(GenEffectType type, Vector2 offset)
     {
         var place = Transform.Position + new Vector3(offset, 0);

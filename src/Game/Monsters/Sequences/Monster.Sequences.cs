@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Long specials, step by step. They go on only while monsters are ticked, and tidy up however they end.</summary>
+/// <summary>Long special attacks as routines. They run only while monsters are ticked, and clean up however they end.</summary>
 public sealed partial class Monster
 {
     const int MostTiersReaped = 5;
@@ -22,7 +22,7 @@ public sealed partial class Monster
             sequence = null;
     }
 
-    /// <summary>Runs whatever the sequence has promised to do in the end.</summary>
+    /// <summary>Stops the running sequence and executes its clean-up code.</summary>
     void BreakOffSequence()
     {
         var broken = sequence as IDisposable;
@@ -89,7 +89,7 @@ public sealed partial class Monster
         }
     }
 
-    /// <summary>Its start, then its cycle, which lasts until something else is played.</summary>
+    /// <summary>Plays the start clip of the special attack and then its looping clip, which lasts until another clip is played.</summary>
     void PlaySpecial(Action cycling) => TryPlayAnimation(MonsterAnimations.SPECIAL_START, () =>
         {
             TryPlayAnimation(MonsterAnimations.SPECIAL_CYCLE);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Which wave begins at which distance of the run.</summary>
+/// <summary>The start of a wave: which wave, and at which distance of the run.</summary>
 public interface IAreaWave
 {
     int GetWaveId();
@@ -9,6 +9,6 @@ public interface IAreaWave
 
     bool GetEnabled();
 
-    /// <summary>-1 keeps the wave's own rate.</summary>
+    /// <summary>Replaces the wave's own spawn rate; -1 keeps it.</summary>
     float GetSpawnRateOverride();
 }

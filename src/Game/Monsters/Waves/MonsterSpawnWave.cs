@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>The helpers that a boss calls, one after the other at the same place. The boss waits until they are beaten.</summary>
+/// <summary>The helpers that a boss summons, one after another at the same place. The boss waits until they are defeated.</summary>
 public sealed class MonsterSpawnWave
 {
     public List<int> monsterSpawnIds = [];
@@ -59,7 +59,7 @@ public sealed class MonsterSpawnWave
 
     public void OnMonsterDeath(Monster monster) => CountAsBeaten(monster);
 
-    /// <summary>A monster that never came counts as beaten, or the boss would wait for ever.</summary>
+    /// <summary>A monster that couldn't be created also counts as defeated; otherwise the boss would wait for ever.</summary>
     void CountAsBeaten(Monster? monster)
     {
         monsterCountLeft--;
@@ -68,7 +68,7 @@ public sealed class MonsterSpawnWave
         killedAll = monsterCountLeft <= 0;
     }
 
-    /// <summary>Kills the helpers and stops the spawning until it is started again.</summary>
+    /// <summary>Kills the helpers and stops spawning until the wave is started again.</summary>
     public void InstaKill()
     {
         currentSpawnRoutine?.Stop();

@@ -1,12 +1,14 @@
 namespace Emberway;
 
-/// <summary>Begins the waves of a run one after the other, by the distance the hero has run, and lets them spawn. One lives for each run.</summary>
+/// <summary>
+/// Starts the waves of a run according to the distance that the hero has run, and spawns their monsters. Each run has its own instance.
+/// </summary>
 public sealed class SpawnLogic
 {
     readonly Dictionary<int, Wave> waveDic = [];
     readonly List<IAreaWave> areaWavesLeft = [];
 
-    /// <summary>The running ones, in the order in which they began.</summary>
+    /// <summary>The active waves, in the order in which they started.</summary>
     public readonly List<Wave> activeWaves = [];
 
     public float curDistance;
@@ -14,10 +16,10 @@ public sealed class SpawnLogic
     public int activeWaveCount;
     public bool hasBossWave;
 
-    /// <summary>Raised with the definition.</summary>
+    /// <summary>Raised with the wave's definition, not with the running copy.</summary>
     public event Action<WaveType, Wave>? OnEnterNewWave;
 
-    /// <summary>Brings the boss at the road's end, whatever else has begun since.</summary>
+    /// <summary>The wave with the boss at the end of the road; null until it has started.</summary>
     public Wave? BossWave => activeWaves.Find(wave => wave.waveType == WaveType.BOSS);
 
     public void Init(IEnumerable<Wave> waves, List<IAreaWave> areaWaves)
@@ -69,7 +71,7 @@ public sealed class SpawnLogic
         activeWaves.Add(running);
     }
 
-    /// <summary>Only ordinary waves spawn by themselves; the others wait for the road's end.</summary>
+    /// <summary>Only normal waves spawn on a timer; the others wait until the end of the road.</summary>
     void TickWave(float dt, Wave wave)
     {
         wave.runTime += dt;
@@ -79,15 +81,15 @@ public sealed class SpawnLogic
         wave.runTime -= wave.spawnRate;
     }
 
-    /// <summary>Just above the screen, on the hero's lane.</summary>
+    /// <summary>The spawn area, just above the screen on the hero's lane.</summary>
     public Bounds spawnBounds;
 
     static int RunLevel => Map.MonsterLevel;
 
     static int AreaId => Game.player.OrNone()?.currentArea?.id ?? -1;
 
-    /// <summary>One group of the wave.</summary>
-    /// <param name="isBoss">All of them come at that place.</param>
+    /// <summary>Spawns one group of the wave.</summary>
+    /// <param name="isBoss">Spawns the whole group at the boss's position.</param>
     public void SpawnMonster(Wave wave, bool isBoss, Vector3 bossSpawnPos)
     {
         if (wave.GetWeightedSpawnInfo() is { } group && Game.Def.MonsterDefs.GetDefOfId(group.id) is { } def)

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>What comes, how often and how many times. Only copies of a definition are ever run.</summary>
+/// <summary>The monsters of a wave and how often they spawn. A run uses copies of the definition.</summary>
 public class Wave : OrvDefinition
 {
     /// <summary>Seconds from one spawn to the next.</summary>
@@ -11,7 +11,7 @@ public class Wave : OrvDefinition
     public WaveType waveType;
     public int waveSpawnCount;
 
-    /// <summary>One of these groups comes at a time.</summary>
+    /// <summary>The possible groups. Each spawn picks one of them by weight.</summary>
     public MonsterSpawnArgs[] monsterSpawnArgs = [];
 
     [JsonIgnore]
@@ -23,7 +23,7 @@ public class Wave : OrvDefinition
     [JsonIgnore]
     public int curSpawnCount;
 
-    /// <summary>It is over.</summary>
+    /// <summary>True when the wave has ended.</summary>
     [JsonIgnore]
     public bool dead;
 

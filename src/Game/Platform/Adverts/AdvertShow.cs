@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The advert itself: a travelling trader holds up one of the goods on a small stage. It is over by itself after a few seconds, and
-/// can be left before that. Nothing else of the game moves meanwhile, so it asks for touches and keys itself.
+/// The advert itself: a travelling trader shows one of the goods on a small stage. It ends after a few seconds and can be left earlier. The rest of
+/// the game is paused meanwhile, so it reads touches and keys itself.
 /// </summary>
 public sealed class AdvertShow
 {
@@ -24,7 +24,7 @@ public sealed class AdvertShow
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>To its end, the last time.</summary>
+    /// <summary>True when the latest advert was watched to its end.</summary>
     public bool WasWatched { get; private set; }
 
     public bool Paused { get; set; }
@@ -71,7 +71,7 @@ public sealed class AdvertShow
         Close();
     }
 
-    /// <summary>The trader's goods hop.</summary>
+    /// <summary>Updates the time bar and lets the trader's goods hop.</summary>
     void Draw()
     {
         timeBar.FillAmount = time / Length;
@@ -96,6 +96,6 @@ public sealed class AdvertShow
         IsOpen = false;
     }
 
-    /// <summary>The scene has gone, and the stage with it.</summary>
+    /// <summary>Called after the scene, and the stage with it, has been destroyed.</summary>
     public void ResetState() => (stage, IsOpen, WasWatched, Paused, next) = (null, false, false, false, 0);
 }

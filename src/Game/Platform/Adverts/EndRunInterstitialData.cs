@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>After which runs an advert comes by itself.</summary>
+/// <summary>Decides after which runs an advert is shown automatically.</summary>
 public sealed class EndRunInterstitialData
 {
     const int RecentSeconds = 1200;
     const int ManyWatches = 3;
 
-    /// <summary>Nobody earns anything by them here.</summary>
+    /// <summary>Adverts are rare, because nobody earns money with them here.</summary>
     const int RunsPerAdvert = 6;
 
     eAdWatchTier currentAdTier;
@@ -27,7 +27,9 @@ public sealed class EndRunInterstitialData
 
     public void ClearWatchedRewardedAdFlag() => watchedRewardedAdDuringRunRun = false;
 
-    /// <summary>Counts the run that has ended. Who has watched one in it is spared, and the run doesn't count.</summary>
+    /// <summary>
+    /// Counts the run that has ended, and shows an advert when it is due. A run in which the player has watched an advert for a reward doesn't count.
+    /// </summary>
     public bool TryShowingInterstitial()
     {
         if (watchedRewardedAdDuringRunRun)

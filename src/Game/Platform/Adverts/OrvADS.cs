@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Adverts: those that the player chooses to watch for a reward, and those that come between some runs. While one shows, the
-/// game stands still and is quiet. A caller that asks for a rewarded one is answered once, when the game goes on.
+/// Adverts: rewarded ones that the player chooses to watch, and automatic ones between some runs. The game is paused and silent while one is shown.
+/// The callback of a rewarded advert is called once, after the game has resumed.
 /// </summary>
 public static class OrvADS
 {
@@ -18,7 +18,7 @@ public static class OrvADS
     static eRewardedAdStatus RewardStatus;
     static eShowingAdType ShowingAdType;
 
-    /// <summary>For a second after each advert no other can be asked for.</summary>
+    /// <summary>True for a second after each advert, while no other can be requested.</summary>
     public static bool AdWatchSpamLock => AdWatchSpamTimer > 0;
 
     public static bool IsShowingRewarded => ShowingAdType == eShowingAdType.REWARDED;
@@ -27,10 +27,10 @@ public static class OrvADS
 
     public static bool IsShowingAd => ShowingAdType != eShowingAdType.NONE;
 
-    /// <summary>There are adverts to show. Off for tests of a day without any.</summary>
+    /// <summary>True when adverts are available. Tests switch it off.</summary>
     public static bool HasAdverts { get; set; } = true;
 
-    /// <param name="isWatching">Told when an advert covers the game, and when it is gone.</param>
+    /// <param name="isWatching">Called with true when an advert opens and with false when it has closed.</param>
     public static void Initialize(Action<bool> isWatching)
     {
         (IsWatchingFN, RewardStatus) = (isWatching, eRewardedAdStatus.None);
@@ -43,15 +43,15 @@ public static class OrvADS
 
     public static bool IsSupported => true;
 
-    /// <summary>The scenes are part of the game, so nothing has to be fetched before one can show.</summary>
+    /// <summary>Adverts are part of the game, so nothing has to be loaded.</summary>
     public static void LoadRewardedAd(string placement) => Say($"LoadRewardedAd: ready: {IsRewardedAdReady(placement)}");
 
     public static void LoadInterstitialAd(string placement) => Say($"LoadInterstitialAd: ready: {IsInterstitialAdReady(placement)}");
 
-    /// <summary>Tells a developer how adverts stand.</summary>
+    /// <summary>Logs the state of the adverts for developers.</summary>
     public static void ShowDebugUI() => Say($"Adverts: {HasAdverts}, showing: {ShowingAdType}, answer: {RewardStatus}, locked: {AdWatchSpamLock}");
 
-    /// <param name="callback">Whether it was watched to its end.</param>
+    /// <param name="callback">Called with true when the advert was watched to its end.</param>
     public static void ShowRewardedAd(Action<bool>? callback, string placement)
     {
         if (IsRefused())
@@ -85,7 +85,7 @@ public static class OrvADS
         Begin(eShowingAdType.INTERSTITIAL);
     }
 
-    /// <summary>An advert that shows, or has just been shown, or whose answer is still due.</summary>
+    /// <summary>True while an advert is shown, for a moment after it, and until its result has been reported.</summary>
     static bool IsRefused()
     {
         if (!AdWatchSpamLock && !IsShowingAd && RewardStatus == eRewardedAdStatus.None)
@@ -109,7 +109,7 @@ public static class OrvADS
         IsWatchingFN?.Invoke(false);
     }
 
-    /// <summary>Called once a step while no advert shows. An answer never comes from inside an advert.</summary>
+    /// <summary>Called once a step while no advert is shown. Results are always reported from here, never from within an advert.</summary>
     public static void Tick(float dt)
     {
         if (IsShowingAd)
@@ -134,7 +134,7 @@ public static class OrvADS
         }
     }
 
-    /// <summary>Called instead of everything else in the game while one shows.</summary>
+    /// <summary>Called once a step while an advert is shown, instead of the update of the whole game.</summary>
     public static void TickShown(float dt)
     {
         show.Tick(dt);
@@ -142,7 +142,7 @@ public static class OrvADS
             End(show.WasWatched);
     }
 
-    /// <summary>Who turns away doesn't watch.</summary>
+    /// <summary>Pauses the advert while the player is in another window.</summary>
     public static void AppPaused(bool isPaused) => show.Paused = isPaused;
 
     static void Say(string message) => Log.Info(Prefix + message);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How willing the player has been to watch adverts lately.</summary>
+/// <summary>How often the player has chosen to watch adverts recently.</summary>
 public enum eAdWatchTier
 {
     Tier3_Watcher = 2,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What has come of the last advert that was watched for a reward, until it has been told.</summary>
+/// <summary>The result of the latest rewarded advert, until it has been reported to the caller.</summary>
 public enum eRewardedAdStatus
 {
     None = 0,

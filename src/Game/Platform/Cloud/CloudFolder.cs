@@ -3,8 +3,8 @@ using System.Text;
 namespace Emberway;
 
 /// <summary>
-/// A desktop's cloud: a folder beside the player's data, which the user may keep synchronised. It outlives the data, so it holds the key to its
-/// copy as well.
+/// The cloud on a desktop: a folder beside the player's data, which the user may synchronise. It has to work without that data, so it also holds the
+/// key for its copy.
 /// </summary>
 public sealed class CloudFolder(string fileName) : ICloudSlot
 {

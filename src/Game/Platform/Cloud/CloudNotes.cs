@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What can be told about a copy without its key.</summary>
+/// <summary>Information about a copy that can be read without its key.</summary>
 public sealed class CloudNotes
 {
     public int playedSeconds;

@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>The player's one place in the cloud. Its answer may take its time, or never come.</summary>
+/// <summary>The player's single save slot in the cloud. It may answer late or never.</summary>
 public interface ICloudSlot
 {
-    /// <summary>Whether it can be seen at a glance that nothing is there.</summary>
+    /// <summary>True when it is known without a request that the slot is empty.</summary>
     bool IsEmpty { get; }
 
-    /// <param name="answer">The copy, or none when there is none.</param>
+    /// <param name="answer">Receives the copy, or null when there is none.</param>
     void Read(Action<CloudCopy?> answer);
 
-    /// <param name="keepOld">The copy that is there is somebody's whole game: it may not get lost.</param>
+    /// <param name="keepOld">True when the existing copy is a longer game: it must be kept as well.</param>
     void Write(CloudCopy copy, bool keepOld);
 }

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The cloud copy of the save. One thing is done at a time. Every write looks first at what is there: a copy that has been played for longer
-/// stays, until the player has declined it.
+/// The cloud copy of the save. Only one request runs at a time. Each write checks the existing copy first: a copy with more time played isn't
+/// replaced until the player has declined it.
 /// </summary>
 public static class OrvCLOUD
 {
@@ -14,7 +14,7 @@ public static class OrvCLOUD
     static Func<TimeSpan>? GetPlayTimeFN;
     static int question;
 
-    /// <summary>The player has taken the copy over, or declined it.</summary>
+    /// <summary>True when the player has accepted or declined the cloud copy.</summary>
     static bool decided;
 
     public static ICloudSlot? Slot { get; set; }
@@ -40,7 +40,7 @@ public static class OrvCLOUD
         });
     }
 
-    /// <summary>Answers exactly once, with the copy or with none.</summary>
+    /// <summary>Calls the callback exactly once, with the copy or with null.</summary>
     public static void LoadData(Action<byte[]?> callback)
     {
         if (CanSaveToCloud())
@@ -78,7 +78,7 @@ public static class OrvCLOUD
             Game.DelayedFunction(() => Answer(mine, false, null), Patience);
     }
 
-    /// <summary>An answer that comes too late, or twice, counts no more.</summary>
+    /// <summary>Ignores answers that arrive too late or twice.</summary>
     static void Answer(int asked, bool answered, CloudCopy? copy)
     {
         if (asked != question || !waiting.TryDequeue(out var done))

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 namespace Emberway;
 
 /// <summary>
-/// Offers the player to keep a report of an error. The report is a file beside the saves, and holds what the log holds of the error:
-/// no key, no token, nothing of the profile.
+/// Offers the player to save an error report. The report is a file beside the saves and contains only the log's text of the error: no keys, no tokens
+/// and nothing from the profile.
 /// </summary>
 public static class ErrorReports
 {
-    /// <summary>Errors whose text begins so are no news to anyone.</summary>
+    /// <summary>Errors whose message starts with this prefix are already known and aren't reported.</summary>
     const string Known = "[ATN]";
 
     static readonly Lock gate = new();
@@ -17,10 +17,10 @@ public static class ErrorReports
 
     public static string FilePath => Path.Combine(Game.GetSaveLocation(), "error-report.txt");
 
-    /// <summary>Begins to listen. Only the game in its window does; tests and tools read the log themselves.</summary>
+    /// <summary>Starts listening to the log. Only the game in its window does this; tests and tools read the log themselves.</summary>
     public static void Watch() => Log.Written += Note;
 
-    /// <summary>Keeps the first exception; those that follow are often its consequences. Any thread may log.</summary>
+    /// <summary>Keeps the first exception only, since later ones are often its consequences. Called from any thread.</summary>
     static void Note(LogLevel level, string message)
     {
         var trace = message.IndexOf("\n   at ", StringComparison.Ordinal);
@@ -30,7 +30,7 @@ public static class ErrorReports
             noted ??= (message[..trace], message[(trace + 1)..]);
     }
 
-    /// <summary>In the idle hub, once a launch, when nothing else is open.</summary>
+    /// <summary>Offers the report in the hub, once per launch, when no popup is open.</summary>
     public static void Tick()
     {
         if (offered || noted is not { } error || !UI.IsInScreenGame() || UI.IsBusyWithPopups())
@@ -39,7 +39,7 @@ public static class ErrorReports
         UI.ShowSubmitErrorPopup(error.Message, error.Trace);
     }
 
-    /// <summary>Says in the callback whether the report could be written.</summary>
+    /// <summary>Writes the report. The callback receives true when that succeeded.</summary>
     public static void Submit(string message, string stackTrace, Action<bool>? callback)
     {
         var written = false;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// An error was logged: the player may say what happened, and the report is written. After that the game is better started anew, so
-/// the only way on saves and quits. Escape declines before anything was written.
+/// Shown after an error was logged: the player can add a description, and the report is written. The game should then be restarted, so the only
+/// button saves and quits. Escape declines the report before it is written.
 /// </summary>
 public sealed class PopupErrorReport : UIWindow
 {

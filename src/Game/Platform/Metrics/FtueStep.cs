@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Steps of the first run, as the numbers name them.</summary>
+/// <summary>The steps of the tutorial, as they are named in the metrics.</summary>
 public enum FtueStep
 {
     P0_NewPlayer = 0,

@@ -1,14 +1,16 @@
 namespace Emberway;
 
-/// <summary>One number or text that the game counts about itself.</summary>
+/// <summary>A number or text in the game's metrics.</summary>
 public abstract class Metric
 {
-    /// <summary>Changed since it was last sent; kept with the value, so that nothing goes unsent over a restart.</summary>
+    /// <summary>
+    /// True when the value has changed since it was last sent. Saved with the value, so that changes are still sent after a restart.
+    /// </summary>
     public bool dirty;
 
     /// <summary>The value as it is sent.</summary>
     public abstract string Text { get; }
 
-    /// <summary>Back to nothing, which is no change that anybody has to hear of.</summary>
+    /// <summary>Resets the value. This doesn't count as a change.</summary>
     public abstract void Clear();
 }

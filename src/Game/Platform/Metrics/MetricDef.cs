@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One kind of notable moment. There is one record for each, filled anew every time.</summary>
+/// <summary>The record for one kind of event. It is reused each time the event is reported.</summary>
 public sealed class MetricDef(MetricType type)
 {
     public readonly MetricType type = type;

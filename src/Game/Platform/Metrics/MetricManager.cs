@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Reports notable moments. They go into the log and nowhere else.</summary>
+/// <summary>Reports metrics events. They are only written to the log.</summary>
 public static class MetricManager
 {
     const int LevelsPerGroup = 10;
@@ -53,7 +53,7 @@ public static class MetricManager
             Submit(known, "LevelGroup", Math.Max(classLevelOneBased - 1, 0) / LevelsPerGroup);
     }
 
-    /// <summary>The part before the first underline says which stretch of the tutorial it is.</summary>
+    /// <summary>The part of the step's name before the first underscore is the section of the tutorial.</summary>
     public static void SubmitFtue(FtueStep step)
     {
         var (stretch, rest) = step.ToString().Split('_', 2) is [var first, var second] ? (first, second) : ("", "");
@@ -65,7 +65,7 @@ public static class MetricManager
     [StaticReset]
     public static void Reset() => metricData = [];
 
-    // What was bought, sold, opened and won.
+    // Things bought, sold, opened and won.
 
     public static void SubmitMerchantBought(string itemType) => Submit(MetricType.NOT_USED_9, "Type", itemType);
 

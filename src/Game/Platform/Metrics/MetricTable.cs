@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A table of metrics. Its name and its fields' names are columns on the server, so they don't change.</summary>
+/// <summary>A table of metrics. The names of the table and its fields are names in the server's database, so they must not change.</summary>
 public abstract class MetricTable
 {
     /// <summary>The metrics by name, in the order of their declaration.</summary>
@@ -8,7 +8,7 @@ public abstract class MetricTable
 
     public string ClassName => GetType().Name;
 
-    /// <summary>Collects the metrics; ones that an old save doesn't know begin at nothing.</summary>
+    /// <summary>Collects the metrics of the table. Metrics that are missing in an old save start at 0.</summary>
     public void Init()
     {
         var fields = new List<(string, Metric)>();
@@ -25,8 +25,8 @@ public abstract class MetricTable
 
     public bool AnyDirty() => Fields.Any(field => field.Metric.dirty);
 
-    /// <summary>What has changed since the last time; that counts as sent now.</summary>
-    /// <param name="flush">The numbers begin anew.</param>
+    /// <summary>Returns the values that have changed since the last call, and marks them as sent.</summary>
+    /// <param name="flush">Also resets the values.</param>
     public OrvMetrics.MetricTableDump DirtyDump(bool flush)
     {
         var changed = Fields.Where(field => field.Metric.dirty).ToArray();

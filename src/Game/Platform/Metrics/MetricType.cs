@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Notable moments. Their names are what the people see who look at the numbers, so none ever changes.</summary>
+/// <summary>Kinds of metrics events. Their names are used in the reports, so they must not change.</summary>
 public enum MetricType
 {
     FTUE = 0,

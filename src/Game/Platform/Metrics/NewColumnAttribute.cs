@@ -1,5 +1,5 @@
 namespace Emberway;
 
-/// <summary>A metric that servers which have its table already don't know yet.</summary>
+/// <summary>Marks a metric that is missing in tables which already exist on a server.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NewColumnAttribute : System.Attribute;

@@ -1,5 +1,5 @@
 namespace Emberway;
 
-/// <summary>A table that no server has yet.</summary>
+/// <summary>Marks a table that doesn't exist on any server yet.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class NewTableAttribute : System.Attribute;

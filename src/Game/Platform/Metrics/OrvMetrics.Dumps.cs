@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Sends the tables in. Each change goes out once; should it get lost, so be it.</summary>
+/// <summary>Sends the metrics to the server. Each change is sent once, even if it gets lost.</summary>
 public static partial class OrvMetrics
 {
-    /// <summary>What happened since the last time.</summary>
+    /// <summary>Sends what has changed in the session tables since the last time.</summary>
     public static void SendInDump()
     {
         var dumps = metricTables.Select(table => table.DirtyDump(true)).Where(dump => dump.values.Length > 0).ToList();
@@ -18,7 +18,7 @@ public static partial class OrvMetrics
             );
     }
 
-    /// <summary>How the player stands now.</summary>
+    /// <summary>Sends the player's current state.</summary>
     public static void SendInPlayerDump()
     {
         if (metricTables.Length == 0 || PlatformManager.saveData is null)
@@ -57,7 +57,7 @@ public static partial class OrvMetrics
         player.raidRewardedCount.Set(raid.rewardedIds.Count);
     }
 
-    /// <summary>Whole seconds of this process that haven't been counted yet.</summary>
+    /// <summary>Adds the whole seconds of play time that haven't been counted yet.</summary>
     static void CountTime()
     {
         var now = (int)Clock.RealTime;

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public static partial class OrvMetrics
 {
-    /// <summary>The player as a whole. The one table that the profile keeps.</summary>
+    /// <summary>Metrics of the player. This is the only table stored in the profile.</summary>
     public sealed class Player : MetricTable
     {
         public IntMetric gold = new();

@@ -3,15 +3,15 @@ using System.Reflection;
 namespace Emberway;
 
 /// <summary>
-/// What a server's database needs to keep the tables: one of its own for each session table, with a row a day, and columns among the players
-/// for theirs. Only names and kinds are read; the numbers stay as they are.
+/// Creates the SQL for the server's database: a table for each session table, with one row a day, and columns in the players' table for the player's
+/// metrics. It only reads names and types, and doesn't change any value.
 /// </summary>
 public static partial class OrvMetrics
 {
     const string LineEnd = "\r\n";
 
-    /// <param name="onlyNewFields">A table that has new columns gets those, and isn't made anew.</param>
-    /// <param name="onlyNewTables">Other tables that the server has are left alone.</param>
+    /// <param name="onlyNewFields">For an existing table, only add its new columns.</param>
+    /// <param name="onlyNewTables">Skip tables that the server already has.</param>
     public static string SQLTableGeneration(bool onlyNewFields, bool onlyNewTables) =>
         Additions("players", NewFields(player)) + string.Concat(SessionTables.Select(table => TableText(table, onlyNewFields, onlyNewTables)));
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the game counts about itself. All but the player's table begin empty at every start.</summary>
+/// <summary>The game's metrics. All tables except the player's start empty with each launch.</summary>
 public static partial class OrvMetrics
 {
     public static Player player = Made<Player>();
@@ -13,7 +13,7 @@ public static partial class OrvMetrics
     public static SpecialEvent specialEvent = Made<SpecialEvent>();
     public static SpecialEventPurchases specialEventPurchases = Made<SpecialEventPurchases>();
 
-    /// <summary>The session tables in the order in which they are sent.</summary>
+    /// <summary>The session tables, in the order in which they are sent.</summary>
     public static MetricTable[] metricTables = [];
 
     static MetricTable[] SessionTables => [session, ads, tapsAndSinks, pushNotifs, raids, rateUs, specialEvent, specialEventPurchases];
@@ -39,7 +39,7 @@ public static partial class OrvMetrics
         saved.totalSessions.Add(1);
     }
 
-    /// <summary>Another profile has been taken: from now on its table counts, and none of the time before.</summary>
+    /// <summary>Switches to another profile's table. Earlier play time isn't counted for it.</summary>
     public static void TakePlayer(Player? saved)
     {
         player = saved ?? new Player();
@@ -55,14 +55,14 @@ public static partial class OrvMetrics
         return table;
     }
 
-    /// <summary>What has changed in a table since it was sent last.</summary>
+    /// <summary>The changed values of a table since it was last sent.</summary>
     public sealed class MetricTableDump
     {
         public string className = "";
         public FinalMetric[] values = [];
     }
 
-    /// <summary>A metric as it is sent.</summary>
+    /// <summary>A metric in the form in which it is sent.</summary>
     public sealed class FinalMetric
     {
         public string type = "";
@@ -109,7 +109,7 @@ public static partial class OrvMetrics
         public IntMetric currencyEarnedFromEnemies = new();
     }
 
-    /// <summary>Purchases in the event shop, by the reward's place in it.</summary>
+    /// <summary>Purchases in the event shop, by the reward's position in the shop.</summary>
     public sealed class SpecialEventPurchases : MetricTable
     {
         public IntMetric i_0 = new();
@@ -146,7 +146,7 @@ public static partial class OrvMetrics
         public IntMetric totalOfferGemsRewarded = new();
     }
 
-    /// <summary>Starts from a reminder, by its kind.</summary>
+    /// <summary>Launches from a reminder, by the kind of reminder.</summary>
     public sealed class PushNotifs : MetricTable
     {
         public IntMetric totalNotifs1Clicked = new();
@@ -160,7 +160,7 @@ public static partial class OrvMetrics
         public IntMetric totalNotifs9Clicked = new();
         public IntMetric totalNotifs10Clicked = new();
 
-        /// <summary>Counts a start from a reminder of that kind; unknown kinds don't count.</summary>
+        /// <summary>Counts a launch from a reminder of that kind; unknown kinds are ignored.</summary>
         public void AddTo(LocalNotificationType type)
         {
             if (type is >= 0 and < LocalNotificationType.Count)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Waits for one answer of the time server, at most five seconds.</summary>
+/// <summary>Waits up to five seconds for an answer from the time server.</summary>
 public sealed class GetNetworkTime(UnbiasedTimeServer server) : Wait
 {
     const float AbortTime = 5;
@@ -22,7 +22,7 @@ public sealed class GetNetworkTime(UnbiasedTimeServer server) : Wait
             (isSuccess, time) = (job.isSuccess, job.data);
             return true;
         }
-        // The thread ends by itself when its socket gives up, and nobody reads what it brings.
+        // On a timeout the worker thread ends by itself with its socket's timeout, and its result is ignored.
         return Clock.RealTime >= endTime;
     }
 }

@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>Runs a job on a thread of its own; a routine that yields it goes on when the job has ended.</summary>
-/// <typeparam name="T">What the job brings back.</typeparam>
+/// <summary>Runs a job on its own thread. A routine that yields it continues when the job has ended.</summary>
+/// <typeparam name="T">The job's result.</typeparam>
 public sealed class ThreatedJob<T>(ThreatedJob<T>.ThreatedEvent job) : Wait
 {
     public delegate T ThreatedEvent(ref bool success);
 
     Thread? thread;
 
-    /// <summary>To be read when the wait is over.</summary>
+    /// <summary>Valid when the wait is over.</summary>
     public bool isSuccess { get; private set; } = true;
 
     public T? data { get; private set; }

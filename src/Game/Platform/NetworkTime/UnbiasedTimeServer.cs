@@ -5,8 +5,8 @@ using System.Net.Sockets;
 namespace Emberway;
 
 /// <summary>
-/// The time as a time server told it, carried on by the process's own clock, which nobody can set back. Without a server in the
-/// tuning no name is looked up and no socket is opened.
+/// The time from a time server, continued with the process's own clock, which can't be changed by the user. When no server is set, no name is looked
+/// up and no socket is opened.
 /// </summary>
 public sealed class UnbiasedTimeServer
 {
@@ -16,17 +16,17 @@ public sealed class UnbiasedTimeServer
     const int SocketTimeout = 3;
     const int MaxRetry = 3;
 
-    /// <summary>Seconds from one request to the next.</summary>
+    /// <summary>Seconds between two requests.</summary>
     const float RefreshInterval = 64;
 
-    /// <summary>Seconds count from 1900 and begin anew in 2036; a stamp without its highest bit belongs to the second round.</summary>
+    /// <summary>Timestamps count seconds from 1900 and overflow in 2036. One without its highest bit belongs to the time after that.</summary>
     const ulong SecondsPerEra = 1UL << 32;
 
     static readonly DateTime Epoch = new(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     static UnbiasedTimeServer? m_Instance;
 
-    /// <summary>The resolved server. Worker threads write it, one at a time.</summary>
+    /// <summary>The server's resolved address. Only one worker thread at a time writes it.</summary>
     volatile IPEndPoint? ipEndPoint;
 
     ulong lastNetworkTime;
@@ -36,7 +36,7 @@ public sealed class UnbiasedTimeServer
     int fetchedCount;
     bool isUpdating;
 
-    /// <summary>Whether a time came, and the milliseconds since 1900.</summary>
+    /// <summary>Raised with true when a time was received, and with the milliseconds since 1900.</summary>
     public event Action<bool, ulong>? onTimeReceive;
 
     public static UnbiasedTimeServer Instance
@@ -64,7 +64,7 @@ public sealed class UnbiasedTimeServer
         Instance.GetTime();
     }
 
-    /// <summary>The time is asked for anew every minute, and when the player comes back to the window.</summary>
+    /// <summary>Requests the time every minute, and when the player returns to the window.</summary>
     public static void Tick(float dt)
     {
         if (m_Instance is not { } server)
@@ -76,7 +76,7 @@ public sealed class UnbiasedTimeServer
         server.GetTime();
     }
 
-    /// <summary>Starts up to three requests, unless some are under way or there is no server.</summary>
+    /// <summary>Starts up to three attempts, unless a request is running or no server is set.</summary>
     public void GetTime()
     {
         if (isUpdating || string.IsNullOrWhiteSpace(Game.Def.timeServer))
@@ -120,7 +120,9 @@ public sealed class UnbiasedTimeServer
             OrvPlugin.SetUbiasedTimeStampFromServer((ulong)(NowUTC - DateTime.UnixEpoch).TotalSeconds);
     }
 
-    /// <summary>One request and its reply, on a worker thread. Each has a socket of its own, so that a late reply reaches nobody.</summary>
+    /// <summary>
+    /// Sends one request and reads its reply, on a worker thread. Each request has its own socket, so that late replies are dropped.
+    /// </summary>
     public ulong TryToGetTime(out bool isSuccess, float timeout = SocketTimeout)
     {
         isSuccess = false;
@@ -129,7 +131,7 @@ public sealed class UnbiasedTimeServer
             var server = ipEndPoint ??= RequestIPEndpoint(Game.Def.timeServer);
             using var socket = new Socket(server.AddressFamily, SocketType.Dgram, ProtocolType.Udp);
             socket.ReceiveTimeout = socket.SendTimeout = (int)(timeout * 1000);
-            // Only this server's datagrams get through from here on.
+            // From now on the socket only accepts datagrams from this server.
             socket.Connect(server);
             var message = new byte[RequestLength];
             message[0] = 0x1B;
@@ -143,14 +145,14 @@ public sealed class UnbiasedTimeServer
         }
         catch (Exception error) when (error is SocketException or FormatException or ArgumentException)
         {
-            // The name may lead elsewhere by the next try.
+            // Resolve the name again for the next attempt; it may have a new address.
             ipEndPoint = null;
             Log.Info($"The time server didn't answer: {error.Message}");
             return 0;
         }
     }
 
-    /// <returns>Milliseconds since 1900; 0 when the server has no time to give.</returns>
+    /// <returns>Milliseconds since 1900; 0 when the reply contains no time.</returns>
     public static ulong ReadTransmitTime(ReadOnlySpan<byte> reply)
     {
         ulong seconds = BinaryPrimitives.ReadUInt32BigEndian(reply[40..]);
@@ -162,7 +164,7 @@ public sealed class UnbiasedTimeServer
         return seconds * 1000 + (fraction * 1000 >> 32);
     }
 
-    /// <param name="address">A name or an address, with a port after a colon where it isn't the usual one.</param>
+    /// <param name="address">A host name or IP address, optionally followed by a colon and a port.</param>
     static IPEndPoint RequestIPEndpoint(string address)
     {
         if (IPEndPoint.TryParse(address, out var numeric))

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Emberway;
 
-/// <summary>Asks once whether the player likes the game. Every answer ends the question for good; Escape puts it off.</summary>
+/// <summary>Asks whether the player likes the game. Any answer stops further questions; Escape postpones the question.</summary>
 public sealed class PopupRateUs : UIWindow
 {
     OrvButton Close_OrvButton = null!;
@@ -66,7 +66,7 @@ public sealed class PopupRateUs : UIWindow
         return true;
     }
 
-    /// <summary>Begins a letter in the player's mail program. Unlike a call for help it sends no save.</summary>
+    /// <summary>Opens an e-mail to support in the player's mail program. Unlike a support request, it doesn't send the save.</summary>
     static void EmailSupport()
     {
         var body =

@@ -4,15 +4,15 @@ using System.Diagnostics;
 namespace Emberway;
 
 /// <summary>
-/// Reminders that the desktop's notification service shows while the game runs behind other windows. Nothing fires after the game
-/// has ended: it installs no timer and no service.
+/// Reminders shown by the desktop's notification service while the game runs in the background. Nothing is shown after the game has been closed,
+/// since it installs no timer or service.
 /// </summary>
 public static class DesktopReminders
 {
     const int SecondsBetweenLooks = 1;
     const int SecondsPerDay = 86400;
 
-    /// <summary>What the notification service answers when the player clicked the reminder.</summary>
+    /// <summary>The notification service's answer when the player has clicked the reminder.</summary>
     const string ClickAnswer = "default";
 
     sealed class Reminder
@@ -28,7 +28,7 @@ public static class DesktopReminders
     {
         public List<Reminder> waiting = [];
 
-        /// <summary>When a kind was last shown, so that it comes at most once a day.</summary>
+        /// <summary>The time at which each kind was last shown, so that it appears at most once a day.</summary>
         public List<Reminder> shown = [];
     }
 
@@ -37,7 +37,7 @@ public static class DesktopReminders
     static double nextLook;
     static volatile string clicked = "";
 
-    /// <summary>Shows one reminder: title, body, and what to call when it is clicked. Tests put a recorder in its place.</summary>
+    /// <summary>Shows a reminder with a title, a text and a callback for the click. Tests replace it.</summary>
     public static Action<string, string, Action> notifier = NotifyBySystem;
 
     static string FilePath => Path.Combine(Game.GetSaveLocation(), "reminders.json");
@@ -79,7 +79,7 @@ public static class DesktopReminders
         Save();
     }
 
-    /// <summary>The callback data of the reminder that the player clicked, once.</summary>
+    /// <summary>Returns the callback data of the clicked reminder and clears it.</summary>
     public static string TakeClicked()
     {
         var data = clicked;
@@ -87,7 +87,7 @@ public static class DesktopReminders
         return data;
     }
 
-    /// <summary>Shows what has become due. The wall clock counts: a computer may have slept.</summary>
+    /// <summary>Shows the reminders that are due, by the system clock, since the computer may have been asleep.</summary>
     public static void Tick()
     {
         if (schedule.waiting.Count == 0 || Clock.RealTime < nextLook)
@@ -119,7 +119,7 @@ public static class DesktopReminders
         }
     }
 
-    /// <summary>Texts travel as arguments of their own, never through a shell.</summary>
+    /// <summary>The texts are passed as separate arguments, never through a shell.</summary>
     static void NotifyBySystem(string title, string body, Action click)
     {
         if (!OperatingSystem.IsLinux())

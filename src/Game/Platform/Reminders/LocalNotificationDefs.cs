@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Reminders by type.</summary>
+/// <summary>The reminders, by type.</summary>
 public sealed class LocalNotificationDefs : OrvData
 {
     public LocalNotificationDef[] notificationDefs = [];

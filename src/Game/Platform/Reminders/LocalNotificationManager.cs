@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Decides which reminders a player gets who turns away from the game.</summary>
+/// <summary>Decides which reminders the player gets after leaving the game's window.</summary>
 public static class LocalNotificationManager
 {
     const int SECONDS_IN_A_DAY = 86400;
@@ -9,13 +9,13 @@ public static class LocalNotificationManager
     const int LeastSecondsToEventReminder = 3600;
     const int SecondsAfterDailyReset = 43200;
 
-    /// <summary>Each kind is scheduled at most once between two visits.</summary>
+    /// <summary>The kinds scheduled since the player's last visit; each is scheduled only once.</summary>
     static readonly HashSet<LocalNotificationType> _scheduledNotifications = [];
 
-    /// <summary>The reminder that has brought the player back; none when the player came alone.</summary>
+    /// <summary>The reminder that the player has clicked to return to the game; null when there was none.</summary>
     public static LocalNotificationType? openedBy;
 
-    /// <summary>Takes back what was scheduled when the player left.</summary>
+    /// <summary>Cancels the reminders that were scheduled when the player left.</summary>
     public static void Init()
     {
         if (!Game.loadComplete)
@@ -84,7 +84,7 @@ public static class LocalNotificationManager
         PlatformManager.CancelLocalNotification(type);
     }
 
-    /// <summary>While the player looks at another window.</summary>
+    /// <summary>Called while the player is in another window.</summary>
     public static void Tick()
     {
         DesktopReminders.Tick();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The speaker's voice. It has a source of its own and goes on until it is told to stop.</summary>
+/// <summary>The speaker's voice. It has its own source and plays until it is stopped.</summary>
 public static partial class Audio
 {
     static SoundSource? dialogSource;

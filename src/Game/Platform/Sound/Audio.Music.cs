@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Two sources take turns: one carries the track that is heard, the other the one before it, which fades away or waits in silence.
-/// How loud each is, is its own gain times the player's volume. Whatever is asked for ends the fade before it.
+/// Music uses two sources in turn: one plays the current track; the other plays the previous one, which fades out or continues silently. A source's
+/// volume is its own gain times the player's music volume. Each new request ends the running fade.
 /// </summary>
 public static partial class Audio
 {
@@ -14,11 +14,11 @@ public static partial class Audio
     static int _fadeMusicSource = 1;
     static Routine? fading;
 
-    /// <summary>Does nothing when the track plays already, or can't.</summary>
-    /// <param name="crossFadeTime">Below 0 it takes the usual time.</param>
-    /// <param name="stopCurrent">Without it the old track goes on in silence, for <see cref="CrossFadeBack"/>.</param>
-    /// <param name="volume">How loud this track is, from 0 to 1.</param>
-    /// <param name="forced">Begins it again.</param>
+    /// <summary>Does nothing when the track is already playing or can't be played.</summary>
+    /// <param name="crossFadeTime">A value below 0 uses the default time.</param>
+    /// <param name="stopCurrent">False keeps the old track playing silently, for <see cref="CrossFadeBack"/>.</param>
+    /// <param name="volume">The track's volume, from 0 to 1.</param>
+    /// <param name="forced">Restarts the track if it is already playing.</param>
     public static void PlayMusic(
         MusicType type,
         bool crossFade = true,
@@ -39,7 +39,7 @@ public static partial class Audio
         if (crossFade)
         {
             SwapMusicSources();
-            // One clip can't be heard from two sources.
+            // The same clip can't play on two sources.
             if (Leaving.Clip == clip)
                 Leaving.Clip = null;
             currentTracks[_fadeMusicSource] = MusicType.NONE;
@@ -58,8 +58,8 @@ public static partial class Audio
             fading = Game.StartCR(CrossFadeCR(UsualTimeOr(crossFadeTime), stopCurrent, volume));
     }
 
-    /// <summary>To the track that was left waiting. One that was stopped since then begins anew.</summary>
-    /// <param name="stopCurrent">The track that is left fades; without it, it ends at once.</param>
+    /// <summary>Fades back to the previous track. If it was stopped meanwhile, it starts from the beginning.</summary>
+    /// <param name="stopCurrent">True fades the current track out; false stops it at once.</param>
     public static void CrossFadeBack(float crossFadeTime = -1, bool stopCurrent = true)
     {
         if (!initialized)
@@ -75,7 +75,7 @@ public static partial class Audio
         fading = Game.StartCR(CrossFadeCR(UsualTimeOr(crossFadeTime), true, 1));
     }
 
-    /// <param name="duration">Below 0 it takes the usual time.</param>
+    /// <param name="duration">A value below 0 uses the default time.</param>
     public static void FadeOutMusic(float duration = -1)
     {
         if (!initialized)

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public static partial class Audio
 {
-    /// <summary>Starts what was asked for, and takes sources back from what has ended.</summary>
+    /// <summary>Starts the requested sounds and releases the sources of finished ones.</summary>
     public static void Tick(float dt)
     {
         if (!initialized)
@@ -10,7 +10,7 @@ public static partial class Audio
         _audioTicker += dt;
         for (var i = 0; i < soundEffectRequests.Count && _availableSources.Count > 0; )
         {
-            // Taken out first: what a loop is asked may ask for sounds itself.
+            // The request is removed first, because a loop's callbacks may request further sounds.
             var request = soundEffectRequests[i];
             soundEffectRequests.RemoveAt(i);
             if (request.clip.State == AudioClipState.Loaded && IsDue(request.sound))
@@ -20,7 +20,7 @@ public static partial class Audio
         TickLoops(dt);
     }
 
-    /// <summary>The same sound many times at once is only louder; what comes too soon is dropped.</summary>
+    /// <summary>Drops a sound that is requested again too soon: the same sound several times at once would only be louder.</summary>
     static bool IsDue(SoundFXDef sound) => _audioTicker - _lastPlayed.GetValueOrDefault(sound.type) >= sound.minimumTimeSinceLastPlay;
 
     static void Start(in SoundEffectRequest request)

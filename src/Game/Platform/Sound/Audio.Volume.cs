@@ -5,10 +5,12 @@ public static partial class Audio
     static float sfxVolume;
     static float musicVolume;
 
-    /// <summary>The ears: the camera of the run.</summary>
+    /// <summary>The listener's position: the camera of the run.</summary>
     public static Transform? listeningSource_T;
 
-    /// <summary>From 0 to 1. What sounds already takes the new value as it is, until its source plays the next sound.</summary>
+    /// <summary>
+    /// The volume of sound effects, from 0 to 1. Sounds that are already playing are set to exactly this volume, without their own factor.
+    /// </summary>
     public static float SFXVolume
     {
         get => sfxVolume;
@@ -22,7 +24,7 @@ public static partial class Audio
         }
     }
 
-    /// <summary>From 0 to 1. Fades go on beneath it.</summary>
+    /// <summary>The volume of music, from 0 to 1. A running fade continues.</summary>
     public static float MusicVolume
     {
         get => musicVolume;
@@ -34,7 +36,7 @@ public static partial class Audio
         }
     }
 
-    /// <summary>Full up to the inner radius around the listener, silent from the outer one on.</summary>
+    /// <summary>Full volume up to the inner radius around the listener, and silence from the outer radius on.</summary>
     public static float DistanceVolume(Transform? t, float baseVol)
     {
         var full = sfxVolume * baseVol;

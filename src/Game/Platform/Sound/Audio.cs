@@ -1,8 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The game's one sound manager. A sound that is asked for waits for the next step; then it gets a free source, unless the same
-/// sound began a moment ago.
+/// The game's sound manager. A requested sound starts in the next step on a free source, unless the same sound has only just started.
 /// </summary>
 public static partial class Audio
 {
@@ -19,7 +18,7 @@ public static partial class Audio
 
     public static AudioData data => _data ??= Game.Def.audioData;
 
-    /// <param name="owner">Carries the sources.</param>
+    /// <param name="owner">The object that holds the audio sources.</param>
     public static void Init(SceneObject owner)
     {
         Reset();
@@ -33,14 +32,16 @@ public static partial class Audio
         initialized = true;
     }
 
-    /// <summary>Gives the length of what will be heard: 0 when that is nothing.</summary>
+    /// <summary>Returns the length of the sound in seconds; 0 when nothing will be played.</summary>
     /// <param name="pOffset">Added to the pitch.</param>
-    /// <param name="pDelta">How much a loop's pitch rises each time it has run through.</param>
-    /// <param name="delay">In seconds; loops begin at once.</param>
-    /// <param name="loopCondition">Makes it a loop, which goes on for as long as this holds; it is told how long that has been.</param>
-    /// <param name="worldSoundSource">The sound comes from there, and fades with the distance.</param>
-    /// <param name="volumeFunc">Decides how loud a loop is, in place of all else.</param>
-    /// <param name="pitchFunc">The same for its pitch.</param>
+    /// <param name="pDelta">How much a loop's pitch rises after each repetition.</param>
+    /// <param name="delay">In seconds; ignored for loops.</param>
+    /// <param name="loopCondition">
+    /// Makes the sound a loop that plays while this returns true. Its argument is the time for which the loop has been playing.
+    /// </param>
+    /// <param name="worldSoundSource">The source of the sound in the world; the sound gets quieter with the distance.</param>
+    /// <param name="volumeFunc">Sets the volume of a loop, in place of the usual volume and distance.</param>
+    /// <param name="pitchFunc">Sets the pitch of a loop.</param>
     public static float PlaySound(
         SoundFXType type,
         float pOffset = 0,
@@ -66,7 +67,7 @@ public static partial class Audio
 
     public static void PlaySequence(SoundSequenceType sequence) => PlaySounds(LookupSoundSequence(sequence)?.soundList);
 
-    /// <summary>A sound that has none of its own is heard as the fallback.</summary>
+    /// <summary>Returns the sound's definition. A sound without clips uses the fallback sound.</summary>
     public static SoundFXDef? LookupSound(SoundFXType soundType) => LookupSoundWithEnabledClip(soundType) ?? LookupSoundWithEnabledClip(SoundFXType.Fallback);
 
     public static SoundFXDef? LookupSoundWithEnabledClip(SoundFXType soundType) =>

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Every sound and every track, and how they give way to each other.</summary>
+/// <summary>All sounds and music tracks, and the settings for fading between them.</summary>
 public sealed class AudioData : OrvData
 {
     public const int AudioBufferSize = 24;
@@ -12,7 +12,7 @@ public sealed class AudioData : OrvData
     public SoundFXDef[] soundFXData = [];
     public SoundSequenceDef[] soundSequenceData = [];
 
-    /// <summary>How much of the leaving track has gone, over the time of the fade.</summary>
+    /// <summary>How much of the old track's volume is gone, over the time of the fade.</summary>
     public Curve musicFadeOut = Curve.Linear();
 
     public Curve musicFadeIn = Curve.Linear();
@@ -35,7 +35,7 @@ public sealed class AudioData : OrvData
     protected override void OnEnable()
     {
         music = musicData.FirstBy(def => def.type);
-        // A later line replaces an earlier one.
+        // When a type is listed twice, the later entry is used.
         soundFx = Enumerable.Reverse(soundFXData).FirstBy(def => def.type);
         sequence = soundSequenceData.FirstBy(def => def.type);
     }

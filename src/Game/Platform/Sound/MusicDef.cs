@@ -5,7 +5,7 @@ public class MusicDef
     public MusicType type;
     public string clipPath = "";
 
-    /// <summary>For reading only: the caller says how loud a track is played.</summary>
+    /// <summary>Not used for playback: the caller passes the volume.</summary>
     public float volume = 1;
 
     public float pitch = 1;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lets an animation of the interface play sounds.</summary>
+/// <summary>Lets animations of the interface play sounds.</summary>
 public sealed class OrvPlaySound : Component
 {
     public void PlaySoundEnum(SoundFXType type) => Audio.PlaySound(type);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A sound that waits for the next step.</summary>
+/// <summary>A requested sound that starts in the next step.</summary>
 readonly record struct SoundEffectRequest(
     SoundFXDef sound,
     AudioClip clip,
@@ -13,6 +13,6 @@ readonly record struct SoundEffectRequest(
     Func<float>? pitchAdjustingFunction
 )
 {
-    /// <summary>Another one at each reading; chance only ever raises it.</summary>
+    /// <summary>Random at each reading; the variance only raises the pitch.</summary>
     public float Pitch => sound.pitch + Rng.Value * sound.pitchVariance + pitchOffset;
 }

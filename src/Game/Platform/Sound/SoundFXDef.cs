@@ -10,14 +10,14 @@ public class SoundFXDef
     public float pitch = 1;
     public float pitchVariance;
 
-    /// <summary>Requests that come sooner than that are dropped.</summary>
+    /// <summary>Seconds after the last start during which further requests are dropped.</summary>
     public float minimumTimeSinceLastPlay;
 
     public bool disable;
 
     public bool HasClips() => clipPaths is { Count: > 0 };
 
-    /// <summary>One of its clips, ready to be played; none when that can't be read.</summary>
+    /// <summary>A random clip of the sound, loaded; null when it can't be read.</summary>
     public AudioClip? GetClip()
     {
         if (!HasClips())

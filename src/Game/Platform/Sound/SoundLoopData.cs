@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A sound that loops until its owner stops it.</summary>
+/// <summary>A sound that is played in a loop until its owner stops it.</summary>
 sealed class SoundLoopData
 {
     readonly SoundEffectRequest request;
@@ -22,11 +22,11 @@ sealed class SoundLoopData
     float Volume =>
         request.volumeAdjustingFunction is { } volume ? volume() * Audio.SFXVolume : Audio.DistanceVolume(request.worldSource, request.sound.volume);
 
-    /// <summary>A step up for each time that the clip has run through.</summary>
+    /// <summary>The pitch rises by one step after each repetition of the clip.</summary>
     float CurrentPitch =>
         request.pitchAdjustingFunction?.Invoke() ?? basePitch + request.pitchDelta * MathF.Floor(runningTime / request.clip.Length) / source.Pitch;
 
-    /// <summary>False when it has ended.</summary>
+    /// <summary>Returns false when the loop has ended.</summary>
     public bool Tick(float dt)
     {
         runningTime += dt;

@@ -2,12 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>What the player uses most, for the status page.</summary>
+/// <summary>The items, abilities and weapons that the player uses most, for the status page.</summary>
 public sealed class FavouriteData
 {
     public List<UsageData> usageData = [];
 
-    /// <summary>Counted since it was last written.</summary>
+    /// <summary>True when something was counted since the last save.</summary>
     [JsonIgnore]
     public bool isDirty;
 
@@ -31,7 +31,7 @@ public sealed class FavouriteData
         usage.useCount += count;
     }
 
-    /// <summary>Any one of those with the highest count.</summary>
+    /// <summary>Returns the most used entry of that type; when several share the highest count, any of them.</summary>
     public UsageData? GetMostUsedDataForType(UsageType type)
     {
         UsageData[] used = [.. lookup.Values.Where(usage => usage.type == type)];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The player's settings on this device. Changing one acts at once; writing the file is the caller's.</summary>
+/// <summary>The player's settings on this device. Changes take effect at once; the caller saves the file.</summary>
 public sealed class GameSettingsData
 {
     public LocalizedLanguage selectedLanguage = LocalizedLanguage.English;
@@ -16,7 +16,7 @@ public sealed class GameSettingsData
     public bool disableScreenSplatter;
     public bool initialLanguageSet;
 
-    /// <summary>No screen offers it: a developer writes it into the file by hand.</summary>
+    /// <summary>Not available in the settings screen: developers set it in the file.</summary>
     public bool developer;
 
     public void InitializeSettings()
@@ -44,7 +44,7 @@ public sealed class GameSettingsData
         Audio.MusicVolume = enable ? 1 : 0;
     }
 
-    /// <summary>Cancels what is on its way first: with the flag set, nothing can be cancelled any more.</summary>
+    /// <summary>Cancels the scheduled reminders first, because nothing can be cancelled once the flag is set.</summary>
     public void NotificationSuppression(bool enable)
     {
         for (var type = 0; enable && type < (int)LocalNotificationType.Count; type++)

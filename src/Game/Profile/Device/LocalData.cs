@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>What this device remembers of its player: badges, and what was already shown. It never travels.</summary>
+/// <summary>What this device stores about its player: badges, and what has already been shown. It isn't copied to other devices.</summary>
 public sealed class LocalData
 {
-    /// <summary>Far more than are ever told at once.</summary>
+    /// <summary>The number of seen news items that are remembered; far more than are ever shown at once.</summary>
     const int MostSeenNews = 100;
 
-    /// <summary>Tells this installation from others in reports, and says nothing about the machine.</summary>
+    /// <summary>A random id for this installation in reports. It contains nothing about the machine.</summary>
     public string installId = Guid.NewGuid().ToString("N");
 
     public int lastMailCheckUnixTimestamp;
     public List<NotificationInst> notifications = [];
 
-    /// <summary>Events of the map that happen once.</summary>
+    /// <summary>Map events that happen only once.</summary>
     public List<long> seenNodeEventIds = [];
 
     public List<TipState> playerTips = [.. Enumerable.Repeat(TipState.NotSeen, (int)TipType.Count)];
@@ -31,7 +31,7 @@ public sealed class LocalData
 
     public void CheckedMail() => lastMailCheckUnixTimestamp = ServerManager.CurrentUnixTime;
 
-    /// <summary>Gives the list of tips the length that this version needs, and sorts the badges by kind.</summary>
+    /// <summary>Adjusts the length of the list of tips to this version, and groups the badges by type.</summary>
     public void OnPostLoad()
     {
         if (playerTips.Count > (int)TipType.Count)
@@ -56,7 +56,7 @@ public sealed class LocalData
             notifications.Add(new NotificationInst { id = id, type = type });
     }
 
-    /// <summary>Whether a badge was waiting for that thing. It is taken: the caller shows it from now on.</summary>
+    /// <summary>Returns true when there was a badge for that id, and removes it: the caller is now responsible for showing it.</summary>
     public bool CheckForNotification(long id, NotificationType type)
     {
         if (!GetNotificationsForType(type).Remove(id))
@@ -87,7 +87,7 @@ public sealed class LocalData
     public void MarkNewsItemsSeen(IEnumerable<int> ids)
     {
         seenNews.AddRange(ids.Except(seenNews).ToArray());
-        // The calendar goes on for years. What it told long ago doesn't come again.
+        // The calendar's news items go on for years and old ones never return, so only the latest are remembered.
         foreach (var past in seenNews.Where(id => id >= NewsGifts.FirstOfCalendar).SkipLast(MostSeenNews).ToArray())
             seenNews.Remove(past);
         Game.SaveLocalDataToDisk();

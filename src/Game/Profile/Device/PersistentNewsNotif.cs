@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A reminder of a piece of news, kept on this machine.</summary>
+/// <summary>A reminder for a news item, stored on this device.</summary>
 public sealed class PersistentNewsNotif
 {
     public int notifId;
@@ -24,6 +24,6 @@ public sealed class PersistentNewsNotif
 
     public string Body => News?.NotifBody ?? "";
 
-    /// <summary>Negative once it has passed.</summary>
+    /// <summary>Negative when the time has passed.</summary>
     public int SecondsRemaining() => (int)Math.Clamp((new DateTime(notifDateTicks) - ServerManager.CurrentDateTime).TotalSeconds, int.MinValue, int.MaxValue);
 }

@@ -5,9 +5,9 @@ public enum FileState
     Missing,
     Good,
 
-    /// <summary>The file was damaged; the last good copy took its place.</summary>
+    /// <summary>The file was damaged and was replaced by the last good copy.</summary>
     Restored,
 
-    /// <summary>Neither the file nor a copy of it could be read. It was set aside.</summary>
+    /// <summary>Neither the file nor any copy could be read. The file was moved aside.</summary>
     Damaged,
 }

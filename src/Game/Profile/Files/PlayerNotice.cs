@@ -1,4 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something the player must be told once the interface can: two text tokens, and what fills their braces.</summary>
+/// <summary>
+/// A message for the player, shown when the interface is ready: text tokens for title and body, and the values for their placeholders.
+/// </summary>
 public sealed record PlayerNotice(string Title, string Body, params (string Name, string Value)[] Values);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Notices from before there is an interface, or from places that have none. The hub shows them one by one.</summary>
+/// <summary>Messages from code that runs before the interface exists or has no access to it. The hub shows them one at a time.</summary>
 public static class PlayerNotices
 {
     static readonly Queue<PlayerNotice> waiting = [];
@@ -8,7 +8,7 @@ public static class PlayerNotices
 
     public static int Count => waiting.Count;
 
-    /// <summary>Says each thing once: a disk that stays full must not bury the game under windows.</summary>
+    /// <summary>Adds each message only once: otherwise a full disk, for example, would open one window after another.</summary>
     public static void Add(PlayerNotice notice)
     {
         if (said.Add(notice.Body))
@@ -17,7 +17,7 @@ public static class PlayerNotices
 
     public static PlayerNotice? Take() => waiting.TryDequeue(out var notice) ? notice : null;
 
-    /// <summary>Shows the next one, unless another window is open or about to be.</summary>
+    /// <summary>Shows the next message, unless another popup is open or about to open.</summary>
     public static void Tick()
     {
         if (Count == 0 || !UI.IsInScreenGame() || UI.IsBusyWithPopups() || Take() is not { } notice)
@@ -33,7 +33,7 @@ public static class PlayerNotices
         );
     }
 
-    /// <summary>Ends when the player has read them all.</summary>
+    /// <summary>Ends when the player has closed all messages.</summary>
     public static IEnumerator WaitUntilRead()
     {
         yield return Wait.While(() => Count > 0 || UI.IsBusyWithPopups());

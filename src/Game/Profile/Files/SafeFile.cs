@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Files that are never lost halfway. A text is written beside its file, flushed, and only then put in place; the copy before
-/// it stays as ".old". What can't be read is moved aside under a name of its own.
+/// Writes files so that they can't be lost halfway. The text is written to a second file, flushed, and then moved into place; the previous version is
+/// kept as ".old". Unreadable files are moved aside under a new name.
 /// </summary>
 public static class SafeFile
 {
@@ -12,7 +12,7 @@ public static class SafeFile
     const string NextRunning = ".run2";
     const string Spare = ".run.new";
 
-    /// <summary>Unreadable files that couldn't be moved yet. Nothing is written over them.</summary>
+    /// <summary>Unreadable files that couldn't be moved aside yet. They are never overwritten.</summary>
     static readonly HashSet<string> inTheWay = [];
 
     public static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
@@ -22,7 +22,7 @@ public static class SafeFile
         foreach (var _ in WriteInSteps(path, text)) { }
     }
 
-    /// <summary>The steps of a write one by one: a process may end after any of them.</summary>
+    /// <summary>The single steps of a write. Tests can stop after any of them, as if the process had ended there.</summary>
     public static IEnumerable<string> WriteInSteps(string path, ReadOnlyMemory<byte> text)
     {
         if (inTheWay.Contains(path) && SetAside(path) is null)
@@ -44,9 +44,9 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// For what changes many times a minute: written beside the file without waiting for the disk. It outlives the process; should a
-    /// power cut spoil it, the file itself is still there. Two names take turns and the file before the last is written over, since replacing
-    /// and deleting files makes some file systems wait.
+    /// For data that changes many times a minute: writes a second file without waiting for the disk. It survives the end of the process; if a power
+    /// cut damages it, the main file is still there. Two file names are used in turn and the older file is overwritten, because replacing or deleting
+    /// files is slow on some file systems.
     /// </summary>
     public static void WriteFast(string path, ReadOnlySpan<byte> text)
     {
@@ -61,7 +61,7 @@ public static class SafeFile
             File.Move(path + last, path + Spare, true);
     }
 
-    /// <summary>Only the user can read it. Elsewhere than on Unix the folder's own rights see to that.</summary>
+    /// <summary>Only the user can read the file. On systems other than Unix, the folder's permissions take care of that.</summary>
     static FileStreamOptions PrivateFile(FileMode mode)
     {
         var options = new FileStreamOptions
@@ -75,7 +75,7 @@ public static class SafeFile
         return options;
     }
 
-    /// <summary>Virus scanners and the like may hold a file for a moment; that doesn't make it unreadable.</summary>
+    /// <summary>Tries again when the file is locked for a moment, for example by a virus scanner.</summary>
     public static string Read(string path)
     {
         for (var attempt = 1; ; attempt++)
@@ -91,7 +91,9 @@ public static class SafeFile
         }
     }
 
-    /// <summary>The file and what may stand in for it, newest first. A fresh copy is complete when the file itself is gone.</summary>
+    /// <summary>
+    /// The file and its possible replacements, newest first. When the main file is missing, the copy meant to replace it is complete.
+    /// </summary>
     public static IEnumerable<string> Copies(string path)
     {
         var saved = File.GetLastWriteTimeUtc(path);
@@ -99,14 +101,14 @@ public static class SafeFile
         return running.OrderByDescending(File.GetLastWriteTimeUtc).Concat(new[] { path, path + Fresh, path + LastGood }.Where(File.Exists));
     }
 
-    /// <summary>Makes a copy the file itself, so that the next write doesn't start by overwriting the only good one.</summary>
+    /// <summary>Replaces the main file with a copy, so that the next write doesn't overwrite the only good version.</summary>
     public static void PutInPlace(string copy, string path)
     {
         File.Copy(copy, path + ".back", true);
         File.Move(path + ".back", path, true);
     }
 
-    /// <summary>Moves a file out of the way of the next write; gives its new name, or null when it won't move.</summary>
+    /// <summary>Renames a file so that the next write doesn't overwrite it. Returns the new name, or null when the file can't be renamed.</summary>
     public static string? SetAside(string path)
     {
         try
@@ -125,7 +127,7 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Keeps a copy that no later write touches.</summary>
+    /// <summary>Makes a copy that later writes don't overwrite.</summary>
     public static string Keep(string path, string reason)
     {
         var name = FreeName($"{path}.{reason}");

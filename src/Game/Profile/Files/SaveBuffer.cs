@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Emberway;
 
-/// <summary>Records as the bytes of their files. A run saves many times a minute, so all saves share the same memory.</summary>
+/// <summary>Converts records to the bytes of their files. A run saves many times a minute, so all saves share the same buffers.</summary>
 static class SaveBuffer
 {
     const int StartSize = 1 << 17;
@@ -10,7 +10,7 @@ static class SaveBuffer
     static readonly ArrayBufferWriter<byte> plain = new(StartSize);
     static readonly ArrayBufferWriter<byte> encrypted = new(StartSize);
 
-    /// <summary>They hold until the next save.</summary>
+    /// <summary>The returned memory is valid until the next save.</summary>
     public static ReadOnlyMemory<byte> Write<T>(T data, bool encrypt, bool indent)
     {
         plain.ResetWrittenCount();

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Controls for several fingers at once, in two variants, for trying out beside <see cref="GameInput"/>, which is what players get.
-/// Each finger has a record of its own; places are parts of the screen, from 0 to 1.
+/// Experimental controls for several fingers at once, in two variants. Players use <see cref="GameInput"/>. Each finger has its own record; positions
+/// are fractions of the screen, from 0 to 1.
 /// </summary>
 public sealed class FingerAction
 {
@@ -41,7 +41,7 @@ public sealed class FingerAction
         _activeLookup.Clear();
     }
 
-    /// <summary>A new finger only gets its record; it acts from the next step on.</summary>
+    /// <summary>Updates the fingers. A new finger is only recorded and starts to act in the next step.</summary>
     public static void ProcessTouches(List<Touch> touches, float dt)
     {
         foreach (var touch in touches)
@@ -106,7 +106,7 @@ public sealed class FingerAction
         Game.HandleTutorialTouch(_rightStart);
     }
 
-    /// <summary>Taps act when the finger is lifted.</summary>
+    /// <summary>The classic variant: taps act when the finger is lifted.</summary>
     void HoldClassic()
     {
         if (MayStartSpecial && GameInput.CanUseInput())
@@ -118,7 +118,7 @@ public sealed class FingerAction
             _dragToMoveAnchorScreenPosition = curScreenPosition;
     }
 
-    /// <summary>True when the drag goes to one side, whether the hero follows it or not.</summary>
+    /// <summary>Returns true when the drag is sideways, even if the hero can't change lanes.</summary>
     bool TrySwipe()
     {
         var angle = float.RadiansToDegrees(MathF.Atan2(MathF.Abs(Drag.Y), Drag.X));
@@ -151,7 +151,7 @@ public sealed class FingerAction
             Hero.UseSpecialAttack();
     }
 
-    // The variant in which a touch acts after a moment, while it is still down, and may steer the hero by where it is.
+    // The new variant: a touch acts after a short time while it is still down, and its position can steer the hero.
 
     bool _actionTriggered;
     bool _absoluteLocked;
@@ -180,7 +180,7 @@ public sealed class FingerAction
             PerformActions(maySwing: true, mayGuard: true);
     }
 
-    /// <summary>The screen's thirds stand for the lanes; the hero is steered towards the finger's while it moves that way.</summary>
+    /// <summary>Each third of the screen stands for a lane. The hero moves to the finger's lane while the finger moves in that direction.</summary>
     void Steer()
     {
         _absoluteLocked |= Drag.LengthSquared() > Game.Def.dragToMoveDistance;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One that names the player; the client does that when it sends it.</summary>
+/// <summary>A request that identifies the player. The client adds the player's code and token when it is sent.</summary>
 public class AuthenticatedServerRequest_V3 : BaseServerRequest_V3
 {
     public string playerCode = "";

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A question to the live server. The client fills in everything here but the callbacks.</summary>
+/// <summary>A request to the live server. The client sets all fields here except the callbacks.</summary>
 public class BaseServerRequest_V3
 {
     public int requestId;

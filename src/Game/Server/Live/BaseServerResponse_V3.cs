@@ -8,7 +8,7 @@ public class BaseServerResponse_V3
     public int maintenanceStartUnixTime = -1;
     public int newVersionStartUnixTime = -1;
 
-    /// <summary>Empty keeps the one that the player has.</summary>
+    /// <summary>Empty when the player's token doesn't change.</summary>
     public string newAuthToken = "";
 
     public string errorDesc = "";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Is told what concerns the whole game and not one request.</summary>
+/// <summary>Receives messages that concern the whole game instead of a single request.</summary>
 public interface IOrvApiServerCallbacks
 {
     void VersionMismatchCallback(string version);

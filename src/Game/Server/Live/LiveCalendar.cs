@@ -3,33 +3,33 @@ using System.Globalization;
 namespace Emberway;
 
 /// <summary>
-/// What goes on when, for years, without anybody editing a file. Time is cut into periods that are counted from a fixed day, and what
-/// stands in a list takes turns. The same date always gives the same answer.
+/// Creates the schedule of raids, bonuses and news for years ahead, without further editing. Time is divided into periods counted from a fixed day,
+/// and the entries of each list take turns. The same date always gives the same result.
 /// </summary>
 public sealed class LiveCalendar
 {
     const string Always = "server/LiveOps.json";
     const string Turns = "server/LiveCalendar.json";
 
-    /// <summary>The first period begins here, UTC. Others lie before it as well as after.</summary>
+    /// <summary>The start of period 0, in UTC. There are periods before it too.</summary>
     public string firstDay = "";
 
     public int periodDays;
 
-    /// <summary>The rest of the period is quiet, and the next raid is announced.</summary>
+    /// <summary>The length of a raid. During the rest of the period there is none, and the next one is announced.</summary>
     public int raidHours;
 
-    /// <summary>One a period. They lack their time only.</summary>
+    /// <summary>The bonuses, one for each period in turn. Only their times are filled in here.</summary>
     public LiveOps.Raid[] raids = [];
 
-    /// <summary>A stretch of the calendar. Its number makes ids that never come again.</summary>
+    /// <summary>One period of the calendar. Its number is used for unique ids.</summary>
     public readonly record struct Period(int Number, DateTime Start, DateTime End)
     {
-        /// <summary>Whose turn it is.</summary>
+        /// <summary>The list's entry for this period.</summary>
         public T Pick<T>(IReadOnlyList<T> turns) => turns[(Number % turns.Count + turns.Count) % turns.Count];
     }
 
-    /// <summary>All that the server tells at that moment.</summary>
+    /// <summary>Everything that the server reports at that time.</summary>
     public static LiveOps At(DateTime now)
     {
         var calendar = Read<LiveCalendar>(Turns);
@@ -41,7 +41,7 @@ public sealed class LiveCalendar
         return today;
     }
 
-    /// <summary>Each call makes records of its own: what is sent may be changed.</summary>
+    /// <summary>Reads new records with each call, because callers may change them.</summary>
     static T Read<T>(string file)
         where T : class, new() => Json.Read<T>(Resources.ReadText(file) ?? throw new ContentException(file, 0, "the file is missing"), file);
 
@@ -57,7 +57,7 @@ public sealed class LiveCalendar
         return new(number, start, start.AddDays(periodDays));
     }
 
-    /// <summary>The running one; once it is over, the next.</summary>
+    /// <summary>The current raid; when it is over, the next one.</summary>
     LiveOps.Raid GetRaid(Period period, DateTime now)
     {
         if (now >= period.Start.AddHours(raidHours))
@@ -68,12 +68,12 @@ public sealed class LiveCalendar
         return raid;
     }
 
-    /// <summary>The same moments always make the same texts: some records are known by them.</summary>
+    /// <summary>The same times must always give the same texts, because some records are identified by them.</summary>
     public static ServerTimeSpan Span(DateTime start, DateTime end) => new() { startTime = Write(start), endTime = Write(end) };
 
     static string Write(DateTime moment) => moment.ToString("M/d/yyyy HH:mm", CultureInfo.InvariantCulture);
 
-    // What the calendar tells of the days: the raid or its event, the rush that is open, and whatever pays more than usual.
+    // The current bonuses, and the news: the raid or its special event, the open rush, and yearly bonus events.
 
     const int IdsAPeriod = 10;
 
@@ -82,16 +82,16 @@ public sealed class LiveCalendar
 
     public int bonusHours;
 
-    /// <summary>One a period. They lack their time only.</summary>
+    /// <summary>The bonuses, one for each period in turn. Only their times are filled in here.</summary>
     public LiveOps.TimedSettings[] bonuses = [];
 
-    /// <summary>What comes with each kind of news, once for each piece.</summary>
+    /// <summary>The gifts for each kind of news, one of each per news item.</summary>
     public RewardDef[] raidGifts = [];
 
     public RewardDef[] eventGifts = [];
     public RewardDef[] rushGifts = [];
 
-    /// <summary>Which piece of news of its period it is. The numbers are part of ids that players' profiles remember.</summary>
+    /// <summary>The kind of a news item within its period. The numbers are part of ids that are saved in profiles.</summary>
     enum NewsKind
     {
         Raid = 0,
@@ -99,7 +99,7 @@ public sealed class LiveCalendar
         Bonus = 2,
         Festival = 3,
 
-        /// <summary>And those after it, a rush each.</summary>
+        /// <summary>The first rush; the following numbers are for the other rushes.</summary>
         Rush = 4,
     }
 
@@ -119,7 +119,7 @@ public sealed class LiveCalendar
 
     void AddNews(LiveOps today, Period period, DateTime now)
     {
-        // The raid may be that of the next period already, and is told of when it begins.
+        // This may already be the next period's raid, which is announced when it begins.
         if (today.raid is { timeSpan.IsActive: true } raid)
             today.newsPosts.Add(
                 raid.specialEvent is [{ } festival, ..]
@@ -154,22 +154,22 @@ public sealed class LiveCalendar
             rewards = [.. gifts],
         };
 
-    // Now and then support sends a gift to everybody who plays.
+    // Gifts that support sends to all players from time to time.
 
-    /// <summary>Keeps the numbers of seasons above 0, which means none.</summary>
+    /// <summary>Keeps the numbers of seasons above 0, because 0 means none.</summary>
     const int FirstSeason = 1000;
 
     public int periodsASeason;
     public SupportGiftData[] supportGifts = [];
 
-    /// <summary>Once a season, also when the clock is set back. It is booked with the save that the gift itself brings.</summary>
+    /// <summary>Returns the gifts of a season once, even if the clock is set back. The season is saved together with the gift.</summary>
     public static SupportGiftData[] TakeSupportGifts(DateTime now)
     {
         if (PlatformManager.saveData?.playerData.localServer is not { } memory)
             return [];
         var calendar = Read<LiveCalendar>(Turns);
         var season = FirstSeason + (int)Math.Floor((double)calendar.PeriodAt(now).Number / calendar.periodsASeason);
-        // A season further ahead than the next one was booked by a clock that was wrong.
+        // A season later than the next one was saved while the clock was wrong.
         var startsAnew = memory.supportSeason == 0 || memory.supportSeason > season + 1;
         if (season <= memory.supportSeason && !startsAnew)
             return [];

@@ -3,8 +3,8 @@ using System.Security.Cryptography;
 namespace Emberway;
 
 /// <summary>
-/// The in-process live server. It knows what goes on these days from the game's calendar, and writes reports into the
-/// log, where the player can read them. Letters to support it can't carry.
+/// The in-process live server. It answers with the events of the game's calendar and writes reports to the log, where the player can read them. It
+/// can't forward messages to support.
 /// </summary>
 public sealed class LocalLiveServer
 {

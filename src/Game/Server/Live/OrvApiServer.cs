@@ -1,8 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The client of the live server. Requests go out one after another, in their order. Without an address the in-process service
-/// answers them.
+/// The client of the live server. Requests are sent one after another, in order. Without an address, the in-process server answers them.
 /// </summary>
 public static class OrvApiServer
 {
@@ -12,17 +11,17 @@ public static class OrvApiServer
     static string _rootGatewayUrl = "";
     static IOrvApiServerCallbacks? _callback;
 
-    /// <summary>Nothing more is sent until the next start.</summary>
+    /// <summary>When true, no more requests are sent until the next launch.</summary>
     static bool _invalidSession;
 
-    /// <summary>None is a server that can't be reached.</summary>
+    /// <summary>Null simulates a server that can't be reached.</summary>
     public static LocalLiveServer? localServer = new();
 
     public static string PlayerCode { get; private set; } = "";
 
     public static string AuthToken { get; private set; } = "";
 
-    /// <param name="url">Empty for the in-process service.</param>
+    /// <param name="url">Empty to use the in-process server.</param>
     public static void Initialize(string url, IOrvApiServerCallbacks callback)
     {
         (_rootGatewayUrl, _callback) = (url.TrimEnd('/'), callback);
@@ -77,7 +76,7 @@ public static class OrvApiServer
         return WebCall.Answered(Json.Write<object>(reply));
     }
 
-    /// <summary>For a new start in one process.</summary>
+    /// <summary>Resets the client for a new start in the same process.</summary>
     [StaticReset]
     public static void Reset()
     {
@@ -90,7 +89,7 @@ public static class OrvApiServer
     static int _lastServerTime;
     static double _lastTimeSinceLevelLoad;
 
-    /// <summary>The server's own clock, carried on since its last answer.</summary>
+    /// <summary>The server's time, continued since its last response.</summary>
     public static int CurrentUnixTime => _lastServerTime + (int)(Clock.RealTime - _lastTimeSinceLevelLoad);
 
     static void ProcessResponse(WebCall call, BaseServerRequest_V3 request)
@@ -112,7 +111,7 @@ public static class OrvApiServer
         }
         catch (ContentException fault)
         {
-            // The page of a hotel's network, for one.
+            // The response isn't valid, for example because it is the login page of a hotel's network.
             request.errorCallback?.Invoke(WebCall.Failed(fault.Message));
             return;
         }
@@ -120,7 +119,7 @@ public static class OrvApiServer
         request.completeCallback?.Invoke(call.Text);
     }
 
-    /// <summary>What concerns everybody; then the request itself has no answer.</summary>
+    /// <summary>Handles messages that concern all players. The request itself then gets no response.</summary>
     static bool HandleSpecialCases(SpecialCaseServerResponse_V3 special)
     {
         if (special.inMaintenance)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Gifts from support: given, saved, and then shown one by one.</summary>
+/// <summary>Gifts from support: they are granted, saved, and then shown one by one.</summary>
 public static partial class V3ServerCalls
 {
-    /// <summary>More than this nobody gives away, so the number must be wrong.</summary>
+    /// <summary>The highest amount of a gift; a larger number must be a mistake.</summary>
     const int LargestGift = 1_000_000;
 
     public static void ProcessSupportGifts(List<SupportGiftData> supportGifts)
@@ -18,7 +18,7 @@ public static partial class V3ServerCalls
             );
     }
 
-    /// <summary>Gives one and says what it was; nothing when there is nothing to show.</summary>
+    /// <summary>Grants a gift and returns the text that describes it; empty when there is nothing to show.</summary>
     static string Give(SupportGiftData gift)
     {
         var amount = Math.Clamp(gift.amount, 0, LargestGift);

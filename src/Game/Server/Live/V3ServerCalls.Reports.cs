@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the game tells without waiting for a word.</summary>
+/// <summary>Reports that the game sends without waiting for a response.</summary>
 public static partial class V3ServerCalls
 {
     public static void PlayerMetricsDump(SendPlayerMetricsRequest request) => Tell("player/playerMetricsDump", request);

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The whole save, to support and back.</summary>
+/// <summary>Sending the whole save to support, and receiving a replacement.</summary>
 public static partial class V3ServerCalls
 {
-    /// <summary>Its readers can see everything but the key to the player's account.</summary>
+    /// <summary>Sends the save to support, without the player's account token.</summary>
     public static void SendPlayerSave(PlayerSaveSource source)
     {
         if (PlatformManager.saveData is not { } save)
@@ -19,7 +19,7 @@ public static partial class V3ServerCalls
     public static void OverwritePlayerSave() =>
         OrvApiServer.SendRequest("player/getPlayerSave", new OverwritePlayerSaveRequest(), json => TakeOver(Read<OverwritePlayerSaveResponse>(json)), null);
 
-    /// <summary>The player hears of it when it has happened.</summary>
+    /// <summary>Replaces the save with the one from support. The player is told afterwards.</summary>
     static void TakeOver(OverwritePlayerSaveResponse reply)
     {
         if (
@@ -29,7 +29,7 @@ public static partial class V3ServerCalls
             || Game.LoadDataFromBytes(System.Text.Encoding.UTF8.GetBytes(reply.saveData), false) is not { } sent
         )
             return;
-        // The account stays the player's, whatever the copy was made from.
+        // The account data stays the player's own, even if the save comes from another account.
         (sent.playerData.playerCode, sent.playerData.authToken) = (save.playerData.playerCode, save.playerData.authToken);
         Game.ApplyCloudData(
             new PlatformSaveData

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The calls to the live server. None of them holds the game up, and none waits for ever.</summary>
+/// <summary>The calls to the live server. They don't block the game, and each has a time limit.</summary>
 public static partial class V3ServerCalls
 {
-    /// <summary>Longer than the client's own patience, since others may stand in the queue before it.</summary>
+    /// <summary>Longer than the client's own timeout, because other requests may be ahead in the queue.</summary>
     const float LongestWait = 60;
 
-    /// <summary>Registering and the day's data don't run side by side.</summary>
+    /// <summary>True while the player is being registered or the daily data is loading, so that the two don't overlap.</summary>
     static bool isCalling;
 
     /// <summary>Registers a new player.</summary>
@@ -46,7 +46,7 @@ public static partial class V3ServerCalls
         OrvMetrics.SendInDump();
     }
 
-    /// <summary>Asks for what is on offer today.</summary>
+    /// <summary>Requests today's events and offers.</summary>
     public static IEnumerator LoadServerGameDataCR()
     {
         if (isCalling || PlatformManager.saveData is not { finishedTutorial: true, playerData: { playerCode: not "", authToken: not "" } })
@@ -92,7 +92,9 @@ public static partial class V3ServerCalls
         ProcessSupportGifts([.. reply.supportGifts]);
     }
 
-    /// <summary>The server may have had something else to say, or nothing at all.</summary>
+    /// <summary>
+    /// Waits for the answer with a time limit: a request gets none if the server is unreachable or sends a message for all players instead.
+    /// </summary>
     static IEnumerator OrTooLate(Func<bool> answered)
     {
         var end = Clock.RealTime + LongestWait;
@@ -101,7 +103,7 @@ public static partial class V3ServerCalls
 
     static string Platform => PlatformManager.GetPlatformType().ToString();
 
-    /// <summary>An answer that is no such record counts as a refusal.</summary>
+    /// <summary>A response that can't be parsed counts as a refusal.</summary>
     internal static T Read<T>(string json)
         where T : BaseServerResponse_V3, new()
     {
@@ -130,7 +132,7 @@ public static partial class V3ServerCalls
     {
         public SupportGiftData[] supportGifts = [];
 
-        /// <summary>None keeps the catalogue that the game has.</summary>
+        /// <summary>Null when the game keeps its current shop data.</summary>
         public IAPShopDataFile? iapShopDataFile;
 
         public LiveOps? liveOpsInstance;
@@ -197,19 +199,19 @@ public static partial class V3ServerCalls
         /// <summary>The platform.</summary>
         public string pf = "";
 
-        /// <summary>The installation.</summary>
+        /// <summary>The fingerprint of the installation.</summary>
         public string fp = "";
     }
 
     public sealed class SendPlayerSaveRequest : AuthenticatedServerRequest_V3
     {
-        /// <summary>All of the save as plain text.</summary>
+        /// <summary>The whole save as plain text.</summary>
         public string saveData = "";
 
         public PlayerSaveSource source;
     }
 
-    /// <summary>What support wants to know when a raid is missing. Whole seconds; -1 is none.</summary>
+    /// <summary>The data that support needs when a player's raid is missing. Times are in whole seconds; -1 means none.</summary>
     public sealed class SendRaidInfoRequest : AuthenticatedServerRequest_V3
     {
         public string platform = "";

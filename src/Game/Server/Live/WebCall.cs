@@ -3,13 +3,13 @@ using System.Text;
 
 namespace Emberway;
 
-/// <summary>A question on its way to a server, and what has become of it. The caller checks once a step whether it is over.</summary>
+/// <summary>A request to a server, and its result. The caller checks once a step whether it has finished.</summary>
 public sealed class WebCall
 {
     const int LongestAnswer = 8 * 1024 * 1024;
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
-    // A server that moves may not lead its players anywhere else.
+    // Redirects aren't followed, so that a server can't send players to another address.
     static readonly Lazy<HttpClient> client = new(() =>
         new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false }) { Timeout = Patience, MaxResponseContentBufferSize = LongestAnswer }
     );
@@ -20,12 +20,12 @@ public sealed class WebCall
 
     public bool IsDone => answer.IsCompleted;
 
-    /// <summary>Empty when all went well.</summary>
+    /// <summary>Empty when the request has succeeded.</summary>
     public string Error => answer.IsCanceled ? "there was no answer in time" : answer.Exception?.GetBaseException().Message ?? "";
 
     public string Text => answer.IsCompletedSuccessfully ? answer.Result : "";
 
-    /// <summary>Only over a connection that nobody else can read, or to this very machine.</summary>
+    /// <summary>Sends the request only over an encrypted connection, or to this computer.</summary>
     public static WebCall Post(string address, string json)
     {
         var isSafe =

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-// Accounts, versions and reports of trouble, for a remote server.
+// Accounts, versions and error reports, for a remote server.
 
 public sealed class VersionCheckRequest : BaseServerRequest;
 

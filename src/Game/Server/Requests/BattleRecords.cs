@@ -1,6 +1,6 @@
 namespace Emberway;
 
-// Reports on a run. The game pays and saves by itself, so the in-process server never asks for them.
+// Reports on a run. The game grants and saves everything itself, so the in-process server doesn't need them.
 
 /// <summary>BattleService.SubmitStats</summary>
 public sealed class SubmitBattleStatsRequest : AuthenticatedServerRequest
@@ -112,7 +112,7 @@ public sealed class StartGameRequest : AuthenticatedServerRequest
     public ChestDistanceEventInst? eventInst;
 }
 
-/// <summary>All that a run has brought.</summary>
+/// <summary>Everything that was gained in a run.</summary>
 public sealed class BattleSyncData
 {
     public long battleId;

@@ -4,10 +4,10 @@ public sealed class BlessingActivateRequest : AuthenticatedServerRequest
 {
     public int blessingId;
 
-    /// <summary>From the hub's shop. The alchemist has other prices.</summary>
+    /// <summary>True for a purchase in the hub's shop; the alchemist has other prices.</summary>
     public bool fromShop;
 
-    /// <summary>The sales of the shop's offer.</summary>
+    /// <summary>The sale that applies to the shop's offer.</summary>
     public SalesDef? salesDef;
 
     public bool freeUse;

@@ -7,6 +7,6 @@ public sealed class BlessingActivateResponse : BaseServerResponse
     public long goldBalance;
     public int blessingId;
 
-    /// <summary>The player's already.</summary>
+    /// <summary>The active blessings; they have already been granted.</summary>
     public BlessingInst[] activeBlessings = [];
 }

@@ -5,7 +5,7 @@ public sealed class BuyMerchantRequest : AuthenticatedServerRequest
     public int merchantId;
     public MerchantItemType itemType;
 
-    /// <summary>The piece of gear itself; of everything else its kind.</summary>
+    /// <summary>The id of the piece for gear; for everything else the id of its definition.</summary>
     public long itemId;
 
     public int count;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-// Classes, skills and achievements as a remote server would keep them. The game decides these itself.
+// Classes, skills and achievements, for a remote server. The game handles these itself.
 
 /// <summary>CharacterClassService.ResetSkillPoints</summary>
 public sealed class ResetSkillPointsRequest : AuthenticatedServerRequest

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed class CheckForChestDropRequest : AuthenticatedServerRequest
 {
-    /// <summary>None leaves it to the player's level.</summary>
+    /// <summary>None chooses the rarity by the player's level.</summary>
     public Rarity rarity;
 
     public int areaId;

@@ -4,6 +4,6 @@ public sealed class CheckForMysteryChestDropResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>The player's already.</summary>
+    /// <summary>The chest, already added to the player's profile.</summary>
     public MysteryChestInst? mysteryChest;
 }

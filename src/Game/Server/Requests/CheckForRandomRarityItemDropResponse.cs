@@ -4,6 +4,6 @@ public sealed class CheckForRandomRarityItemDropResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>The player's already.</summary>
+    /// <summary>The item, already added to the player's inventory.</summary>
     public ItemInst? item;
 }

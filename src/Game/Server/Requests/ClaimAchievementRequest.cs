@@ -4,6 +4,6 @@ public sealed class ClaimAchievementRequest : AuthenticatedServerRequest
 {
     public int achieveId;
 
-    /// <summary>How many levels had been paid out when the player asked.</summary>
+    /// <summary>The number of levels already rewarded when the request was made, so that a repeated request has no effect.</summary>
     public int rewardedLevel;
 }

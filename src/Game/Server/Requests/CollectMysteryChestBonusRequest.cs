@@ -5,6 +5,6 @@ public sealed class CollectMysteryChestBonusRequest : AuthenticatedServerRequest
     public long id;
     public bool watchedAd;
 
-    /// <summary>False declines what lies in it.</summary>
+    /// <summary>False when the player declines the contents.</summary>
     public bool collected;
 }

@@ -5,6 +5,6 @@ public sealed class CollectMysteryChestBonusResponse : BaseServerResponse
     public bool success;
     public bool collected;
 
-    /// <summary>The player's already.</summary>
+    /// <summary>The contents, already granted.</summary>
     public RewardData rewardData = new();
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-// What the developer's screen asks of the server. Players are refused.
+// Requests of the developer screen. They are refused for normal players.
 
 public sealed class DEBUG_BasicRequest : AuthenticatedServerRequest;
 
@@ -43,17 +43,17 @@ public sealed class DEBUG_GiveAllGearResponse : BaseServerResponse
 
 public sealed class DEBUG_UnlockVellTownRequest : AuthenticatedServerRequest
 {
-    /// <summary>Who is at home, as the save keeps it.</summary>
+    /// <summary>The characters in the town, in the format of the save.</summary>
     public string json = "";
 }
 
-/// <summary>From the developers' shop.</summary>
+/// <summary>Buys an item of the developers' shop.</summary>
 public sealed class PurchaseStoreItemRequest : AuthenticatedServerRequest
 {
     public int storeItemId;
 }
 
-/// <summary>What it names is paid for and the player's already.</summary>
+/// <summary>The purchase, already paid and granted.</summary>
 public sealed class PurchaseStoreItemResponse : BaseServerResponse
 {
     public bool success;
@@ -66,7 +66,7 @@ public sealed class PurchaseStoreItemResponse : BaseServerResponse
     public bool isGear;
     public GearInstance? gearInst;
 
-    /// <summary>There was none to be had, and nothing was paid.</summary>
+    /// <summary>True when there was no such gear; nothing was paid.</summary>
     public bool isGearError;
     public GearGenerationError? gearError;
 
@@ -74,7 +74,7 @@ public sealed class PurchaseStoreItemResponse : BaseServerResponse
     public ToolInst? toolInst;
 }
 
-// A remote server would take these; here the developer's screen changes the profile by itself.
+// For a remote server; here the developer screen changes the profile itself.
 
 /// <summary>DebugService.ResetAccount</summary>
 public sealed class DEBUG_ResetAccountRequest : AuthenticatedServerRequest;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Which bonuses a fire has offered.</summary>
+/// <summary>Reports the bonuses that a fire has offered.</summary>
 public sealed class EmberBonusTrackRequest : AuthenticatedServerRequest
 {
     const int NoBonus = -1;
@@ -13,7 +13,7 @@ public sealed class EmberBonusTrackRequest : AuthenticatedServerRequest
     public bool watchedAd;
     public bool isLooping;
 
-    /// <summary>One report at a time, and only in a run.</summary>
+    /// <summary>Sends a report during a run, unless another one is still being sent.</summary>
     public static void SendTracking(EmberBonusDef? bonusDef1, EmberBonusDef? bonusDef2, bool watchedAd, bool isLooping)
     {
         if (sendingRequest || bonusDef1 is null && bonusDef2 is null || Game.currentStats is not { battleId: not GameStats.NoBattle } stats)

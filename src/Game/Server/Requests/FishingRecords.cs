@@ -1,6 +1,6 @@
 namespace Emberway;
 
-// Lures as a remote server would sell them; here they are merchants' goods.
+// Buying lures from a remote server; here merchants sell them.
 
 public sealed class PurchaseLureRequest : AuthenticatedServerRequest
 {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What has happened at a pond since the last report that arrived.</summary>
+/// <summary>Everything that has happened at a pond since the last successful report.</summary>
 public class FishyRequest : AuthenticatedServerRequest
 {
     public int nookId;

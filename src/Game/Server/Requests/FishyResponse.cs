@@ -4,6 +4,6 @@ public class FishyResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>The catches that are in the bag now.</summary>
+    /// <summary>The catches that were added to the bag.</summary>
     public ItemInst[] newFishItemInsts = [];
 }

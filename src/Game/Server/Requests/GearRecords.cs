@@ -1,6 +1,6 @@
 namespace Emberway;
 
-// Gear, tools and key items as a remote server would keep them. The game decides these itself.
+// Gear, tools and key items, for a remote server. The game handles these itself.
 
 /// <summary>PlayerService.EquipToolMod</summary>
 public sealed class EquipToolModRequest : AuthenticatedServerRequest

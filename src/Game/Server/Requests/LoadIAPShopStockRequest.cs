@@ -1,4 +1,4 @@
 namespace Emberway;
 
-/// <summary>Asks what stands on the shop's changing shelves.</summary>
+/// <summary>Requests the changing goods of the shop.</summary>
 public sealed class LoadIAPShopStockRequest : AuthenticatedServerRequest;

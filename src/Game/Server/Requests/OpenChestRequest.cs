@@ -4,6 +4,6 @@ public sealed class OpenChestRequest : AuthenticatedServerRequest
 {
     public long chestId;
 
-    /// <summary>The player pays gems instead of waiting.</summary>
+    /// <summary>True when the player pays gems instead of waiting.</summary>
     public bool purchasedOpen;
 }

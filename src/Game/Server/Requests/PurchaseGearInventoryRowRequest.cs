@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed class PurchaseGearInventoryRowRequest : AuthenticatedServerRequest
 {
-    /// <summary>One purchase at a time.</summary>
+    /// <summary>True while a purchase is in progress; only one is allowed at a time.</summary>
     public static bool inRequest;
 
     public int rowIndex;

@@ -5,6 +5,6 @@ public sealed class PurchaseIAPKeyItemRequest : AuthenticatedServerRequest
     public IAPShopKeyItemType iapType;
     public int iapId;
 
-    /// <summary>The sale that the player saw. What counts is the one that is on.</summary>
+    /// <summary>The sale that the player saw. The server uses the one that is currently active.</summary>
     public SalesDef? salesDef;
 }

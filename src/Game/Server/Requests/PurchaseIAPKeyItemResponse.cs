@@ -4,7 +4,7 @@ public sealed class PurchaseIAPKeyItemResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>The player's already.</summary>
+    /// <summary>The new key item, already granted.</summary>
     public KeyItemInst? newKeyItemInst;
 
     public long newGoldBalance;

@@ -4,7 +4,7 @@ public sealed class PurchaseIAPShopChestResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>The shelf was filled anew, and nothing was bought.</summary>
+    /// <summary>True when the shop's goods had expired and were replaced; nothing was bought.</summary>
     public bool regenerated;
 
     public int expireUnixTimestamp;
@@ -13,6 +13,6 @@ public sealed class PurchaseIAPShopChestResponse : BaseServerResponse
     public long newGoldBalance;
     public long newGemBalance;
 
-    /// <summary>What lay in it; the player's already.</summary>
+    /// <summary>The contents of the chest, already granted.</summary>
     public RewardData? rewards;
 }

@@ -4,7 +4,7 @@ public sealed class PurchaseIAPShopGearResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>The shelf was filled anew, and nothing was bought.</summary>
+    /// <summary>True when the shop's goods had expired and were replaced; nothing was bought.</summary>
     public bool regenerated;
 
     public int expireUnixTimestamp;
@@ -12,6 +12,6 @@ public sealed class PurchaseIAPShopGearResponse : BaseServerResponse
     public long newGoldBalance;
     public long newGemBalance;
 
-    /// <summary>The player's already.</summary>
+    /// <summary>The bought gear, already granted.</summary>
     public GearInstance? newGear;
 }

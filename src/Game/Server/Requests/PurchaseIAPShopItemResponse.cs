@@ -4,12 +4,12 @@ public sealed class PurchaseIAPShopItemResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>The shelf was filled anew, and nothing was bought.</summary>
+    /// <summary>True when the shop's goods had expired and were replaced; nothing was bought.</summary>
     public bool regenerated;
 
     public int expireUnixTimestamp;
     public IAPShopItemInst[] items = [];
 
-    /// <summary>The player's already.</summary>
+    /// <summary>The bought items, already granted.</summary>
     public RewardData? rewardData;
 }

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>For other goods before their time.</summary>
+/// <summary>Buys new goods before the merchant's next regular change.</summary>
 public sealed class RefreshMerchantRequest : AuthenticatedServerRequest
 {
-    /// <summary>What the player was told that it costs.</summary>
+    /// <summary>The price that was shown to the player.</summary>
     public int gemCost;
 
     public int merchantId;

@@ -2,6 +2,6 @@ namespace Emberway;
 
 public sealed class RepairRodRequest : FishyRequest
 {
-    /// <summary>Else an advert has been watched.</summary>
+    /// <summary>True when the player pays gems; false after a watched advert.</summary>
     public bool forGems;
 }

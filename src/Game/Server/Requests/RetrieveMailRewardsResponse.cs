@@ -5,6 +5,6 @@ public sealed class RetrieveMailRewardsResponse : BaseServerResponse
     public bool success;
     public long mailId;
 
-    /// <summary>The player's already.</summary>
+    /// <summary>The rewards, already granted.</summary>
     public RewardData rewardData = new();
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-// Letters and gifts as a remote server would give them. The game grants these itself.
+// Mail and gifts, for a remote server. The game grants these itself.
 
 public sealed class SendMailRequest : AuthenticatedServerRequest
 {

@@ -5,10 +5,10 @@ public sealed class RuzadoTradeResponse : BaseServerResponse
     public bool success;
     public RuzadoTradeInst? trade;
 
-    /// <summary>Granted already, and the price is paid.</summary>
+    /// <summary>The reward. It has been granted, and the price has been paid.</summary>
     public RewardData reward = new();
 
-    /// <summary>The offers were out of date; these are the new ones.</summary>
+    /// <summary>True when the offers had expired; the response then contains the new ones.</summary>
     public bool refreshed;
 
     public RuzadoInstData? ruzadoData;

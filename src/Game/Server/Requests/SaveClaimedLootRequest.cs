@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the player takes of the loot that had no room. The rest is given up.</summary>
+/// <summary>The loot that the player keeps, out of the loot for which there was no room. The rest is given up.</summary>
 public sealed class SaveClaimedLootRequest : AuthenticatedServerRequest
 {
     public long[] claimedGearIds = [];

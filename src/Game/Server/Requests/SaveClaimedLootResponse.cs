@@ -4,9 +4,9 @@ public sealed class SaveClaimedLootResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>In the bags already.</summary>
+    /// <summary>The chests that were added to the bags.</summary>
     public GearInstance[] newGear = [];
 
-    /// <summary>In the bags already.</summary>
+    /// <summary>The chests that were added to the bags.</summary>
     public ChestInst[] newChests = [];
 }

@@ -4,6 +4,6 @@ public sealed class SaveRewardGearResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>In the bags already.</summary>
+    /// <summary>The gear that was added to the bags.</summary>
     public GearInstance[] newGear = [];
 }

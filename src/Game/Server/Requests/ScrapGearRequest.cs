@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed class ScrapGearRequest : AuthenticatedServerRequest
 {
-    /// <summary>One piece at a time.</summary>
+    /// <summary>True while a piece is being scrapped; only one is allowed at a time.</summary>
     public static bool inRequest;
 
     public long gearId;

@@ -4,6 +4,6 @@ public sealed class ScrapGearResponse : BaseServerResponse
 {
     public bool success;
 
-    /// <summary>The kind of scrap, and how much came of the piece.</summary>
+    /// <summary>The kind and amount of scrap gained.</summary>
     public ItemInst? scrap;
 }

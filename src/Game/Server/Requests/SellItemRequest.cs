@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The whole stack.</summary>
+/// <summary>Sells the whole stack of an item.</summary>
 public sealed class SellItemRequest : AuthenticatedServerRequest
 {
     public int itemDefId;

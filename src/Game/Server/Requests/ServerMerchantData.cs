@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>A merchant's stock, and what a trade has changed.</summary>
+/// <summary>A merchant's goods, and the changes made by a trade.</summary>
 public sealed class ServerMerchantData
 {
     public int merchantId;
 
-    /// <summary>What the merchant can pay.</summary>
+    /// <summary>The money that the merchant has left for buying.</summary>
     public int merchantGold;
 
-    /// <summary>Until the goods change.</summary>
+    /// <summary>Seconds until the goods change.</summary>
     public int secondsUntilExpiry;
     public MerchantGearInst[] gearInstances = [];
     public ItemInst[] itemInstances = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-// The shop as a remote server would fill it. The game has its own stock.
+// The shop, for a remote server. The game has its own stock.
 
 public sealed class PurchaseMissingGoldAndComponentsRequest : AuthenticatedServerRequest
 {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-// Dungeons and minigames as a remote server would keep them. The game decides these itself.
+// Dungeons and minigames, for a remote server. The game handles these itself.
 
 /// <summary>DungeonService.StartDungeon</summary>
 public sealed class StartDungeonRequest : AuthenticatedServerRequest

@@ -4,7 +4,7 @@ namespace Emberway;
 
 public sealed class UpgradeRequest : AuthenticatedServerRequest
 {
-    /// <summary>One upgrade at a time.</summary>
+    /// <summary>True while an upgrade is in progress; only one is allowed at a time.</summary>
     public static bool inRequest;
 
     public UpgradeType upgradeType;

@@ -5,6 +5,6 @@ public sealed class UseConsumableResponse : BaseServerResponse
     public bool success;
     public bool hasAbility;
 
-    /// <summary>Learnt already.</summary>
+    /// <summary>The new ability, already learnt.</summary>
     public AbilityInst? abilityInst;
 }

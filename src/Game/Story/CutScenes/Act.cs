@@ -1,46 +1,46 @@
 namespace Emberway;
 
-/// <summary>A part of a scene, and what comes after it.</summary>
+/// <summary>One act of a cut scene, and what follows it.</summary>
 public class Act
 {
     public int identifier = -1;
     public string actName = "";
     public ActEndAction onEnd;
 
-    /// <summary>The act to go to, or the one with which a suspended scene goes on.</summary>
+    /// <summary>The next act, or the one with which a suspended scene continues.</summary>
     public int gotoAct = -1;
     public ActConditionDef[] conditionDefinitions = [];
 
-    /// <summary>What the hero may do while the scene is suspended. At the end of a scene everything is allowed.</summary>
+    /// <summary>What the hero may do while the scene is suspended. After the end of the scene everything is allowed.</summary>
     public bool onEndPlayerCanWalk;
     public bool onEndPlayerCanAct;
     public bool keepCameraControlOnSuspend;
 
-    /// <summary>What a suspended scene waits for.</summary>
+    /// <summary>The event that continues the suspended scene.</summary>
     public CutsceneResumeType resumeType;
     public KeyItemTypes grantOnComplete = KeyItemTypes.None;
 
-    /// <summary>The figures around which the screen closes and opens; -1 is where the scene stands.</summary>
+    /// <summary>The figures on which the screen's circle transitions are centred; -1 uses the scene's position.</summary>
     public int circleInObjectId = -1;
     public int circleOutObjectId = -1;
 
-    /// <summary>The hero goes on at that node, and there at the control of that number. -1: the hero stays.</summary>
+    /// <summary>The node, and the control on it, to which the hero is moved after the act; -1 leaves the hero where they are.</summary>
     public int warpToNode = -1;
     public int warpToNC = -1;
 
-    /// <summary>Ends the run too, and shows this.</summary>
+    /// <summary>Ends the run and opens this screen.</summary>
     public UISubType goToScreen = UISubType.None;
 
-    /// <summary>Seconds. An act with a line that waits for the player lasts until the player goes on.</summary>
+    /// <summary>The length in seconds. An act with a line that waits for the player lasts until the player continues.</summary>
     public float runningTime;
 
-    // The part of an act that belongs to no figure: lines, effects, sounds and music.
+    // The keyframes that don't belong to a figure: dialogue, effects, sounds and music.
 
     List<CutSceneKeyFrame> frames = [];
     List<ICondition> conditions = [];
     LastRequiredValues lastRequired;
 
-    /// <summary>An act that comes again goes on from here: nobody says the same thing twice.</summary>
+    /// <summary>The next keyframe. A repeated act continues from here, so that no line is spoken twice.</summary>
     int nextFrame;
 
     public void Init(IEnumerable<CutSceneKeyFrame> all)
@@ -55,7 +55,7 @@ public class Act
 
     bool HasLineThatWaits => frames.FindIndex(nextFrame, static frame => frame is ActorDialogueLine { dialogType: DialogType.PauseText }) >= 0;
 
-    /// <summary>Somebody speaks so early in it that the dialogue window may stay open.</summary>
+    /// <summary>True when the act has a line within that many seconds, so that the dialogue window can stay open.</summary>
     public bool SpeaksWithin(float seconds) => frames.FindIndex(nextFrame, frame => frame is ActorDialogueLine && frame.timeStamp < seconds) >= 0;
 
     public void Tick()
@@ -66,7 +66,7 @@ public class Act
             frames[nextFrame++].PerformAction(null);
     }
 
-    /// <summary>The music becomes what the act would have led to; the rest is passed over.</summary>
+    /// <summary>Ends the act early. The final music of the act is still started; its other remaining keyframes are skipped.</summary>
     public void ForceEndAct()
     {
         for (; nextFrame < frames.Count; nextFrame++)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What must hold for an act to begin. This one holds when those inside it do.</summary>
+/// <summary>A condition for starting an act. The base class contains other conditions and is true when they are.</summary>
 public class ActCondition(ActConditionDef def) : ICondition
 {
     List<ICondition>? appended;
@@ -34,7 +34,7 @@ public class ActCondition(ActConditionDef def) : ICondition
         public override bool Evaluate(object? arg) => PlayerManager.monsterMastery.GetKillCount(def.monsterId) >= def.monsterKills;
     }
 
-    /// <summary>-1 stands for a question that wasn't answered.</summary>
+    /// <summary>The choice -1 means that the question wasn't answered.</summary>
     sealed class DialogChoiceCondition(ActConditionDef def) : ActCondition(def)
     {
         readonly ActConditionDef def = def;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The figure appears. A camera rig takes the camera, the hero's figure takes the hero's place.</summary>
+/// <summary>Shows the figure. A camera figure takes over the camera, and the hero's figure replaces the hero.</summary>
 public class ActivationFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Activation)
 {
     public override float EndTime() => timeStamp + duration;

@@ -2,12 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Somebody says something.</summary>
+/// <summary>A line of dialogue.</summary>
 public class ActorDialogueLine() : CutSceneKeyFrame(CutsceneKeyFrameType.Dialogue)
 {
     const float DIALOG_TRANS_COMPENSATION = 0.5f;
 
-    /// <summary>The act waits for the player, or goes on by its own time.</summary>
+    /// <summary>Whether the act waits for the player or continues on its own.</summary>
     public DialogType dialogType = DialogType.PauseText;
     public DialogMood mood;
     public int dialogFlag = -1;
@@ -17,7 +17,7 @@ public class ActorDialogueLine() : CutSceneKeyFrame(CutsceneKeyFrameType.Dialogu
     /// <summary>Seconds before the first letter.</summary>
     public float leadTime;
 
-    /// <summary>Two or three answers. Each says what the scene does then, in place of its act.</summary>
+    /// <summary>Two or three answers. Each defines how the scene continues, in place of the act's own settings.</summary>
     public DialogueChoice[] choices = [];
     public Character speaker = Character.None;
 
@@ -35,6 +35,6 @@ public class ActorDialogueLine() : CutSceneKeyFrame(CutsceneKeyFrameType.Dialogu
         CutSceneManager.BeginLine(this);
     }
 
-    /// <summary>The answer that was given; none when the player only went on.</summary>
+    /// <summary>The chosen answer; null when the player only continued.</summary>
     public DialogueChoice? ChoiceOf(int choice) => choices.Length > 1 && choice >= 0 && choice < choices.Length ? choices[choice] : null;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The figure plays a clip.</summary>
+/// <summary>Plays a clip on the figure.</summary>
 public class AnimationFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Animation)
 {
     public string animName = "";
@@ -29,7 +29,7 @@ public class AnimationFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Animation)
             cache.uiOrvAnimator?.PlayAnimationName(animName, true);
     }
 
-    /// <summary>A clip that ends shows how it ends.</summary>
+    /// <summary>Shows the last frame of a clip that doesn't loop.</summary>
     public override void ForceEnd(CutSceneComponentCache? cache)
     {
         PerformAction(cache);

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The figure goes from one place to another, straight or in an arc. Places are seen from where the scene stands.</summary>
+/// <summary>Moves the figure from one position to another, in a straight line or a curve. Positions are relative to the scene.</summary>
 public class BlockingFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Blocking)
 {
     public Vector3 startPoint;
     public Vector3 endPoint;
 
-    /// <summary>Draws the arc towards it.</summary>
+    /// <summary>The control point of the curve.</summary>
     public Vector3 controlPoint;
     public bool asBezier;
     public Curve? curve;

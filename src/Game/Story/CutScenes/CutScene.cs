@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>A played scene: its figures, its acts and what happens when.</summary>
+/// <summary>A cut scene: its figures, acts and keyframes.</summary>
 public class CutScene : OrvData
 {
     public string sceneName = "";
 
-    /// <summary>Remembered on this device once it has been seen.</summary>
+    /// <summary>The id under which this device remembers that the scene has been seen.</summary>
     public CutSceneId cutsceneID;
     public bool hideHud = true;
 
-    /// <summary>No area tells its name meanwhile.</summary>
+    /// <summary>Hides the names of areas while the scene is playing.</summary>
     public bool disableNowEntering;
 
-    /// <summary>Seconds for which the figures stay after the end; 0 leaves them until the road is cleared.</summary>
+    /// <summary>Seconds until the figures are removed after the end; with 0 they stay until the road is cleared.</summary>
     public float cutSceneCleanupTimer = 10;
     public List<CutSceneObjectDef> objects = [];
     public List<Act> acts = [];
@@ -33,7 +33,7 @@ public class CutScene : OrvData
             Log.Error($"The scene {sceneName}: {fault}");
     }
 
-    /// <summary>What would keep the scene from going on as it is meant.</summary>
+    /// <summary>Returns the errors in the scene's data that would keep it from playing correctly.</summary>
     public IEnumerable<string> Faults()
     {
         var known = acts.Select(act => act.identifier).ToHashSet();
@@ -59,22 +59,22 @@ public class CutScene : OrvData
         {
             CutsceneResumeType.OnMonsterDeath => true,
             CutsceneResumeType.OnNodeWarp => act.warpToNode >= 0,
-            // The stone is never announced.
+            // No popup announces the Renown Stone, so a scene can't wait for it.
             CutsceneResumeType.OnKeyItem => act.grantOnComplete > KeyItemTypes.RenownStone,
             _ => false,
         };
 
-    // One scene plays at a time: where it stands, how far it has come, and what was answered in it.
+    // The state of the running scene: its position, its progress and the answers given. Only one scene plays at a time.
 
-    /// <summary>Seconds. The window for dialogue stays open for a line that comes sooner.</summary>
+    /// <summary>In seconds. The dialogue window stays open when the next line comes sooner than this.</summary>
     const float KEEP_DIALOGUE_OPEN_THRESHOLD = 3;
 
-    /// <summary>Seconds without a window after which a line counts as read.</summary>
+    /// <summary>If the dialogue window has been closed for this many seconds, the line counts as read.</summary>
     const float LongestSilence = 2;
 
     const int PanelOrder = 4000;
 
-    /// <summary>All figures in the world hang under it.</summary>
+    /// <summary>The parent of all figures in the world.</summary>
     public static Transform? worldContainer;
     static UIPanel? panel;
 
@@ -83,7 +83,7 @@ public class CutScene : OrvData
     /// <summary>Seconds since the current act began.</summary>
     public static float actRunningTime;
 
-    /// <summary>The act goes on when the player does.</summary>
+    /// <summary>True while the act waits for the player to continue.</summary>
     public static bool awaitsPlayer;
     static float silence;
     static ActorDialogueLine? currentLine;
@@ -93,7 +93,7 @@ public class CutScene : OrvData
 
     public static List<CutSceneObject> figures = [];
 
-    /// <summary>Figures of the interface hang under it.</summary>
+    /// <summary>The parent of all figures in the interface.</summary>
     public static UIPanel Panel => panel.OrNone() ?? (panel = MakePanel());
 
     static UIPanel MakePanel()
@@ -154,7 +154,7 @@ public class CutScene : OrvData
         );
     }
 
-    /// <summary>The player has read the line. Some lines don't care.</summary>
+    /// <summary>Called when the player has read the line. Ignored when the act doesn't wait for the player.</summary>
     static void DialogueMoveOn(int choice)
     {
         if (!awaitsPlayer || currentLine is not { } line || currentAct is not { } act)
@@ -174,7 +174,7 @@ public class CutScene : OrvData
 
     static void RegisterDialogChoice(int choice) => answers[(currentAct!.identifier, currentLine!.id)] = choice;
 
-    /// <summary>-1 when nobody has asked, or nobody has answered.</summary>
+    /// <summary>Returns the chosen answer; -1 when the question wasn't asked or answered.</summary>
     public static int RequestDialogChoice(int act, int dialogId) => answers.GetValueOrDefault((act, dialogId), -1);
 
     [StaticReset]

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The parts of one figure, for those who move it. What a kind of figure doesn't have is none.</summary>
+/// <summary>The components of one figure, for the keyframes that change it. Those that this kind of figure doesn't have are null.</summary>
 public sealed class CutSceneComponentCache
 {
     public required Transform transform;
@@ -18,7 +18,7 @@ public sealed class CutSceneComponentCache
     public OrvUIAnim? legacyUIAnimator;
     public UIPropDef? uiPropDef;
 
-    /// <summary>The hero's figure.</summary>
+    /// <summary>Only set for the hero's figure.</summary>
     public DisplayPlayer? displayPlayer;
 
     public readonly List<TrailEmitter> trailEmitters = [];
@@ -30,7 +30,7 @@ public sealed class CutSceneComponentCache
 
     public SceneObject gameObject => transform.Object;
 
-    /// <summary>In place of the way it was on.</summary>
+    /// <summary>Starts a movement, which replaces the current one.</summary>
     public void Move(IEnumerator way)
     {
         move?.Stop();
@@ -43,7 +43,7 @@ public sealed class CutSceneComponentCache
         transform.LocalPosition = place;
     }
 
-    /// <summary>What a shake moves.</summary>
+    /// <summary>The transforms that a shake moves.</summary>
     public Transform[] Trembling =>
         displayPlayer is { } hero ? [.. Children(hero.Transform)]
         : cutsceneObjectDef.type == CutSceneObjectType.Camera ? [.. Children(transform).Take(1)]

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Everyone and everything that cut scenes may show.</summary>
+/// <summary>All figures and props that cut scenes can use.</summary>
 public class CutSceneData : OrvData
 {
     public NPCDef[] npcs = [];

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Something that happens at a moment of an act: to a figure, or to nobody in particular.</summary>
+/// <summary>An event at a certain time in an act. It belongs to a figure or to the scene as a whole.</summary>
 public abstract class CutSceneKeyFrame(CutsceneKeyFrameType type)
 {
     public const int NoFigure = -1;
@@ -12,14 +12,14 @@ public abstract class CutSceneKeyFrame(CutsceneKeyFrameType type)
     /// <summary>Seconds from the beginning of its act.</summary>
     public float timeStamp;
 
-    /// <summary>The number of its act.</summary>
+    /// <summary>The id of the act.</summary>
     public int act;
 
-    /// <summary>The number of its figure.</summary>
+    /// <summary>The id of the figure.</summary>
     public int onDefId = NoFigure;
     public CutsceneKeyFrameType keyFrameType = type;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The duration in seconds.</summary>
     public float duration;
     public float speedFactor = 1;
 
@@ -32,13 +32,13 @@ public abstract class CutSceneKeyFrame(CutsceneKeyFrameType type)
         set => (figure, onDefId) = (value, value?.id ?? NoFigure);
     }
 
-    /// <summary>Brings values that make no sense back to the nearest that do.</summary>
+    /// <summary>Corrects invalid values to the nearest valid ones.</summary>
     public virtual void Validate() { }
 
-    /// <param name="cache">None for what belongs to no figure.</param>
+    /// <param name="cache">Null for keyframes that don't belong to a figure.</param>
     public virtual void PerformAction(CutSceneComponentCache? cache) { }
 
-    /// <summary>Its act is over before its time has come, and what it leads to must hold all the same.</summary>
+    /// <summary>Called when the act ends before this keyframe has run: applies its final result.</summary>
     public virtual void ForceEnd(CutSceneComponentCache? cache) { }
 
     public CutSceneKeyFrame Duplicate()

@@ -10,20 +10,20 @@ public static partial class CutSceneManager
     static bool _camControlled;
     static Routine? cameraMove;
 
-    /// <summary>Stands in for the hero.</summary>
+    /// <summary>The figure that replaces the hero.</summary>
     static CutSceneComponentCache? _cutScenePlayer;
 
-    /// <summary>The scene keeps the camera while it is suspended.</summary>
+    /// <summary>True when the scene keeps control of the camera while it is suspended.</summary>
     static bool keepCamControl;
 
     static bool HidesHud => _scene is { hideHud: true } && Game.focus == GameFocus.AdventureMode;
 
-    /// <summary>What was under way ends, and nothing that flies hits a hero who isn't there.</summary>
+    /// <summary>Ends the hero's current actions and removes projectiles, so that nothing hits the hero during the scene.</summary>
     static void TakeGame()
     {
         var player = Game.player;
         player.specialAttack.ResetSpecial();
-        // What is left of a super form counts towards the next one.
+        // The rest of an interrupted super form's charge is kept for the next one.
         var charge = player.superAbility?.CurrentCharge ?? 0;
         player.CleanupSuperAbility();
         player.superAbility?.CurrentCharge = charge;
@@ -46,7 +46,7 @@ public static partial class CutSceneManager
             ScreenHUD.instance.OrNone()?.OnOutpostCentered(true);
     }
 
-    /// <param name="time">Seconds that it takes to get there.</param>
+    /// <param name="time">The duration of the camera's movement, in seconds.</param>
     public static void OverrideCamera(Transform camParent, float time)
     {
         if (CameraController.camTransform is not { } camera || camera.Parent == camParent)
@@ -79,7 +79,7 @@ public static partial class CutSceneManager
         Game.player.Object.SetActive(false);
     }
 
-    /// <summary>The hero goes on where the figure stands, or from the old place.</summary>
+    /// <summary>Puts the hero at the figure's position, or at the old one if there is no figure.</summary>
     static void ReturnPlayerControl(bool canWalk, bool canAct)
     {
         var player = Game.player;
@@ -99,6 +99,6 @@ public static partial class CutSceneManager
         Game.playerCanUseInput = canAct;
     }
 
-    /// <summary>Whether a place may tell its name.</summary>
+    /// <summary>True when the name of an area may be shown.</summary>
     public static bool CanShowEntering() => !cutSceneActiveOrSuspended || _scene is not { disableNowEntering: true };
 }

@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>What an act leaves to the run when the scene ends or is suspended: a key item, a warp, another screen, monsters.</summary>
+/// <summary>What an act gives to the run when the scene ends or is suspended: a key item, a warp, another screen or monsters.</summary>
 public static partial class CutSceneManager
 {
     const int Nowhere = -1;
 
-    /// <summary>Given, and not yet announced.</summary>
+    /// <summary>A key item that was granted but not announced yet.</summary>
     static KeyItemTypes _resumeKey = KeyItemTypes.None;
     static CutsceneResumeType _resumeCondition;
     static int _nodeWarp = Nowhere;
     static int _subNC = Nowhere;
     static UISubType _screen = UISubType.None;
 
-    /// <summary>Until the last one has vanished.</summary>
+    /// <summary>Monsters that the scene created; the scene waits until all of them have disappeared.</summary>
     static readonly List<Living<Monster>> _cutSceneCreatedMonsters = [];
 
     static void ResetTasks()
@@ -33,7 +33,7 @@ public static partial class CutSceneManager
             (keepCamControl, _resumeCondition) = (act.keepCameraControlOnSuspend, act.resumeType);
     }
 
-    /// <summary>Once a step while a run is played: whatever a suspended scene waits for may also have gone in another way than was thought.</summary>
+    /// <summary>Called once a step during a run. Resumes a suspended scene even when its condition was met in an unexpected way.</summary>
     public static void TickSuspended()
     {
         if (!suspended || Game.state != GameState.Playing || !Game.player.IsAlive())
@@ -57,7 +57,7 @@ public static partial class CutSceneManager
         CreateMonsters();
     }
 
-    /// <summary>It is granted and saved before it is shown flying to the hero.</summary>
+    /// <summary>Grants and saves the key item before it is shown flying to the hero.</summary>
     static void GrantKeyItem()
     {
         var type = _resumeKey;
@@ -91,7 +91,7 @@ public static partial class CutSceneManager
         _resumeKey = KeyItemTypes.None;
     }
 
-    /// <summary>The screen closes around one figure, and opens around another at the other place.</summary>
+    /// <summary>The screen closes around one figure and opens around another one at the destination.</summary>
     static void Warp(bool playerWalk, bool playerAct)
     {
         if (_nodeWarp == Nowhere || Map.CurrentMap?.GetMapNode(_nodeWarp) is not { } node || ScreenHUD.instance.OrNone() is not { } hud)
@@ -133,7 +133,7 @@ public static partial class CutSceneManager
             CutScene.figures.Find(shown => shown.cache.cutsceneObjectDef.id == figure)?.Transform ?? CutScene.worldContainer
         );
 
-    /// <summary>The run ends here, with everything that it has brought.</summary>
+    /// <summary>Ends the run with all its rewards and opens another screen.</summary>
     static void MoveScreens()
     {
         if (_screen == UISubType.None || ScreenHUD.instance.OrNone() is not { } hud)
@@ -144,7 +144,7 @@ public static partial class CutSceneManager
         Game.StartCR(hud.CircleWipeHalfCR(() => Game.EndGame(BattleSessionEndType.CutScene, forced: false, screen, instant: false), false));
     }
 
-    /// <summary>The monsters that were played by figures come to life.</summary>
+    /// <summary>Turns the figures that stand for monsters into real monsters.</summary>
     static void CreateMonsters()
     {
         _cutSceneCreatedMonsters.Clear();

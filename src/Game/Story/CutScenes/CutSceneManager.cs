@@ -1,26 +1,26 @@
 namespace Emberway;
 
 /// <summary>
-/// Plays one scene at a time in the middle of a run: act after act, until it ends or lets the run go on for a while. Whatever is missing, the hero,
-/// the camera and the input always come back.
+/// Plays one cut scene at a time during a run, act by act, until it ends or is suspended. The hero, the camera and the input are always restored,
+/// even when content is missing.
 /// </summary>
 public static partial class CutSceneManager
 {
-    /// <summary>A scene plays, or waits to go on.</summary>
+    /// <summary>True while a scene plays or is suspended.</summary>
     public static bool cutSceneActiveOrSuspended;
 
-    /// <summary>It waits, and the run goes on.</summary>
+    /// <summary>The scene is suspended and the run goes on.</summary>
     static bool suspended;
     static CutScene? _scene;
     static List<Act> _theActs = [];
 
-    /// <summary>Of the act that was looked at last.</summary>
+    /// <summary>The index of the act that was checked last.</summary>
     static int _actIndex;
     static int _resumeAct;
     static Action? _onSuspend;
     static Action? _onEnd;
 
-    /// <param name="worldAnchor">Where the scene stands.</param>
+    /// <param name="worldAnchor">The scene's origin in the world.</param>
     public static void BeginNewCutscene(CutScene theScene, Vector3 worldAnchor, Action? suspend, Action? end)
     {
         Abort();
@@ -39,7 +39,7 @@ public static partial class CutSceneManager
             CutScene.Tick(dt);
     }
 
-    /// <summary>The first act from here on whose conditions hold. Without one the scene is over.</summary>
+    /// <summary>Starts the next act whose conditions hold. Ends the scene when there is none.</summary>
     public static void NextAct()
     {
         while (++_actIndex < _theActs.Count)
@@ -60,7 +60,7 @@ public static partial class CutSceneManager
         NextAct();
     }
 
-    /// <param name="choice">The player's answer decides in place of the act.</param>
+    /// <param name="choice">The player's answer; when given, it decides what follows instead of the act.</param>
     public static void EndAct(Act act, DialogueChoice? choice)
     {
         var action = choice?.onEnd ?? act.onEnd;
@@ -92,7 +92,7 @@ public static partial class CutSceneManager
 
     public static void BeginLine(ActorDialogueLine line) => CutScene.BeginningLine(line);
 
-    /// <summary>The run goes on until what the scene waits for has happened.</summary>
+    /// <summary>Lets the run go on until the event that the scene waits for has happened.</summary>
     static void SuspendScene(int act, bool playerCanWalk, bool playerCanAct)
     {
         (_resumeAct, suspended) = (act, true);
@@ -128,7 +128,7 @@ public static partial class CutSceneManager
         _onEnd?.Invoke();
     }
 
-    /// <summary>The run is over, or another scene begins.</summary>
+    /// <summary>Stops the scene because the run is over or another scene begins.</summary>
     public static void Abort()
     {
         if (!cutSceneActiveOrSuspended)
@@ -139,7 +139,7 @@ public static partial class CutSceneManager
         PopupDialog.Dismiss();
     }
 
-    /// <summary>The figures of the last scene go.</summary>
+    /// <summary>Removes the figures of the last scene.</summary>
     public static void Cleanup()
     {
         ReturnCameraControl();

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A figure of the scene that plays. For each act it goes through what its definition says, one thing a step.</summary>
+/// <summary>A figure of the current cut scene. In each act it plays the key frames of its definition, one a step.</summary>
 public sealed class CutSceneObject : Component
 {
     public CutSceneComponentCache cache = null!;
@@ -12,7 +12,7 @@ public sealed class CutSceneObject : Component
     float deactivateTime;
     bool indefiniteActivation;
 
-    /// <summary>It waits out of sight until the scene lets it appear.</summary>
+    /// <summary>Creates the figure; it stays hidden until the scene shows it.</summary>
     public static CutSceneObject Spawn(CutSceneObjectDef def)
     {
         var made = def.type == CutSceneObjectType.Vell ? Game.MakeFigureOfHero().Object : new SceneObject();
@@ -51,7 +51,7 @@ public sealed class CutSceneObject : Component
             _actKeyFrames[act] = [.. _actKeyFrames[act].OrderBy(frame => frame.timeStamp)];
     }
 
-    /// <summary>Who walks in this act begins where the first way ends, unless the way begins at once.</summary>
+    /// <summary>A figure that walks in this act is placed at the end of its first path, unless the path begins at once.</summary>
     public void ActChange(int actId)
     {
         _curKeyFrame = 0;
@@ -75,7 +75,7 @@ public sealed class CutSceneObject : Component
         RefreshSortOrder();
     }
 
-    /// <param name="overrun">Seconds that the act has lasted beyond its time.</param>
+    /// <param name="overrun">Seconds by which the act has exceeded its time.</param>
     public void ForceEndAct(float overrun)
     {
         if (!indefiniteActivation && Game.DecrementTimer(ref deactivateTime, overrun))
@@ -84,14 +84,14 @@ public sealed class CutSceneObject : Component
         RefreshSortOrder();
     }
 
-    /// <summary>Without a time, or with one that reaches beyond its act, it stays until the scene is cleared away.</summary>
+    /// <summary>Without a time, or with one that exceeds the act, the figure stays until the scene is cleaned up.</summary>
     public void StayFor(float seconds, float until)
     {
         indefiniteActivation = CutScene.currentAct is { } act && until > act.runningTime;
         deactivateTime = seconds;
     }
 
-    /// <summary>Its part is played by a real monster from now on.</summary>
+    /// <summary>Replaces the figure with a real monster.</summary>
     public Monster? ConvertToActorMonster()
     {
         var def = cache.cutsceneObjectDef;
@@ -103,7 +103,7 @@ public sealed class CutSceneObject : Component
         return Game.SpawnEnemy(monsterDef, place, level, Game.player.currentArea?.id ?? -1, null, true, !def.enableRewards, -1);
     }
 
-    /// <summary>Its shadow is only lent.</summary>
+    /// <summary>Removes the figure and returns its shadow to the pool.</summary>
     public void Remove()
     {
         if (!this.Exists())
@@ -113,17 +113,17 @@ public sealed class CutSceneObject : Component
         Object.Destroy();
     }
 
-    // What a figure is made of, by its kind.
+    // The parts of a figure, depending on its type.
 
     const int BODY_ORDER = 1;
     const int ARMOR_ORDER = 2;
     const int HELMET_ORDER = 3;
     const int WEAPON_ORDER = -2;
 
-    /// <summary>From this radius on a monster's shadow is larger.</summary>
+    /// <summary>Monsters with at least this radius get a larger shadow.</summary>
     const float LargerBody = 0.4f;
 
-    /// <summary>These stand among the things of the world, the lower ones in front.</summary>
+    /// <summary>Types that are sorted among the objects of the world: lower ones are drawn in front.</summary>
     const CutSceneObjectType usesGameSortOrder = CutSceneObjectType.Prop | CutSceneObjectType.NPC | CutSceneObjectType.Monster;
 
     ActorShadowType shadowType = ActorShadowType.None;

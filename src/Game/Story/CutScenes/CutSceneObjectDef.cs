@@ -2,26 +2,26 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A figure of a scene, and all that happens to it.</summary>
+/// <summary>A figure of a cut scene, with all its key frames.</summary>
 public class CutSceneObjectDef
 {
     public string inSceneName = "";
     public CutSceneObjectType type;
     public int id;
 
-    /// <summary>The depth of what hangs in the interface.</summary>
+    /// <summary>The sorting depth of figures in the interface.</summary>
     public int sortOrder;
 
-    /// <summary>Units that are added to its height before it is asked what stands in front.</summary>
+    /// <summary>Units that are added to the figure's height for sorting.</summary>
     public float sortOrderYOffset;
     public WorldSortingLayers sortingLayer;
     public int monsterId;
     public int monsterLevel;
 
-    /// <summary>The level counts from the hero's.</summary>
+    /// <summary>The level is relative to the hero's level.</summary>
     public bool levelIsOffset;
 
-    /// <summary>Once it is a real monster, killing it pays.</summary>
+    /// <summary>The monster gives rewards when it is killed, once the figure has become a real monster.</summary>
     public bool enableRewards;
     public bool spawnUsingOrigin;
     public Character character;
@@ -40,7 +40,7 @@ public class CutSceneObjectDef
     [JsonIgnore]
     public IEnumerable<CutSceneKeyFrame> Frames => Lists.SelectMany(list => list.Cast<CutSceneKeyFrame>());
 
-    /// <summary>Repeats in one act what happens in another. Copies are numbered on.</summary>
+    /// <summary>Copies the key frames of one act to another. The copies get new ids.</summary>
     public void DuplicateFramesForActToNewId(ref int keyFrameId, int oldAct, int newAct)
     {
         foreach (var list in Lists)

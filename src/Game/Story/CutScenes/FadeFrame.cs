@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The figure fades in or out.</summary>
+/// <summary>Fades the figure in or out.</summary>
 public class FadeFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Fade)
 {
     public float endAlpha;

@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>An effect at a place, seen from where the scene stands.</summary>
+/// <summary>Plays an effect at a position relative to the scene's origin.</summary>
 public class GenEffectKeyFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.GenEffect)
 {
     public Vector2 position;
     public GenEffectType effect;
 
-    /// <summary>-1 is the effect's own.</summary>
+    /// <summary>The palette row; -1 uses the effect's own.</summary>
     public int palletOverride = -1;
     public float speedMultiplier = 1;
 
-    /// <summary>Seconds that it is reckoned with.</summary>
+    /// <summary>The duration in seconds that the act assumes for the effect.</summary>
     public float fakeDuration = 0.25f;
 
     public override float EndTime() => timeStamp + fakeDuration;

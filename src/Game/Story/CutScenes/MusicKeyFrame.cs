@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What becomes of the music. That comes about even if the act is cut short.</summary>
+/// <summary>Changes the music. The change is applied even when the act is cut short.</summary>
 public class MusicKeyFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Music)
 {
     const float AtOnce = 0.001f;
@@ -9,7 +9,7 @@ public class MusicKeyFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Music)
     public MusicType music = MusicType.NONE;
     public bool stopCurrent = true;
 
-    /// <summary>Seconds; below 0 it takes the usual time.</summary>
+    /// <summary>The crossfade in seconds; below 0 uses the default time.</summary>
     public float crossFadeTime = -1;
 
     public override void PerformAction(CutSceneComponentCache? cache) => Perform(crossFadeTime);

@@ -2,12 +2,12 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The figure trembles; a camera rig shakes the whole screen.</summary>
+/// <summary>Shakes the figure, or the whole screen when the figure is a camera rig.</summary>
 public class ShakeFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Shake)
 {
     public float magnitude;
 
-    /// <summary>Radians a second.</summary>
+    /// <summary>Radians per second.</summary>
     public float frequency = 1;
     public Curve? magnitudeCurve;
     public Curve? frequencyCurve;

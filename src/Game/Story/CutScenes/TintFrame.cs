@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The figure takes a colour, or lights up in it; a camera rig colours the whole world.</summary>
+/// <summary>Tints the figure or makes it flash; for a camera rig it tints the whole world.</summary>
 public class TintFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.ColorTint)
 {
     const float AtOnce = 0.001f;
@@ -10,7 +10,7 @@ public class TintFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.ColorTint)
     public Color tint = Color.White;
     public Curve? curve;
 
-    /// <summary>Adds the colour to the figure instead of multiplying by it.</summary>
+    /// <summary>Adds the colour to the figure instead of multiplying with it.</summary>
     public bool flashInstead;
 
     public override void PerformAction(CutSceneComponentCache? cache)

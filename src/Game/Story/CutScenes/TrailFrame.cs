@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The figure leaves a trail for a while, or for as long as the act lasts.</summary>
+/// <summary>Shows a trail behind the figure for a while, or for the whole act.</summary>
 public class TrailFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Trail)
 {
     public ParticleTrail trailData = new();
 
-    /// <summary>Which of the figure's trails it is.</summary>
+    /// <summary>The index of the figure's trail.</summary>
     [System.Text.Json.Serialization.JsonIgnore]
     public int trailId;
 

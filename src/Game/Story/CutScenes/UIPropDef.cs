@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A sprite that a scene may hang in the interface.</summary>
+/// <summary>A sprite that a cut scene can show in the interface.</summary>
 public class UIPropDef
 {
     public int id;
@@ -11,11 +11,11 @@ public class UIPropDef
     public string initialSprite = "";
     public string atlas = "";
 
-    /// <summary>Interface pixels.</summary>
+    /// <summary>Width in interface pixels.</summary>
     public int width;
     public int height;
 
-    /// <summary>Who plays an animation, and which one it is for the older of the two players.</summary>
+    /// <summary>Which of the two animation players plays each animation, and the animation's type for the older player.</summary>
     [JsonIgnore]
     public Dictionary<string, UIAnimator> mixedLookup = [];
 

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One of the answers under a line.</summary>
+/// <summary>One of the answer buttons below a dialogue line.</summary>
 public sealed class CmpDialogButton : OrvCmp
 {
     const string CMP_NAME = "CmpDialogButton";

@@ -24,10 +24,10 @@ public class DialogueCondition
 
     MonsterStats? Stats => PlayerManager.monsterMastery.monsterStatsDic.GetValueOrDefault(defId);
 
-    /// <summary>Of the current class, unless another is named.</summary>
+    /// <summary>The level of the current class, unless another class is given.</summary>
     int Level => (defId < 0 ? PlayerManager.CurrentClassInst : PlayerManager.GetClassInstance((CharacterClass)defId))?.level ?? 0;
 
-    /// <summary>Only "not equal" turns a plain question round.</summary>
+    /// <summary>For yes/no conditions, only "not equal" inverts the result.</summary>
     bool Holds(bool answer) => answer != (comparison == ConditionComparison.NotEqualTo);
 
     bool Compare(long value) =>

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A dialogue that branches by answers and by what has happened.</summary>
+/// <summary>A dialogue that branches by the player's answers and by conditions.</summary>
 public class DialogueTree : OrvData
 {
     public string dialogueTreeTokenPrefix = "";
@@ -17,6 +17,6 @@ public class DialogueTree : OrvData
 
     public DialogueNode? GetNodeById(int id) => _nodeLookup.GetValueOrDefault(id);
 
-    /// <summary>The tokens of all its lines in the present language.</summary>
+    /// <summary>The tokens of all lines of the dialogue in the current language.</summary>
     public IReadOnlyList<string> GetRawTokens() => dialogueTreeTokenPrefix == "" ? [] : LocalizationManager.GetTokensBeginningWith(dialogueTreeTokenPrefix);
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Leads one dialogue at a time through its tree: each line goes to the dialogue popup, and the answer chooses the next.</summary>
+/// <summary>Runs one dialogue at a time: sends each line to the dialogue popup, and picks the next line by the answer.</summary>
 public static class DialogueTreeManager
 {
     const int NoChoice = (int)DialogChoice.NoChoice;
@@ -9,7 +9,7 @@ public static class DialogueTreeManager
     static DialogueNode? _currentNode;
     static Action? _onFinish;
 
-    /// <summary>From the beginning of a dialogue until its first answer.</summary>
+    /// <summary>True from the start of a dialogue until its first answer.</summary>
     public static bool dialogueActive;
 
     public static void BeginNewDialogueTree(DialogueTree tree, Action? onFinish = null)
@@ -35,7 +35,7 @@ public static class DialogueTreeManager
             yield return null;
     }
 
-    /// <param name="choiceMade">The answer's place, or -1 for a plain Next.</param>
+    /// <param name="choiceMade">The index of the answer, or -1 for a plain Next.</param>
     public static void DialogueFinished(int choiceMade)
     {
         dialogueActive = false;
@@ -53,10 +53,10 @@ public static class DialogueTreeManager
     }
 
     /// <summary>
-    /// A single link is always followed. Of several, those whose answer and conditions fit take part, the most important alone,
-    /// and chance decides by their weights.
+    /// Picks the next node. A single link is always followed. Of several links, those whose answer and conditions match are considered; only the
+    /// highest priority counts, and among equals a weighted random choice decides.
     /// </summary>
-    /// <param name="choice">-1 fits every answer.</param>
+    /// <param name="choice">The index of the answer; -1 matches every link.</param>
     public static DialogueNode? GetNextNode(List<DialogueSubNode> subNodes, int choice)
     {
         if (subNodes is [var only])

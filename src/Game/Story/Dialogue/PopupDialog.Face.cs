@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>The speaker's face: it rises from behind the box, talks while the line is written, and makes room for the next one.</summary>
+/// <summary>
+/// The speaker's face: it rises from behind the box, moves its mouth while the line is being written, and leaves when another speaker follows.
+/// </summary>
 public sealed partial class PopupDialog
 {
     const float CHAR_SLIDE_TIME = 0.3f;
@@ -29,7 +31,7 @@ public sealed partial class PopupDialog
 
     Vector3 CharShowingPos => CharHiddenPos with { Y = (int)(_topRight.Y + CharAnim_UISprite.Height / 2 - Sunk) };
 
-    /// <summary>Gives the seconds that the change of faces takes.</summary>
+    /// <summary>Updates the speaker's face, and returns how many seconds the change takes.</summary>
     float CheckSpeakerInformation(DialogueData data)
     {
         var before = currentCharDef;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>Names within a line: "{AREA_12}" becomes the name of that area, in a colour of its own.</summary>
+/// <summary>Replaces names in a line: "{AREA_12}" becomes the name of that area in its own colour.</summary>
 public sealed partial class PopupDialog
 {
     const string PlayerName = "NAME";
@@ -28,7 +28,7 @@ public sealed partial class PopupDialog
 
     public static string GetText(string textToParse, string colorHex) => kinds.Aggregate(textToParse, (text, kind) => ReplaceWithDefName(text, kind, colorHex));
 
-    /// <summary>What can't be resolved stays as it is written.</summary>
+    /// <summary>Marks that can't be resolved stay unchanged.</summary>
     public static string ReplaceWithDefName(string textToParse, string type, string colorHex)
     {
         if (type == PlayerName)
@@ -40,7 +40,7 @@ public sealed partial class PopupDialog
         return colorHex == "" || NameOf(type, id) is not { } name ? textToParse : textToParse.Replace($"{{{type}_{id}}}", colorHex + name + "[-]");
     }
 
-    /// <summary>The number after the first mark of that kind.</summary>
+    /// <summary>The id in the first mark of that type; null when there is none.</summary>
     public static int? GetDefIDFromText(string textToParse, string type)
     {
         var at = textToParse.IndexOf("{" + type, StringComparison.Ordinal);
@@ -49,7 +49,7 @@ public sealed partial class PopupDialog
         return to > 0 && int.TryParse(textToParse[(from + 1)..to], NumberStyles.Integer, CultureInfo.InvariantCulture, out var id) ? id : null;
     }
 
-    /// <summary>A player whose name is "[00]" or "{GEAR_1}" is called that.</summary>
+    /// <summary>Replaces brackets in the player's name, so that a name such as "[00]" or "{GEAR_1}" isn't read as markup.</summary>
     static string Harmless(string name) => name.Replace('[', '(').Replace(']', ')').Replace('{', '(').Replace('}', ')');
 
     static string? NameOf(string type, int id) =>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Everything that is said: a box with the line, written letter by letter, the speaker's face above it, and Next or answers.</summary>
+/// <summary>The dialogue window: a box in which the line is written letter by letter, the speaker's face above it, and Next or the answers.</summary>
 public sealed partial class PopupDialog : UIBase
 {
     const float BG_ALPHA = 0.35f;
@@ -9,7 +9,7 @@ public sealed partial class PopupDialog : UIBase
     const float SlideTime = 0.3f;
     const int MostAnswers = 3;
 
-    /// <summary>Seconds for which a whole line must have stood there before the weapon's key turns it.</summary>
+    /// <summary>Seconds for which a complete line must have been visible before the attack key turns to the next one.</summary>
     const float Reading = 0.8f;
 
     Transform TextCmp_T = null!;
@@ -26,10 +26,10 @@ public sealed partial class PopupDialog : UIBase
 
     public static PopupDialog? Instance;
 
-    /// <summary>The line can be read, and waits for Next or an answer.</summary>
+    /// <summary>The line is complete, and the window waits for Next or an answer.</summary>
     public static bool showingDialogEnd;
 
-    /// <summary>Where the box stands, and where it waits below the screen.</summary>
+    /// <summary>The position of the open box, and its hidden position below the screen.</summary>
     public Vector2 dialogPosIn;
     public Vector2 dialogPosOut;
 
@@ -68,7 +68,7 @@ public sealed partial class PopupDialog : UIBase
             Routines.Start(BeginNewDialogueChain(chain), Object);
     }
 
-    /// <summary>In the open window, or in the next one: a line is never lost in a window that closes.</summary>
+    /// <summary>Shows a line in the open window, or in a new one when the window is already closing, so that no line is lost.</summary>
     public static void Say(DialogueData data)
     {
         if (Instance.OrNone() is { state: State.Active or State.TransIn } open)
@@ -77,14 +77,14 @@ public sealed partial class PopupDialog : UIBase
             UI.ShowDialogPopup(data);
     }
 
-    /// <summary>Somebody speaks, or is about to.</summary>
+    /// <summary>True when a dialogue window is open or requested.</summary>
     public static bool IsOpenOrComing =>
         UI.IsPopupActive(UISubType.PopupDialog) || UI.PopupRequests.Any(static request => request.subType == UISubType.PopupDialog);
 
-    /// <summary>Nobody has anything more to say.</summary>
+    /// <summary>Closes the dialogue window.</summary>
     public static void Dismiss() => Instance.OrNone()?.Close();
 
-    /// <summary>Takes the place of the line before, even of one that is still being written.</summary>
+    /// <summary>Replaces the previous line, even when it is still being written.</summary>
     public void ShowDialogue(DialogueData data)
     {
         line?.Stop();
@@ -154,7 +154,7 @@ public sealed partial class PopupDialog : UIBase
         CharTalk_UIOrvTypeWriter.Finish(true);
     }
 
-    /// <summary>During a dialogue the player may tap anywhere, or use the keys of a run.</summary>
+    /// <summary>During a dialogue the player can tap anywhere, or use the keys of a run.</summary>
     void ClickBeside()
     {
         foreach (var button in (OrvButton[])[SkipButton_OrvButton, NextButton_OrvButton])
@@ -166,7 +166,7 @@ public sealed partial class PopupDialog : UIBase
         }
     }
 
-    /// <summary>An answer's button has been pressed.</summary>
+    /// <summary>Called when an answer's button is pressed.</summary>
     public static void Answer(int choiceId) => Instance.OrNone()?.ChoiceMade(choiceId);
 
     public void ChoiceMade(int choiceId)
@@ -182,7 +182,7 @@ public sealed partial class PopupDialog : UIBase
         showingDialogEnd = false;
         NextButton_OrvButton.Object.SetActive(false);
         currentDialogue?.choiceCallback?.Invoke(_lastChoice);
-        // The callback may have brought the next line.
+        // The callback may already have shown the next line.
         var told = currentDialogue;
         told?.onEnd?.Invoke();
         if (told is { oneShot: true })
@@ -201,7 +201,7 @@ public sealed partial class PopupDialog : UIBase
         base.Tick(dt);
     }
 
-    /// <summary>In a run the screen stays bright.</summary>
+    /// <summary>Dims the screen behind the window, except during a run.</summary>
     static bool DimsPicture => Game.focus == GameFocus.MainMenu || UI.IsScreenActive(UISubType.ScreenShop);
 
     protected override IEnumerator TransInCR()

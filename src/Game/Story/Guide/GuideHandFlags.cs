@@ -5,12 +5,12 @@ public enum GuideHandFlags
 {
     None = 0,
 
-    /// <summary>The pointer over the place is enough.</summary>
+    /// <summary>The step ends as soon as the pointer is over the target.</summary>
     EndOnHover = 1,
 
-    /// <summary>It sets out from the middle of the screen, not from where it was last.</summary>
+    /// <summary>The hand starts at the middle of the screen instead of its last position.</summary>
     FromCenter = 2,
 
-    /// <summary>The screen stays bright, and everything can be touched.</summary>
+    /// <summary>Doesn't darken the screen or block touches outside the target.</summary>
     HideShield = 4,
 }

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Help with everything that is new: somebody introduces it, and the hand may lead the player through it. One tip runs at a time,
-/// and each one once in the life of a player.
+/// Introduces new features: a character explains the feature, and the guide hand can lead the player through it. Only one tip runs at a time, and
+/// each is shown once for each player.
 /// </summary>
 public static class TipManager
 {
@@ -36,7 +36,7 @@ public static class TipManager
             _ => Character.Ember,
         };
 
-    /// <summary>What is said before anything is pointed at. Tips with a walk say their lines on the way.</summary>
+    /// <summary>The lines that are shown before the hand points at anything. Tips with a guided path show their lines on the way.</summary>
     static int LinesOf(TipType type) =>
         type switch
         {
@@ -52,7 +52,7 @@ public static class TipManager
             _ => 0,
         };
 
-    /// <param name="experienced">The player needs no help with anything.</param>
+    /// <param name="experienced">The player knows the game already and needs no tips.</param>
     public static void Init(List<TipState> playerTipList, bool experienced)
     {
         playerTips = playerTipList;
@@ -60,9 +60,9 @@ public static class TipManager
             playerTips[i] = TipState.Seen;
     }
 
-    /// <summary>Passed over while another tip runs, and when the player has seen this one.</summary>
-    /// <param name="forceShow">Even if the player has seen it.</param>
-    /// <param name="context">The thing that the walk leads to.</param>
+    /// <summary>Shows the tip, unless another tip is running or the player has seen it already.</summary>
+    /// <param name="forceShow">Shows the tip even if the player has seen it.</param>
+    /// <param name="context">The object that the guided path leads to.</param>
     public static void Check(TipType tipType, bool forceShow = false, object? context = null) => Game.StartCR(CheckCR(tipType, forceShow, context));
 
     public static IEnumerator CheckCR(TipType tipType, bool forceShow, object? context)
@@ -85,7 +85,7 @@ public static class TipManager
         }
     }
 
-    /// <summary>Every tip will be seen again.</summary>
+    /// <summary>Marks all tips as unseen.</summary>
     public static void Reset()
     {
         activeTipType = null;
@@ -105,12 +105,12 @@ public static class TipManager
     [StaticReset]
     internal static void ResetStatics() => (playerTips, activeTipType, follows) = ([], null, false);
 
-    // The ways on which the hand leads the player through the hub. A way whose next step is missing, or that the player leaves, ends there.
+    // The paths on which the hand guides the player through the hub. A path ends early when its next target is missing or the player leaves it.
 
-    /// <summary>Seconds that a view may take to open.</summary>
+    /// <summary>The longest time in seconds to wait for a view to open.</summary>
     const float LongestWait = 3;
 
-    /// <summary>Seconds until a shelf stands still.</summary>
+    /// <summary>Seconds until a scrolled list has stopped.</summary>
     const float ScrollTime = 0.6f;
 
     static bool follows;
@@ -177,7 +177,7 @@ public static class TipManager
         yield return null;
     }
 
-    /// <summary>All that the hero has lies behind one button of the hero's tab.</summary>
+    /// <summary>The hero's whole inventory is behind one button of the hero's tab.</summary>
     static IEnumerator[] GotoGearTab() => [GotoPlayerTabCR(), PressCR("CharacterButton")];
 
     static IEnumerator[] GoToInventoryTabAndItem(InventoryType tab, IInventoryItem item) => [.. GotoGearTab(), ShowInventoryCR(tab), ScrollToCR(item)];
@@ -203,14 +203,14 @@ public static class TipManager
             PressCR(() => OnCard(item, "UpgradeButton")),
         ];
 
-    /// <summary>A part of the card that shows the thing now.</summary>
+    /// <summary>A part of the card that currently shows the item.</summary>
     static Transform? OnCard(IInventoryItem item, string part = "Bg") =>
         CmpInventoryItem.Of(item) is { } card ? ScreenGame.Find(card.gameObject, part)?.Transform : null;
 
     static IEnumerator PressCR(string button) =>
         PressCR(() => (UI.activeSubscreen.OrNone() ?? UI.activeScreen.OrNone()) is { } view ? ScreenGame.Find(view.Object, button)?.Transform : null);
 
-    /// <param name="done">There is no need to.</param>
+    /// <param name="done">Returns true when the press isn't needed.</param>
     static IEnumerator PressCR(Func<Transform?> find, Func<bool>? done = null)
     {
         for (var waited = 0f; waited < LongestWait && (UI.TransitionInProgress() || find() is null); waited += Game.dt)

@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// Points at one thing of the interface until it has been touched. All else is dark and takes no touch. What it points at may move; if it goes,
-/// the hand goes too.
+/// A hand that points at one element of the interface until the player has touched it. The rest of the screen is dark and blocked. The hand follows a
+/// moving target, and disappears when the target does.
 /// </summary>
 public sealed class UIGuideHand
 {
@@ -12,10 +12,10 @@ public sealed class UIGuideHand
     const float ShieldAlpha = 0.3f;
     const float ShieldTime = 0.1f;
 
-    /// <summary>Seconds to the target.</summary>
+    /// <summary>Seconds that the hand takes to reach its target.</summary>
     const float TravelDuration = 0.2f;
 
-    /// <summary>Interface pixels: the screen is covered wherever the hand is.</summary>
+    /// <summary>The shield's size in interface pixels: large enough to cover the screen wherever the hand is.</summary>
     const int ShieldSize = 8192;
 
     static readonly Color shieldColor = new(0.05f, 0.01f, 0.08f, 0.75f);
@@ -30,7 +30,7 @@ public sealed class UIGuideHand
     GuideHandFlags flags;
     Func<Vector3?>? getTargetPos;
 
-    /// <summary>The last thing that it pointed at was touched.</summary>
+    /// <summary>True when the player touched the last target.</summary>
     public bool WasFollowed { get; private set; }
 
     public bool IsActive => state != GuideHandState.Inactive;
@@ -56,7 +56,7 @@ public sealed class UIGuideHand
         Hide();
     }
 
-    /// <summary>The hole is as large as it was drawn; around it the sheet's edge goes on.</summary>
+    /// <summary>The hole keeps its drawn size; the shield's edge is stretched around it.</summary>
     void SetUpShield()
     {
         var hole = shieldBG.Texture!.Width;
@@ -69,13 +69,13 @@ public sealed class UIGuideHand
 
     public IEnumerator PointAt(Component? target, GuideHandFlags flags) => PointAt(target?.Transform, null, flags);
 
-    /// <param name="passTarget">Takes the touch; none is the target itself.</param>
+    /// <param name="passTarget">The object that receives the touch; null for the target itself.</param>
     public IEnumerator PointAt(Transform? pointTarget, Transform? passTarget, GuideHandFlags flags) =>
         pointTarget is null ? Enumerable.Empty<object>().GetEnumerator() : PointAt(() => GetTargetPosition(pointTarget), passTarget ?? pointTarget, flags);
 
     static Vector3? GetTargetPosition(Transform target) => target.Exists() && target.Object.ActiveInTree ? UIBounds.Absolute(target).Center : null;
 
-    /// <summary>Ends when the hand has gone.</summary>
+    /// <summary>Ends when the hand has disappeared.</summary>
     public IEnumerator PointAt(Func<Vector3?> getTargetPos, Transform passTarget, GuideHandFlags flags)
     {
         (this.flags, this.getTargetPos, passthrough.target) = (flags, getTargetPos, passTarget);
@@ -86,7 +86,7 @@ public sealed class UIGuideHand
             transform.LocalPosition = Vector3.Zero;
         Show();
         yield return TweenRoutines.MoveItWorld(transform, getTargetPos, TravelDuration, curve: UI.curves.transIn);
-        // The player may have sent the hand away meanwhile.
+        // The player may have dismissed the hand in the meantime.
         if (state == GuideHandState.Moving)
             (state, clickCollider.Enabled) = (GuideHandState.AtTarget, true);
         yield return Wait.While(() => IsActive);
@@ -114,7 +114,7 @@ public sealed class UIGuideHand
             transform.Position = place;
     }
 
-    /// <summary>The touch has gone on to the target already.</summary>
+    /// <summary>Called when the player touches the target, which has already received the touch.</summary>
     void Touched()
     {
         if (state != GuideHandState.AtTarget)

@@ -1,17 +1,19 @@
 namespace Emberway;
 
-/// <summary>The story that greets a new player. Half way through it starts the first run beneath, paused, and then opens on it.</summary>
+/// <summary>
+/// The intro story for a new player. Half way through, it starts the first run paused behind it, and opens onto that run at the end.
+/// </summary>
 public sealed class PopupStory : UIBase
 {
     const string LoadGame = "LOAD_GAME";
 
-    /// <summary>Where on the first section the hero begins, in world units.</summary>
+    /// <summary>The hero's starting height on the first section, in world units.</summary>
     const float FirstStep = 2.657222f;
 
-    /// <summary>The last picture has gone dark; out of that comes the road.</summary>
+    /// <summary>Seconds in which the road appears after the last picture has faded to black.</summary>
     const float OpeningTime = 0.6f;
 
-    /// <summary>Seconds after which it ends in any case.</summary>
+    /// <summary>Seconds after which the story ends in any case.</summary>
     const float Longest = 60;
 
     SceneTimeline StoryAnimation_SceneTimeline = null!;
@@ -56,7 +58,7 @@ public sealed class PopupStory : UIBase
         Audio.PlayMusic(MusicType.MainTheme, false, forced: true);
     }
 
-    /// <summary>The hero stands there as soon as the road can be seen, and not only from the first step on.</summary>
+    /// <summary>Places the hero before the road becomes visible, not only at the first step of the run.</summary>
     static void PlaceHero()
     {
         Game.player.distanceOnSection = FirstStep;

@@ -1,30 +1,29 @@
 namespace Emberway;
 
 /// <summary>
-/// When its object is seen in a scene of the interface, and what happens then. Times are seconds from the beginning of the cue
-/// around it, or of the scene.
+/// When an object of an interface scene is visible, and what happens then. Times are in seconds from the start of the enclosing cue, or of the scene.
 /// </summary>
 public sealed class SceneCue : Component
 {
     public float at;
 
-    /// <summary>0 stays as long as what is around it.</summary>
+    /// <summary>The end time; 0 keeps the object as long as the enclosing cue.</summary>
     public float until;
 
-    /// <summary>A new picture begins: skipping stops here.</summary>
+    /// <summary>This cue starts a new page, which is where skipping stops.</summary>
     public bool page;
 
     public float fadeIn;
     public float fadeOut;
 
-    /// <summary>Told to the scene's listener.</summary>
+    /// <summary>The name that is passed to the scene's listener.</summary>
     public string call = "";
 
     public SoundFXType sound = SoundFXType.None;
 
     float alpha = -1;
 
-    /// <summary>Seconds from the beginning of the scene.</summary>
+    /// <summary>The start time in seconds from the beginning of the scene.</summary>
     public float Start => at + (Transform.Parent?.Object.GetInParents<SceneCue>()?.Start ?? 0);
 
     float End => until > 0 ? Start - at + until : float.MaxValue;

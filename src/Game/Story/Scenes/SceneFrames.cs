@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>Lets the sprite beside it run through its numbered frames: "fire_0", "fire_1" ...</summary>
+/// <summary>Plays the numbered frames of the sprite on the same object: "fire_0", "fire_1" ...</summary>
 public sealed class SceneFrames : UIMotion
 {
     public string frames = "";
     public int count = 1;
 
-    /// <summary>Frames a second.</summary>
+    /// <summary>Frames per second.</summary>
     public float speed = 10;
 
-    /// <summary>Runs through them once and stays at the last.</summary>
+    /// <summary>Plays the frames once and stops at the last one.</summary>
     public bool once;
 
-    /// <summary>Seconds before it begins; brings variety into a row of equal things.</summary>
+    /// <summary>Seconds before the animation starts; used to vary a row of equal objects.</summary>
     public float delay;
 
     float time;

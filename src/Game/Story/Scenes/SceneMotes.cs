@@ -1,26 +1,26 @@
 namespace Emberway;
 
-/// <summary>Sparks, leaves or snow: a handful of small sprites that drift about the widget beside it, each on a way of its own.</summary>
+/// <summary>Sparks, leaves or snow: a few small sprites that drift around the widget on the same object, each on its own path.</summary>
 public sealed class SceneMotes : UIMotion
 {
     readonly record struct Mote(UISprite Sprite, float Phase, float Life, Vector2 From, Vector2 Speed, float Sway);
 
     public SpriteSet? atlas;
 
-    /// <summary>Names with blanks between them; each mote keeps one.</summary>
+    /// <summary>Sprite names, separated by spaces; each particle keeps one of them.</summary>
     public string sprites = "spark";
     public int count = 12;
     public float life = 3;
     public Vector2 speed = new(0, 14);
 
-    /// <summary>How far the speed differs from mote to mote.</summary>
+    /// <summary>The random variation of the speed.</summary>
     public Vector2 spread = new(4, 4);
 
-    /// <summary>Pixels to both sides.</summary>
+    /// <summary>The sideways movement in pixels.</summary>
     public float sway = 3;
     public int depth = 5;
 
-    /// <summary>They are drawn to this place, at last.</summary>
+    /// <summary>The place to which the particles are drawn at the end.</summary>
     public Vector2 goal;
     public bool gather;
 

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Shakes its object for a moment, each time it is switched on.</summary>
+/// <summary>Shakes its object for a moment whenever the object is activated.</summary>
 public sealed class SceneQuake : UIMotion
 {
     public float delay;
     public float length = 0.5f;
 
-    /// <summary>Pixels.</summary>
+    /// <summary>The strength in pixels.</summary>
     public float amount = 3;
 
     float time;

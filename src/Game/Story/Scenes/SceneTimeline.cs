@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Leads a scene of the interface through its cues, and is in its last state when the time is up. No pause holds it.</summary>
+/// <summary>Plays the cues of an interface scene, and always ends in the scene's final state. It also runs while the game is paused.</summary>
 public sealed class SceneTimeline : UIMotion
 {
     public const string LastState = "finished";
     const string Running = "running";
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The scene's length in seconds.</summary>
     public float length = 20;
 
     readonly List<SceneCue> cues = [];
@@ -30,7 +30,7 @@ public sealed class SceneTimeline : UIMotion
             GoTo(Time + dt);
     }
 
-    /// <summary>Turns to the next page, or to the end.</summary>
+    /// <summary>Skips to the next page, or to the end.</summary>
     public void Skip()
     {
         var next = length;
@@ -42,7 +42,7 @@ public sealed class SceneTimeline : UIMotion
         GoTo(next);
     }
 
-    /// <summary>What lies on the way is told too, but only what begins now is heard.</summary>
+    /// <summary>Calls of skipped cues are still made, but only sounds that begin at the new time are played.</summary>
     void GoTo(float time)
     {
         var before = Time;

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A hand that shows a movement, until the player has made it or has run on.</summary>
+/// <summary>A hand that demonstrates a gesture until the player has made it or the hero has run past.</summary>
 public sealed class CmpActionPrompt : OrvCmp
 {
     const string CMP_NAME = "CmpActionPrompt";
@@ -14,7 +14,7 @@ public sealed class CmpActionPrompt : OrvCmp
     Transform screenFinger_T = null!;
     UIOrvAnimator screenFinger_UIOrvAnimator = null!;
 
-    /// <summary>Whose charging it listens to.</summary>
+    /// <summary>The special attack whose charging the prompt listens to.</summary>
     SpecialAttack? watched;
     TutorialAction? tutAction;
     Routine? showing;
@@ -23,7 +23,7 @@ public sealed class CmpActionPrompt : OrvCmp
     bool _chargeStarted;
     bool finishing;
 
-    /// <summary>None where there is nothing to be taught.</summary>
+    /// <summary>Returns null when there is nothing to teach.</summary>
     public static CmpActionPrompt? Show(TutorialAction action, TutorialActionNC.TutorialActionType type, Vector2 offset, float actionLength)
     {
         if (
@@ -66,7 +66,7 @@ public sealed class CmpActionPrompt : OrvCmp
         attack.onChargeEnded += ChargeEnded;
     }
 
-    /// <summary>From whom it asked, whatever the hero carries now.</summary>
+    /// <summary>Unsubscribes from the special attack to which the prompt subscribed, even if the hero has another weapon by now.</summary>
     void StopListening()
     {
         GameInput.onLaneSwap -= SwipeComplete;
@@ -88,7 +88,7 @@ public sealed class CmpActionPrompt : OrvCmp
 
     void SwipeComplete(bool right) => Finish();
 
-    /// <summary>The hero has run on.</summary>
+    /// <summary>Called when the hero has run past without making the gesture.</summary>
     public void IgnoredDestroy() => Finish();
 
     void Finish()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something that the player is being taught right now: some taps, or a prompt that shows while the hero is near its place.</summary>
+/// <summary>A gesture that is being taught: a number of taps, or a prompt that shows while the hero is near its place.</summary>
 public sealed class TutorialAction
 {
     TutorialActionNC currentNodeCmp = null!;
@@ -35,7 +35,7 @@ public sealed class TutorialAction
             _prompt?.IgnoredDestroy();
     }
 
-    /// <summary>The prompt has gone, for whatever reason.</summary>
+    /// <summary>Called when the prompt has closed for any reason.</summary>
     public void PromptClosed(CmpActionPrompt prompt)
     {
         if (_prompt == prompt)

@@ -1,28 +1,28 @@
 namespace Emberway;
 
-/// <summary>A place on the road that teaches a movement of the finger.</summary>
+/// <summary>A place on the road that teaches a touch gesture.</summary>
 public sealed class TutorialActionNC : NodeComponent
 {
     public TutorialActionType tutorialAction;
 
-    /// <summary>How often the player has to tap.</summary>
+    /// <summary>The number of taps that the player has to make.</summary>
     public int tapAmount;
 
-    /// <summary>The hand that shows it.</summary>
+    /// <summary>The animation of the hand that demonstrates the gesture.</summary>
     public UIOrvAnimClip? animation;
 
-    /// <summary>Where the prompt stands in the HUD, in interface pixels.</summary>
+    /// <summary>The prompt's position in the HUD, in interface pixels.</summary>
     public Vector2 offset;
 
-    /// <summary>Seconds to hold.</summary>
+    /// <summary>Seconds that the player has to hold.</summary>
     public float actionLength = 0.5f;
 
-    /// <summary>Heroes above this level know it already; 0 teaches everybody.</summary>
+    /// <summary>Heroes above this level get no prompt; 0 means no limit.</summary>
     public int levelLimit;
 
     public override SceneObject? Spawn()
     {
-        // Who has changed the halves over knows them, and the hints would name the wrong ones.
+        // Players who have swapped the screen halves get no prompt: it would name the wrong half.
         var misleads = Game.gameSettings.leftyMode && tutorialAction is TutorialActionType.TapLeft or TutorialActionType.TapRight;
         if (Game.teachesNewPlayers && !misleads && (levelLimit == 0 || Game.player.GetLevel() <= levelLimit))
             Game.CreateTutorialAction(this);

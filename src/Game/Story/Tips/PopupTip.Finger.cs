@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The finger that shows where to tap, and the tap.</summary>
+/// <summary>The finger that shows where to tap, and the player's tap there.</summary>
 public sealed partial class PopupTip
 {
     void PlayFinger(UIOrvAnimClip? clip)
@@ -45,7 +45,7 @@ public sealed partial class PopupTip
             TappedArea();
     }
 
-    /// <summary>The player has done what the finger shows.</summary>
+    /// <summary>Called when the player has done what the finger shows.</summary>
     void TappedArea()
     {
         if (tappedButton || !finishedSettingStage || state != State.Active)

@@ -1,12 +1,14 @@
 namespace Emberway;
 
-/// <summary>Where window, dialog and finger are, in the overlay's own pixels, and how they get there. No pause holds them.</summary>
+/// <summary>
+/// The positions of the cutout, the dialog and the finger in the overlay's pixels, and their movements, which also run while the game is paused.
+/// </summary>
 public sealed partial class PopupTip
 {
-    /// <summary>On the road the hero must still be seen, and the next target.</summary>
+    /// <summary>How much the screen is dimmed: less during a run, where the hero and the next target must stay visible.</summary>
     static float Dimmed => Game.focus == GameFocus.AdventureMode ? 0.3f : 0.75f;
 
-    /// <summary>The window comes from one and goes to the other.</summary>
+    /// <summary>The bounds between which the cutout moves.</summary>
     Bounds start;
     Bounds end;
     Vector2 dialogStart;
@@ -41,7 +43,7 @@ public sealed partial class PopupTip
             TipPosition.Left => dialogStart with { X = end.Center.X - reach.X },
             _ => dialogStart with { X = end.Center.X + reach.X },
         };
-        // What is pointed at may lie at the screen's edge; the note must be read all the same.
+        // The target may be at the edge of the screen, but the note has to stay inside it.
         var room = Vector2.Max((UI.cachedSize - IconContainer_UIWidget.Size) / 2, Vector2.Zero);
         var otherSide = 2 * end.Center.Y - dialogEnd.Y;
         if (upright && Math.Abs(dialogEnd.Y) > room.Y && Math.Abs(otherSide) <= room.Y)
@@ -76,7 +78,7 @@ public sealed partial class PopupTip
             _ => UIPosition.MidRight,
         };
 
-    /// <summary>Without a window the whole screen is dimmed.</summary>
+    /// <summary>Without a cutout the whole screen is dimmed.</summary>
     void FadeCutout()
     {
         var seen = curStage.dontUseCutout ? 0 : 1;
@@ -99,7 +101,7 @@ public sealed partial class PopupTip
         CutoutGlow_UISprite.SetSize(Math.Max(0, (int)window.Size.X + 4), Math.Max(0, (int)window.Size.Y + 4));
     }
 
-    /// <summary>A held finger makes a way shorter while it is being gone.</summary>
+    /// <summary>The movement runs faster while the player holds a finger on the screen.</summary>
     IEnumerator GoCR(float seconds, Curve curve, Action<float> show)
     {
         for (var t = 0f; t < 1; )
@@ -128,7 +130,7 @@ public sealed partial class PopupTip
         IconContainer_T.LocalPosition = new Vector3(to, 0);
     }
 
-    /// <summary>The window widens to the whole screen, and the dialog goes where it came from.</summary>
+    /// <summary>The cutout grows to the whole screen, and the dialog leaves the way it came.</summary>
     IEnumerator LeaveCR()
     {
         FlipStartAndEndPoints();

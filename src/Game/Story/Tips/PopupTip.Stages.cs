@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>From stage to stage, and from text to text.</summary>
+/// <summary>Moves on through the stages and their texts.</summary>
 public sealed partial class PopupTip
 {
-    /// <param name="dontTouchClipPanel">The window is on its way already.</param>
+    /// <param name="dontTouchClipPanel">The cutout is already moving to its place.</param>
     void SetCurrentStage(bool dontTouchClipPanel)
     {
         curStage = curContent.stages[Math.Clamp(currentStageIndex, 0, curContent.stages.Count - 1)];
@@ -39,7 +39,7 @@ public sealed partial class PopupTip
         yield return TellCR();
     }
 
-    /// <summary>Waits for what the stage points at. What never comes, or can't be found, ends the tip.</summary>
+    /// <summary>Waits for the stage's target. The tip ends when the target doesn't appear in time or can't be found.</summary>
     IEnumerator FindTargetCR()
     {
         finishedSettingStage = false;
@@ -62,7 +62,7 @@ public sealed partial class PopupTip
         end = Target(curStage);
     }
 
-    /// <summary>The dialog comes, tells its texts, and the finger waits for the player.</summary>
+    /// <summary>Shows the dialog with its texts, then the finger, which waits for the player.</summary>
     IEnumerator TellCR()
     {
         if (!curStage.dontUseTip)
@@ -118,7 +118,7 @@ public sealed partial class PopupTip
         NextButton_OrvButton.Subscribe(NextTip, SoundFXType.None);
     }
 
-    /// <summary>To the next text, the next stage, or the end.</summary>
+    /// <summary>Goes to the next text, the next stage, or the end of the tip.</summary>
     public void NextTip()
     {
         if (skipped || state != State.Active || IsLastText && !finishedSettingStage)
@@ -165,7 +165,7 @@ public sealed partial class PopupTip
         yield return TellCR();
     }
 
-    /// <summary>The window goes to each target in turn. Only the last way is left to go on beside the dialog.</summary>
+    /// <summary>Moves the cutout to each target in turn. The dialog already appears during the last movement.</summary>
     IEnumerator VisitTargetsCR()
     {
         var stops = Math.Max(1, curStage.multiWorldBounds.Count);

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Teaches one thing at a time: dims the screen but for a window around it, tells about it, and may point a finger at it and wait
-/// until the player taps or holds there.
+/// Teaches one thing at a time: dims the screen except for a cutout around the target, explains the target, and can show a finger there and wait
+/// until the player taps or holds.
 /// </summary>
 public sealed partial class PopupTip : UIBase
 {
@@ -14,11 +14,11 @@ public sealed partial class PopupTip : UIBase
     const float ClosingTime = 0.5f;
     const float Hurry = 4;
 
-    /// <summary>Seconds for which a text must have stood there before a key puts it away: it may be one of the fight's.</summary>
+    /// <summary>Seconds for which a text must have been visible before a key closes it: the key may have been meant for the fight.</summary>
     const float Reading = 1;
     const int Order = 200;
 
-    /// <summary>Seconds after which nobody waits any more for something that the tip wants to point at.</summary>
+    /// <summary>Seconds after which the tip stops waiting for its target.</summary>
     const float LongestWait = 10;
 
     Transform IconContainer_T = null!;
@@ -45,18 +45,18 @@ public sealed partial class PopupTip : UIBase
     OrvButton SkipButton_OrvButton = null!;
     Transform SkipButton_T = null!;
 
-    /// <summary>The finger at rest, tapping and holding.</summary>
+    /// <summary>The finger's animations: idle, tapping and holding.</summary>
     public UIOrvAnimClip? idleClip;
     public UIOrvAnimClip? clickClip;
     public UIOrvAnimClip? holdClip;
 
     public static PopupTip? instance;
 
-    /// <summary>Interface pixels from the middle of the screen, and those that the button needs.</summary>
+    /// <summary>The skip button's height in interface pixels from the middle of the screen, and the room that it needs.</summary>
     const float SkipHeight = -136;
     const float SkipRoom = 16;
 
-    /// <summary>The hero may gather strength beneath this popup, and beneath no other.</summary>
+    /// <summary>True when the tip teaches charging: only then can the hero charge while a popup is open.</summary>
     public static bool TeachesToCharge => UI.activePopup is PopupTip { curStage.waitForHoldTimeActive: true };
 
     public PopupTipContent curContent = new();
@@ -115,10 +115,10 @@ public sealed partial class PopupTip : UIBase
         NextButtonContainer_T.LocalScale = Vector3.Zero;
     }
 
-    /// <summary>Above everything that it may point at.</summary>
+    /// <summary>Sorts the tip above everything that it can point at.</summary>
     public override void SetAlternateSortOrder() => (panel.SortingOrder, ClipPanel_UIPanel.SortingOrder) = (Order, Order - 1);
 
-    /// <summary>Lets the run go on before the tip has closed.</summary>
+    /// <summary>Resumes the run before the tip has closed.</summary>
     public void Resume() => GoOn();
 
     public override void Tick(float dt)
@@ -143,18 +143,18 @@ public sealed partial class PopupTip : UIBase
         if (!canStartSkipTimer || curSkipTime <= 0)
             return;
         curSkipTime -= dt;
-        // A single text has its OK.
+        // A single text has an OK button, so it needs no skip button.
         if (curSkipTime > 0 || curContent.stages.Count == 1 && !curStage.useFinger && IsLastText)
             return;
         SkipContainer_UIPanel.Alpha = 1;
-        // Never over what the tip points at.
+        // The skip button never covers the target.
         var below = end.Min.Y > SkipHeight + SkipRoom || curStage.dontUseCutout || end.Size.Y > UI.cachedSize.Y / 2;
         SkipContainer_UIPanel.Transform.LocalPosition = new Vector3(0, below ? SkipHeight : dialogEnd.Y + IconContainer_UIWidget.Height / 2 + SkipRoom / 2, 0);
         SkipButton_OrvButton.Subscribe(Skip);
         StartMotion(Utils.TweenRoutines.Scale(SkipButton_T, Vector3.Zero, Vector3.One, NextScaleIn, UI.curves.hugeOverShoot));
     }
 
-    /// <summary>A held finger hurries the tip, and after a while turns its pages.</summary>
+    /// <summary>Holding a finger speeds up the tip, and after a while turns its pages.</summary>
     void Listen(float dt)
     {
         var held = IsHeld;
@@ -193,7 +193,7 @@ public sealed partial class PopupTip : UIBase
         yield return Utils.TweenRoutines.Fade(ClipPanel_UIPanel, 0, 1, windowTransSpeed);
     }
 
-    /// <summary>Only the way out: nothing of a stage is set up again.</summary>
+    /// <summary>Only plays the closing movement; no part of a stage is set up again.</summary>
     protected override IEnumerator TransOutCR()
     {
         speedMult = 1;
@@ -201,7 +201,7 @@ public sealed partial class PopupTip : UIBase
         Desc_UIOrvTypeWriter.onFinished.Clear();
         foreach (var button in new[] { NextButton_OrvButton, SkipButton_OrvButton, TapButton_OrvButton })
             button.Subscribe(null);
-        // The player may already need to tap.
+        // The player may already have to tap the target.
         ClickShield.SetActive(false);
         TapButton_OrvButton.Object.SetActive(false);
         StartMotion(FadeOutCR(TutorialPointer_UISprite, FingerFadeTime));

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A tip in stages. Texts and manners are content; the caller says what it points at.</summary>
+/// <summary>A tip in several stages. The texts and options come from content; the caller sets the targets.</summary>
 public class PopupTipContent : UIRequest
 {
     public float triggerTime;
@@ -13,11 +13,11 @@ public class PopupTipContent : UIRequest
     public float nextTime;
     public List<PopupTipStage> stages = [];
 
-    /// <summary>Told when it begins to close.</summary>
+    /// <summary>Called when the tip begins to close.</summary>
     [JsonIgnore]
     public Action? onFinished;
 
-    /// <summary>A stage that isn't there is passed over.</summary>
+    /// <summary>Does nothing when there is no such stage.</summary>
     public void SetStageContent(
         int index,
         Bounds worldBounds = default,

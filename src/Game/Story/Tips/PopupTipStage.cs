@@ -27,12 +27,12 @@ public class PopupTipStage
     public bool useHugeOvershoot;
     public bool canStartSkipTimer = true;
 
-    // What the stage points at, all in the world of the interface camera, and what happens there.
+    // The stage's target, in the world of the interface camera, and what happens there.
 
     [JsonIgnore]
     public Bounds worldBounds;
 
-    /// <summary>Shown one after another, in place of the one.</summary>
+    /// <summary>Several targets that are shown one after another, instead of a single one.</summary>
     [JsonIgnore]
     public List<Bounds> multiWorldBounds = [];
 
@@ -42,29 +42,29 @@ public class PopupTipStage
     [JsonIgnore]
     public Vector2 fingerWorldPos;
 
-    /// <summary>Does its work when the player taps where the finger points.</summary>
+    /// <summary>The button that is clicked when the player taps where the finger points.</summary>
     [JsonIgnore]
     public OrvButton? buttonWantingToClick;
 
     [JsonIgnore]
     public Action? onFingerClick;
 
-    /// <summary>Does the same as a tap there.</summary>
+    /// <summary>The key that does the same as the tap.</summary>
     [JsonIgnore]
     public Key key;
 
-    /// <summary>Called at each step on which the player holds.</summary>
+    /// <summary>Called every step while the player holds.</summary>
     [JsonIgnore]
     public Action? onFingerHold;
 
-    /// <summary>The player has held long enough.</summary>
+    /// <summary>Returns true when the player has held long enough.</summary>
     [JsonIgnore]
     public Func<bool>? onFingerPassedHold;
 
     [JsonIgnore]
     public Action? onSettingStage;
 
-    /// <summary>The stage waits while this holds, and then has its target set.</summary>
+    /// <summary>The stage waits while this returns true, and sets its target afterwards.</summary>
     [JsonIgnore]
     public Func<bool>? stageSetWaitFunction;
 

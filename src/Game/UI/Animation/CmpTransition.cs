@@ -1,12 +1,12 @@
 namespace Emberway;
 
 /// <summary>
-/// Covers the whole screen with cells, ring by ring, lets something change behind them, and uncovers it from the other side.
-/// One at a time: others wait for their turn. Whatever goes wrong meanwhile, the player sees the game again.
+/// A full-screen transition: covers the screen with cells, ring by ring, lets something change behind them, and uncovers it from the other side. Only
+/// one runs at a time, the others wait. Even after an error the screen is always uncovered again.
 /// </summary>
 public sealed class CmpTransition : OrvCmp
 {
-    /// <summary>Who is not ready behind the cells by then never will be.</summary>
+    /// <summary>Seconds after which the screen is uncovered, even if the content behind it isn't ready.</summary>
     const float LongestWait = 20;
     const int CellDepth = 1000;
 
@@ -25,10 +25,10 @@ public sealed class CmpTransition : OrvCmp
 
     public static bool IsActive => Instance is not null;
 
-    /// <param name="transitionIndex">One of the settings' kinds; below 0 any of them.</param>
-    /// <param name="worldPosition">Where it begins, and ends; otherwise as its kind says.</param>
-    /// <param name="onBlackIn">Called once when nothing can be seen any more.</param>
-    /// <param name="blackOutCondition">The screen stays covered until it holds.</param>
+    /// <param name="transitionIndex">The index in the settings; below 0 picks a random one.</param>
+    /// <param name="worldPosition">Where the transition begins and ends; by default the transition's definition decides.</param>
+    /// <param name="onBlackIn">Called once, when the screen is completely covered.</param>
+    /// <param name="blackOutCondition">The screen stays covered until this returns true.</param>
     public static CmpTransition Spawn(int transitionIndex, Vector3? worldPosition = null, Action? onBlackIn = null, Func<bool>? blackOutCondition = null) =>
         Spawn(UI.GetTransition(transitionIndex), worldPosition, onBlackIn, blackOutCondition);
 
@@ -81,7 +81,7 @@ public sealed class CmpTransition : OrvCmp
         return ready;
     }
 
-    /// <summary>An exception in a callback must not leave the player in front of a black screen.</summary>
+    /// <summary>An exception in a callback must not leave the screen covered.</summary>
     static void Guard(Action? action)
     {
         try
@@ -111,12 +111,12 @@ public sealed class CmpTransition : OrvCmp
         waiting.Clear();
     }
 
-    // The cells, and the way from one to all others.
+    // The grid of cells, and how the transition spreads from one cell to all others.
 
-    /// <summary>Longer than the slowest clip.</summary>
+    /// <summary>Seconds; longer than the slowest clip.</summary>
     const float LongestFilling = 4;
 
-    /// <summary>Plain black, for a clip that is missing.</summary>
+    /// <summary>Plain black, used when a clip is missing.</summary>
     static readonly UIOrvAnimClip plain = new()
     {
         atlas = "Atlases/UI",
@@ -124,7 +124,7 @@ public sealed class CmpTransition : OrvCmp
         frames = [new(), new() { spriteName = "white" }],
     };
 
-    /// <summary>Row by row from the top left.</summary>
+    /// <summary>The cells, row by row from the top left.</summary>
     public sealed record TransitionGrid(int NumCols, int NumRows)
     {
         public readonly GridCell[] Cells = new GridCell[NumCols * NumRows];
@@ -137,13 +137,13 @@ public sealed class CmpTransition : OrvCmp
         public bool Visited;
         public CmpUIAnim? Sprite;
 
-        /// <summary>In the interface's world.</summary>
+        /// <summary>The grid's bounds in the interface's world.</summary>
         public Bounds Bounds;
 
         public override string ToString() => $"[{X}, {Y}]";
     }
 
-    /// <summary>One row and one column more than the screen needs, so that the cells hang over its edges.</summary>
+    /// <summary>Has one row and one column more than the screen needs, so that the cells extend beyond its edges.</summary>
     void BuildGrid()
     {
         var (size, picture) = (Transition.CellSize, UI.FinalSize());
@@ -203,7 +203,7 @@ public sealed class CmpTransition : OrvCmp
             _ => position,
         };
 
-    /// <summary>Ring by ring around the first cell, and ends when the last one has played its clip.</summary>
+    /// <summary>Plays the cells ring by ring around the first one. Ends when the last cell has played its clip.</summary>
     IEnumerator FillGrid(GridCell? start, bool playInReverse)
     {
         foreach (var cell in Grid.Cells)

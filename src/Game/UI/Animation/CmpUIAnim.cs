@@ -2,9 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>
-/// A short-lived animation over the whole interface: it stays with something, falls like a thrown coin, or follows an arc.
-/// </summary>
+/// <summary>A short animation above the whole interface: it follows an object, falls like a thrown coin, or moves along an arc.</summary>
 public sealed class CmpUIAnim : OrvCmp
 {
     public const string CMP_NAME = "CmpUIAnim";
@@ -23,10 +21,10 @@ public sealed class CmpUIAnim : OrvCmp
 
     public UIOrvAnimator Animator => Renderer_UIOrvAnimator;
 
-    /// <summary>None without a clip.</summary>
-    /// <param name="position">In the interface's world.</param>
-    /// <param name="followTransform">It keeps the offset that it has to this one now.</param>
-    /// <param name="playLoop">Without it, it is gone when the clip ends.</param>
+    /// <summary>Returns null when there is no clip.</summary>
+    /// <param name="position">The position in the interface's world.</param>
+    /// <param name="followTransform">The object that the animation follows, at its current offset.</param>
+    /// <param name="playLoop">When false, the animation disappears at the end of its clip.</param>
     public static CmpUIAnim? Spawn(
         Transform parent,
         Vector3 position,
@@ -80,7 +78,7 @@ public sealed class CmpUIAnim : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    /// <summary>Moves all of them. One that arrives leaves the list, and may send out others.</summary>
+    /// <summary>Moves all animations. One that arrives leaves the list, and may create new ones.</summary>
     public static void Tick(float dt)
     {
         for (var i = 0; i < currentAnims.Count; )
@@ -105,7 +103,7 @@ public sealed class CmpUIAnim : OrvCmp
     [StaticReset]
     internal static void ResetStatics() => currentAnims.Clear();
 
-    // What flies where. Everything lies over the whole interface; places are those of its world.
+    // Flying icons. All are drawn above the whole interface; positions are in the interface's world.
 
     const string Clips = "UI/UIAnimClips/";
     const string TapClips = "Animations/Effects/tap_effects/";
@@ -132,10 +130,10 @@ public sealed class CmpUIAnim : OrvCmp
     }
 
     /// <summary>
-    /// One icon flies to its counter, which gives a little jump. Gold, gems and energy go to the top bar, while there is one;
-    /// gifts and seeds to the place that is given.
+    /// An icon flies to its counter, which jumps a little. Gold, gems and energy fly to the top bar when it is visible; gifts and seeds fly to the
+    /// given position.
     /// </summary>
-    /// <param name="onComplete">Called when it has arrived.</param>
+    /// <param name="onComplete">Called when the icon has arrived.</param>
     public static void MakeCurrencyCollectBurst(CurrencyType currencyType, Vector2 startPos, Action? onComplete = null, Transform? endTransform = null)
     {
         var target = currencyType switch
@@ -158,7 +156,7 @@ public sealed class CmpUIAnim : OrvCmp
         });
     }
 
-    /// <summary>On an arc that leans to the right of the screen.</summary>
+    /// <summary>Moves a clip along an arc that bends towards the right side of the screen.</summary>
     public static CmpUIAnim? MoveClipAlongBezierCurve(
         UIOrvAnimClip? clip,
         Vector3 startPos,
@@ -198,7 +196,7 @@ public sealed class CmpUIAnim : OrvCmp
 
     public static void ShootCoin(Vector2 position) => ShootCurrency(CurrencyType.Gold, position);
 
-    /// <summary>Leaps up and falls away.</summary>
+    /// <summary>An icon that jumps up and falls off the screen.</summary>
     public static void ShootCurrency(CurrencyType type, Vector2 position) => Shoot(CurrencyClip(type), position, Game.Def.miniCoinFlyData);
 
     public static void ShootWallPebble(Vector2 position) => Shoot(Clip(Clips + "wall_pebble"), position, Game.Def.wallPebbleFlyData);
@@ -213,7 +211,7 @@ public sealed class CmpUIAnim : OrvCmp
 
     public static void ShootSeedBall(Vector2 position) => ShootBall("confetti_seed_ball_idle", "confetti_seed_ball_death", position);
 
-    /// <summary>Bursts in the air and flies on while it does.</summary>
+    /// <summary>A ball that bursts in the air while it keeps flying.</summary>
     static void ShootBall(string idle, string death, Vector2 position)
     {
         if (Shoot(Clip(TapClips + idle), position, Game.Def.confettiData.flyingData) is { } ball && Clip(TapClips + death) is { } burst)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Throws something of the interface up and lets it fall, in interface pixels.</summary>
+/// <summary>Throws an interface element up and lets it fall, in interface pixels.</summary>
 public sealed class FlyingUIThing(Transform t)
 {
-    /// <summary>Heights are told for each of sixty steps a second.</summary>
+    /// <summary>Speeds are given for sixty steps a second.</summary>
     const float StepsPerSecond = 60;
 
     FlyingUIThingData data = new();
@@ -13,7 +13,7 @@ public sealed class FlyingUIThing(Transform t)
     Vector2 dir;
     bool dead;
 
-    /// <summary>Called once, when it has dropped long enough. It flies on until it is removed.</summary>
+    /// <summary>Called once, when the element has fallen for long enough. It keeps moving until it is removed.</summary>
     public Action? onDeath;
 
     public void Init(FlyingUIThingData flyingData, Action? atDeath)

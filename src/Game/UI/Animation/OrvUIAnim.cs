@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>Plays animations of the interface by their type, on the sprite beside it.</summary>
+/// <summary>Plays interface animations by type on the sprite of the same object.</summary>
 public sealed class OrvUIAnim : Component
 {
     readonly Queue<UIAnimationType> _queuedAnimations = [];
 
     UIAnimation? anim;
 
-    /// <summary>Begins whenever the object is switched on; NONE begins nothing.</summary>
+    /// <summary>Starts whenever the object is activated; NONE starts nothing.</summary>
     public UIAnimationType animationType = UIAnimationType.NONE;
 
     public Action? onAnimationFinished;
@@ -40,7 +40,7 @@ public sealed class OrvUIAnim : Component
             anim.onFinishCallback = onAnimationFinished;
     }
 
-    /// <summary>In place of what plays now. An object that is switched off is switched on for it.</summary>
+    /// <summary>Replaces the current animation, and activates the object when it is inactive.</summary>
     public void PlayAnimation(UIAnimationType type)
     {
         StopAnimation();
@@ -51,7 +51,7 @@ public sealed class OrvUIAnim : Component
             Object.SetActive(true);
     }
 
-    /// <summary>Ends it and shows nothing.</summary>
+    /// <summary>Stops the animation and hides the sprite.</summary>
     public void StopAnimation()
     {
         if (anim is null)
@@ -61,7 +61,7 @@ public sealed class OrvUIAnim : Component
         SetSprite("");
     }
 
-    /// <summary>Ends it; the picture stays.</summary>
+    /// <summary>Stops the animation; the current frame stays visible.</summary>
     public void Stop()
     {
         if (anim is not null)
@@ -80,7 +80,7 @@ public sealed class OrvUIAnim : Component
         sprite.UpdateAnchors();
     }
 
-    /// <summary>Takes the atlas, the colour and the first frame of a row.</summary>
+    /// <summary>Applies the atlas, the colour and the first frame of a definition.</summary>
     internal void Wear(UIAnimationDef def, string first)
     {
         CacheSprite();

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>How the whole screen is covered and uncovered.</summary>
+/// <summary>How a transition covers and uncovers the whole screen.</summary>
 public sealed class TransitionDef
 {
-    /// <summary>What covers when nothing else is chosen.</summary>
+    /// <summary>Used when no other transition is chosen.</summary>
     public static readonly TransitionDef Default = new()
     {
         CellSize = 48,
@@ -11,7 +11,7 @@ public sealed class TransitionDef
         CellSpeed = 1.666f,
     };
 
-    /// <summary>In interface pixels.</summary>
+    /// <summary>The size of a cell in interface pixels.</summary>
     public int CellSize;
 
     /// <summary>Seconds between two rings of cells.</summary>
@@ -20,6 +20,6 @@ public sealed class TransitionDef
     public float CellSpeed;
     public UIPosition StartPosition = UIPosition.TopCenter;
 
-    /// <summary>From clear to covered.</summary>
+    /// <summary>The clip of a cell, from transparent to covered.</summary>
     public string ClipPath = "Animations/Effects/screen_transition_0";
 }

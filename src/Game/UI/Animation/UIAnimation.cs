@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One animation that plays: the numbered frames of a row of <see cref="UIAnimations"/>, each as long as the other.</summary>
+/// <summary>A playing animation: the numbered frames of an entry of <see cref="UIAnimations"/>, all with the same duration.</summary>
 public sealed class UIAnimation
 {
     readonly OrvUIAnim animComponent;
@@ -12,7 +12,7 @@ public sealed class UIAnimation
     bool _paused;
     float _switchRate;
 
-    /// <summary>Called on every step from the end on, until somebody plays something else or switches the object off.</summary>
+    /// <summary>Called on every step after the end, until another animation is played or the object is deactivated.</summary>
     public Action? onFinishCallback;
 
     public State state;
@@ -49,7 +49,7 @@ public sealed class UIAnimation
         animComponent.Wear(_def, CurrentFrame);
     }
 
-    /// <summary>Goes on as another one; as it is when there is no such row.</summary>
+    /// <summary>Switches to another animation; does nothing when there is no such entry.</summary>
     public void SetAnimation(UIAnimationType newAnimation)
     {
         if (!Game.Def.uiAnimations.animationDefs.TryGetValue(newAnimation, out var def))
@@ -68,7 +68,7 @@ public sealed class UIAnimation
             return;
         }
         _curProgress += deltaTime;
-        // What is over counts for the next frame; there is never more than one a step.
+        // The time left over counts towards the next frame; at most one frame is advanced each step.
         if (_curProgress >= _switchRate - 1e-5f)
         {
             _currentIndex++;
@@ -99,7 +99,7 @@ public sealed class UIAnimation
         }
     }
 
-    /// <summary>Puts the frame on that has come since the last time. Past the end it stays as the end left it.</summary>
+    /// <summary>Shows the current frame if it has changed. After the end, the sprite stays as it is.</summary>
     public void Show()
     {
         if (_currentIndex < _def.frameCount && NewFrame)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Sprites of an atlas that are named alike and numbered from 0, or from <see cref="startIndex"/>.</summary>
+/// <summary>Sprites of an atlas with the same name and a number that starts at 0, or at <see cref="startIndex"/>.</summary>
 public class UIAnimationDef
 {
     string[] frameNames = [];
@@ -8,13 +8,13 @@ public class UIAnimationDef
     public string animationName = "";
     public UIAnimationType type;
 
-    /// <summary>None is the atlas that all animations share.</summary>
+    /// <summary>An empty name means the atlas that all animations share.</summary>
     public string alternateAtlas = "";
 
-    /// <summary>Seconds that each frame is shown.</summary>
+    /// <summary>The duration of each frame in seconds.</summary>
     public float switchRate = 0.2f;
 
-    /// <summary>The number after the last frame's.</summary>
+    /// <summary>The number that follows the last frame's number.</summary>
     public int frameCount;
 
     public Curve? animCurve;

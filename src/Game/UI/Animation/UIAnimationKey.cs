@@ -7,7 +7,7 @@ public class UIAnimationKey
     public UIAnimationType legacyType;
     public UIOrvAnimClip? animClip;
 
-    /// <summary>Only clips have a place in an animator's table.</summary>
+    /// <summary>Only clips are added to an animator's table.</summary>
     public void AddClip(UIOrvAnimator animator)
     {
         if (uiAnimator == UIAnimator.Clip && animClip is not null)

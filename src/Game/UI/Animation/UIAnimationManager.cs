@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Everything that <see cref="OrvUIAnim"/> plays, ticked in one walk.</summary>
+/// <summary>Ticks all animations that <see cref="OrvUIAnim"/> plays, in one loop.</summary>
 public static class UIAnimationManager
 {
     public static readonly List<UIAnimation> currentAnimations = [];
 
-    /// <summary>None when the type has no row. The first frame shows at once.</summary>
+    /// <summary>Returns null when the type has no entry. The first frame is shown at once.</summary>
     public static UIAnimation? RegisterAnimation(UIAnimationType type, OrvUIAnim animComponent)
     {
         if (!Game.Def.uiAnimations.animationDefs.TryGetValue(type, out var def))
@@ -15,7 +15,7 @@ public static class UIAnimationManager
         return animation;
     }
 
-    /// <summary>What ends may take itself out of the list and put another one in.</summary>
+    /// <summary>An animation that ends may remove itself from the list and add another one.</summary>
     public static void Tick(float deltaTime)
     {
         for (var i = 0; i < currentAnimations.Count; )

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Animations of the interface by type.</summary>
+/// <summary>The interface animations by type.</summary>
 public sealed class UIAnimations : OrvData
 {
     public List<UIAnimationDef> rawData = [];

@@ -2,12 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Sprites of an atlas in time.</summary>
+/// <summary>A timed sequence of sprites from an atlas.</summary>
 public sealed class UIOrvAnimClip : OrvData
 {
     public List<UIOrvAnimFrame> frames = [];
 
-    /// <summary>Without one the clip doesn't play.</summary>
+    /// <summary>The atlas; without one the clip doesn't play.</summary>
     public string atlas = "";
 
     public bool loop = true;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Clips that several views share.</summary>
+/// <summary>Clips that are used by several views.</summary>
 public class UIOrvAnimClips : OrvData
 {
     public UIOrvAnimClip? gemsClip;
@@ -8,7 +8,7 @@ public class UIOrvAnimClips : OrvData
     public UIOrvAnimClip? bossHpAppear;
     public UIOrvAnimClip? bossHPDisapear;
 
-    /// <summary>Once, on an animator that shows itself for it. Other currencies have none.</summary>
+    /// <summary>Plays the currency's clip once, on an animator that is visible only meanwhile. Some currencies have no clip.</summary>
     public void PlayCurrencyClip(UIOrvAnimator animator, CurrencyType type)
     {
         if (type == CurrencyType.Gold)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Showing a frame, and moving on to the next.</summary>
+/// <summary>Shows a frame and advances to the next one.</summary>
 public sealed partial class UIOrvAnimator
 {
     public void SetFrame(int frameIndex)
@@ -11,7 +11,7 @@ public sealed partial class UIOrvAnimator
             onEnterFrame?.Invoke(clip, FrameNear(clip, _frameIndex), _frameIndex);
     }
 
-    /// <summary>Shows a frame and tells nobody.</summary>
+    /// <summary>Shows a frame without any callback.</summary>
     public void Reset(int frameIndex)
     {
         if (clip is not { FrameLength: > 0 } || uiSprite is null)
@@ -34,7 +34,7 @@ public sealed partial class UIOrvAnimator
             onExitFrame?.Invoke(clip, clip.frames[_frameIndex], _frameIndex);
     }
 
-    /// <summary>A frame gives way when more than its time has passed; what is over is dropped.</summary>
+    /// <summary>Advances when more than the frame's time has passed; the time left over is dropped.</summary>
     public void Tick(float dt)
     {
         if (clip is not { FrameLength: > 0 })
@@ -73,7 +73,7 @@ public sealed partial class UIOrvAnimator
         onFinishedPlayingClip?.Invoke(_currentAnimationName, _currentAnimationKey);
     }
 
-    /// <summary>The first pass rests for the whole delay, later ones for half of it or more.</summary>
+    /// <summary>Waits for the whole delay after the first pass, and for at least half of it after later ones.</summary>
     void Loop(float endDelay)
     {
         if (endDelay > 0 && _loopHoldTime > 0)

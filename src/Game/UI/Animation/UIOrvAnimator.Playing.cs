@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Choosing what plays.</summary>
+/// <summary>Selects the clip that plays.</summary>
 public sealed partial class UIOrvAnimator
 {
     public void Play(bool forced = false)
@@ -10,7 +10,7 @@ public sealed partial class UIOrvAnimator
         uiSprite ??= Object.Get<UISprite>();
         if (uiSprite is not null && uiSprite.Atlas != atlas)
         {
-            // The old sprite's name may mean nothing in the new atlas.
+            // The old sprite's name may not exist in the new atlas.
             uiSprite.Sprite = "";
             uiSprite.Atlas = atlas;
         }
@@ -23,7 +23,9 @@ public sealed partial class UIOrvAnimator
     public bool PlayAnimationName(string key, bool forcePlay = false, float speed = 1, bool flipOnX = false, bool flipOnY = false) =>
         PlayAnimationName(key, out _, forcePlay, speed, flipOnX, flipOnY);
 
-    /// <summary>False when there is no such clip. The one that plays already isn't begun anew unless forced, but takes the flips.</summary>
+    /// <summary>
+    /// Returns false when there is no such clip. A clip that is already playing isn't restarted unless forced, but its flips are applied.
+    /// </summary>
     public bool PlayAnimationName(string key, out UIOrvAnimClip? found, bool forcePlay = false, float speed = 1, bool flipOnX = false, bool flipOnY = false)
     {
         (flipX, flipY) = (flipOnX, flipOnY);
@@ -40,10 +42,10 @@ public sealed partial class UIOrvAnimator
         return true;
     }
 
-    /// <summary>Shows itself, plays the clip once and hides again, unless something else is to happen at the end.</summary>
+    /// <summary>Shows the object, plays the clip once and hides the object again, unless another end callback is given.</summary>
     public void PlayOneShotAnim(UIOrvAnimClip? shown, float speed = 1, Action? customOnFinished = null) => PlayAlone(shown, speed, customOnFinished ?? Disable);
 
-    /// <summary>Shows itself and plays the clip, which runs in a circle if it is made so.</summary>
+    /// <summary>Shows the object and plays the clip, which repeats if it is a looping clip.</summary>
     public void PlayLoopAnim(UIOrvAnimClip? shown, float speed = 1) => PlayAlone(shown, speed, null);
 
     void PlayAlone(UIOrvAnimClip? shown, float speed, Action? finished)
@@ -58,7 +60,7 @@ public sealed partial class UIOrvAnimator
         uiSprite?.MakePixelPerfect();
     }
 
-    /// <summary>The clip that the template gives, or a row of them.</summary>
+    /// <summary>Plays the template's clip, or its sequence of clips.</summary>
     public void PlayOnAwake()
     {
         if (clipSequence.Length == 0)
@@ -86,7 +88,7 @@ public sealed partial class UIOrvAnimator
         Play(true);
     }
 
-    /// <summary>Plays it once the present clip has ended. It must stand in the table under its own name.</summary>
+    /// <summary>Plays the clip once after the current one has ended. The clip must be in the table under its own name.</summary>
     public UIOrvAnimClip? PlayQueuedAnimationName(string name)
     {
         if (GetClip(name) is { } found)
@@ -102,7 +104,7 @@ public sealed partial class UIOrvAnimator
 
     public void ClearQueued() => _queuedAnimation.Clear();
 
-    /// <summary>The last frame stays.</summary>
+    /// <summary>The last frame stays visible.</summary>
     public void Stop()
     {
         if (!_isPlaying)
@@ -112,6 +114,6 @@ public sealed partial class UIOrvAnimator
         _frameIndex = Stopped;
     }
 
-    /// <summary>Playing again begins at the start.</summary>
+    /// <summary>Playing again restarts at the beginning.</summary>
     public void Pause() => _isPlaying = false;
 }

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Plays clips on the sprite beside it. A frame may shift, mirror and sound, so the object's own place and size belong to the clip:
-/// put it below the object that is moved. Nobody ticks it but the controller's one walk over all animators.
+/// Plays clips on the sprite of the same object. A frame can move and mirror the object and play a sound, so the object's own position and size are
+/// controlled by the clip: put it below the object that you move. All animators are ticked by the controller in one loop.
 /// </summary>
 public sealed partial class UIOrvAnimator : Component
 {
@@ -23,7 +23,7 @@ public sealed partial class UIOrvAnimator : Component
 
     public UIOrvAnimClip? clip;
 
-    /// <summary>Played one after another by <see cref="PlayOnAwake"/>.</summary>
+    /// <summary>Clips that <see cref="PlayOnAwake"/> plays one after another.</summary>
     public UIOrvAnimClip[] clipSequence = [];
     public int clipSequenceIndex;
 
@@ -33,10 +33,10 @@ public sealed partial class UIOrvAnimator : Component
     public bool flipX;
     public bool flipY;
 
-    /// <summary>From the last frame to the first.</summary>
+    /// <summary>Plays from the last frame to the first.</summary>
     public bool reverse;
 
-    /// <summary>Each frame brings its own size.</summary>
+    /// <summary>The widget takes the size of each frame.</summary>
     public bool makePixelPerfect;
 
     public Action<UIOrvAnimClip, UIOrvAnimFrame, int>? onEnterFrame;
@@ -45,7 +45,7 @@ public sealed partial class UIOrvAnimator : Component
     /// <summary>Called at the end of each pass.</summary>
     public Action? onFinished;
 
-    /// <summary>The same moment, with the clip's name and key.</summary>
+    /// <summary>Raised at the end of each pass, with the clip's name and key.</summary>
     public event Action<string, string>? onFinishedPlayingClip;
 
     public bool IsPlaying => _isPlaying;

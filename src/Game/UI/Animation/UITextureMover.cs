@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lets the texture beside it drift, also while the game is paused.</summary>
+/// <summary>Scrolls the texture on the same object, also while the game is paused.</summary>
 public sealed class UITextureMover : UIMotion
 {
     UITexture? texture;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A language with its flag.</summary>
+/// <summary>One language in the list, with its flag.</summary>
 public sealed class CmpLanguageOption : OrvCmp
 {
     public const string CMP_NAME = "CmpLanguageOption";

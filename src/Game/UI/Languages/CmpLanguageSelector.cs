@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The list of the game's languages. Touching one only marks it; the button below the list chooses it.</summary>
+/// <summary>The list of the game's languages. Touching a language selects it; the button below the list applies it.</summary>
 public sealed class CmpLanguageSelector : OrvCmp
 {
     public const string CMP_NAME = "CmpLanguageSelector";
@@ -15,7 +15,7 @@ public sealed class CmpLanguageSelector : OrvCmp
     UIPanel ScrollBar_UIPanel = null!;
     OrvButton OkayButton_OrvButton = null!;
 
-    /// <summary>The marked one.</summary>
+    /// <summary>The selected language.</summary>
     public LocalizedLanguage currentLanguage;
 
     public static CmpLanguageSelector? Spawn(Transform parent, Action<LocalizedLanguage>? languageSelectedCallback)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the hub opens. None of these looks whether its view is open already.</summary>
+/// <summary>Methods that open the hub's views. None of them checks whether its view is already open.</summary>
 public static partial class UI
 {
     public static void ShowGearShop(SubScreenGear_V3.Tab startingTab) => SubScreenRequests.Enqueue(new SubScreenGear_V3.Content { startingTab = startingTab });
@@ -11,7 +11,7 @@ public static partial class UI
 
     public static void ShowRelicsPopup() => SubScreenRequests.Enqueue(MakeRequest(UISubType.SubScreenRelics_V3, UIType.SubScreen));
 
-    /// <summary>An area that can't be played at that difficulty has nothing to show.</summary>
+    /// <summary>Does nothing when the area can't be played at that difficulty.</summary>
     public static void ShowLevelSelectPopup(MapZoneArea area, MapAreaDef? mapAreaDef, MapZoneDef zone, MapModeDifficulty difficulty)
     {
         if (area.difficulties.Exists(entry => entry.difficulty == difficulty))
@@ -52,7 +52,7 @@ public static partial class UI
     public static void ShowSubmitErrorPopup(string logMessage, string stackTrace) =>
         PopupRequests.Enqueue(new UIShowErrorReportPopup { logMessage = logMessage, stackTrace = stackTrace });
 
-    /// <summary>Records that the area has been completed, gives all that it held in one save, and then tells the player.</summary>
+    /// <summary>Records that the area has been completed, grants all its rewards in one save, and then shows them.</summary>
     public static void ShowSubScreenGrades(AreaStats? stats)
     {
         if (stats?.mapAreaDef is not { } area)
@@ -74,11 +74,11 @@ public static partial class UI
         SubScreenRequests.Enqueue(request);
     }
 
-    // An invitation to another game, for players who are here to stay.
+    // An advertisement for another game, for regular players.
 
     static GamePromoDef? GamePromo => PlatformManager.saveData?.playerData.liveOpsInst?.globalSettings?.gamePromoDef;
 
-    /// <summary>While its time lasts, and the player has neither followed nor declined it.</summary>
+    /// <summary>True while the promotion runs and the player has neither followed nor declined it.</summary>
     public static bool CanShowGamePromo() =>
         GamePromo is { FollowURL: not "" } promo
         && Game.canShowGamePromo
@@ -97,20 +97,20 @@ public static partial class UI
         return true;
     }
 
-    /// <summary>Ends when the invitation has been answered, or at once when there is none.</summary>
+    /// <summary>Ends when the player has answered the promotion, or at once when there is none.</summary>
     public static IEnumerator TryShowingGamePromoCR()
     {
         if (TryShowingGamePromo())
             yield return Wait.While(() => PopupRequests.Any(request => request is PopupGamePromoRequest) || IsPopupActive(UISubType.PopupGamePromo));
     }
 
-    // Minigames, prizes and what had no room.
+    // Minigames, prizes and rewards that didn't fit into the inventory.
 
-    /// <param name="slotRewardOverrides">Prizes that stand firm, reel by reel.</param>
+    /// <param name="slotRewardOverrides">Fixed prizes, reel by reel.</param>
     public static void ShowSlotRewardsPopup(List<AreaRewardOverride>? slotRewardOverrides) =>
         PopupRequests.Enqueue(new PopupPopupSlots_V3.Content { slotRewardOverrides = slotRewardOverrides });
 
-    /// <summary>For the reels that were turning when the game ended.</summary>
+    /// <summary>Shows the reels that were still spinning when the game was closed.</summary>
     public static void ShowInterruptedReels()
     {
         if (PlatformManager.saveData!.playerData.mapCompletion.openReels is { Count: > 0 } open)
@@ -164,11 +164,9 @@ public static partial class UI
     public static void ShowMysteryChestPopup(MysteryChestInst mysteryChest, Action? onComplete) =>
         SubScreenRequests.Enqueue(new UIShowMysteryChestPopupRequest { mysteryChest = mysteryChest, onComplete = onComplete });
 
-    /// <summary>
-    /// Asks the server for the merchant's stock and opens the shop with it. Meanwhile nothing else can be touched, and a run waits.
-    /// </summary>
-    /// <param name="transition">The screen is covered meanwhile, from the finger on.</param>
-    /// <param name="callback">Called in any case: the merchant can be touched again.</param>
+    /// <summary>Requests the merchant's stock from the server, then opens the shop. Until then all input is blocked, and a run is paused.</summary>
+    /// <param name="transition">Covers the screen meanwhile, with a transition that starts at the finger.</param>
+    /// <param name="callback">Always called, so that the merchant can be tapped again.</param>
     public static void ShowMerchant(int defId, bool transition, Action? callback = null)
     {
         var pause = Game.focus == GameFocus.AdventureMode ? Game.Pause(nameof(ShowMerchant)) : null;
@@ -215,7 +213,7 @@ public static partial class UI
         done();
     }
 
-    // Who speaks, tips and long texts.
+    // Dialogues, tips and long texts.
 
     public static void ShowDialogPopup(DialogueData dialogueData) => PopupRequests.Enqueue(new PopupDialogRequest { data = dialogueData });
 
@@ -232,8 +230,8 @@ public static partial class UI
             }
         );
 
-    /// <summary>Line after line in one window, and ends with it; somebody may close that early.</summary>
-    /// <param name="messages">In the player's language already.</param>
+    /// <summary>Shows line after line in one window, and ends when the window closes; it may be closed early.</summary>
+    /// <param name="messages">The lines, already in the player's language.</param>
     public static IEnumerator ShowDialogPopupCR(Character character, params string[] messages)
     {
         if (messages.Length == 0)
@@ -249,7 +247,7 @@ public static partial class UI
         PopupRequests.Enqueue(content);
     }
 
-    /// <param name="returnTo">Asked for again when the text has been closed.</param>
+    /// <param name="returnTo">Requested again when the text has been closed.</param>
     public static void ShowTextReaderPopup(string title, string assetToRead, UIRequest? returnTo = null) =>
         PopupRequests.Enqueue(
             new UITextReaderRequest

@@ -1,17 +1,17 @@
 namespace Emberway;
 
-/// <summary>Questions, and messages about what the player can't have.</summary>
+/// <summary>Confirmations, and messages about things that the player can't afford or carry.</summary>
 public static partial class UI
 {
-    /// <summary>While the shop is closed, the player isn't sent there.</summary>
+    /// <summary>Without an open shop the player isn't redirected there.</summary>
     static bool HasShop => InnerScreenShop.instance.Exists();
 
     public static void ShowConfirmation(ConfirmRequest request) => PopupRequests.Enqueue(request);
 
-    /// <summary>One is asked for, open, or on its way in or out.</summary>
+    /// <summary>True when a popup is requested, open, opening or closing.</summary>
     public static bool IsBusyWithPopups() => PopupRequests.Count > 0 || IsShowingPopup() || TransitionInProgress();
 
-    /// <param name="canRedirect">The player is asked whether to open the shop.</param>
+    /// <param name="canRedirect">Asks the player whether to open the shop.</param>
     public static void ShowNotEnoughGems(bool canRedirect, Action? redirectCallback = null, Action? onOkay = null)
     {
         if (canRedirect && HasShop)
@@ -20,7 +20,7 @@ public static partial class UI
             Tell("ui_common_insufficient_gems_title", "ui_common_insufficient_gems_body", onOkay);
     }
 
-    /// <summary>False when the gold is missing; then the player is asked whether to open the shop.</summary>
+    /// <summary>Returns false when the player doesn't have enough gold, and asks whether to open the shop.</summary>
     public static bool CanCompleteGoldPurchase(int goldCost, Action? storeRedirectCallback = null)
     {
         if (PlayerManager.Gold >= goldCost)
@@ -32,7 +32,7 @@ public static partial class UI
         return false;
     }
 
-    /// <summary>Without a shop the player is told that energy comes back by itself.</summary>
+    /// <summary>Without a shop, the popup only says that energy recovers by itself.</summary>
     public static void ShowNotEnoughEnergyPopup(Action? storeRedirectCallback = null)
     {
         if (HasShop)
@@ -41,8 +41,8 @@ public static partial class UI
             Tell("ui_common_not_enough_energy", "ui_tip_7");
     }
 
-    /// <summary>Offers gems for the gold that is missing.</summary>
-    /// <param name="fromUi">The view that asks.</param>
+    /// <summary>Offers to buy the missing gold with gems.</summary>
+    /// <param name="fromUi">The view that makes the request.</param>
     public static void ShowNotEnoughGoldPopup(string fromUi, long totalCost, Action? retryPurchaseCallback = null, Action? notEnoughGemsCallback = null) =>
         PopupRequests.Enqueue(
             new UINotEnoughGoldPopupRequest
@@ -54,7 +54,7 @@ public static partial class UI
             }
         );
 
-    /// <param name="amount">How many pieces too many.</param>
+    /// <param name="amount">By how many pieces the inventory is too full.</param>
     public static void ShowNotEnoughGearSpace(int amount) =>
         ShowConfirmation(
             new OkRequest { title = Game.TEXT("ui_gear_max_inv_title"), body = Game.TEXT("ui_gear_max_inv_body").Replace("{AMOUNT}", $"{amount}") }
@@ -90,7 +90,7 @@ public static partial class UI
             }
         );
 
-    /// <summary>The hub's shop, at the shelf with that currency, from wherever the player is in the hub or the town.</summary>
+    /// <summary>Opens the hub's shop at the section for that currency, from anywhere in the hub or the town.</summary>
     internal static void OpenShopTab(CurrencyType wanted)
     {
         if (ScreenGame.instance.OrNone() is not { } hub)
@@ -105,11 +105,11 @@ public static partial class UI
         Game.StartCR(WaitFor(() => IsInScreenGame() && !TransitionInProgress()), () => hub.OpenShop(wanted));
     }
 
-    // What is open, and waiting for it.
+    // The state of the open views, and waiting for them.
 
     public static bool IsInitialized => currentSettings is not null;
 
-    /// <param name="subtype">None asks for any.</param>
+    /// <param name="subtype">None checks for any screen.</param>
     public static bool IsScreenActive(UISubType subtype) => Holds(activeScreen, subtype);
 
     public static bool IsSubScreenActive(UISubType subtype) => Holds(activeSubscreen, subtype);
@@ -126,7 +126,7 @@ public static partial class UI
 
     public static bool IsShowingSubscreen() => activeSubscreen.Exists();
 
-    /// <summary>Some view is opening or closing; none takes clicks meanwhile.</summary>
+    /// <summary>True while any view opens or closes; meanwhile no view accepts clicks.</summary>
     public static bool TransitionInProgress() => Moves(activeScreen) || Moves(activeSubscreen) || Moves(activePopup);
 
     static bool Moves(UIBase? view) => view.Exists() && view.inTrans;
@@ -149,7 +149,7 @@ public static partial class UI
             yield return null;
     }
 
-    // Windows about things that one can own.
+    // Windows with details of gear and items.
 
     public static void ShowGearDetailsPopup(
         GearInstance gear,
@@ -173,7 +173,7 @@ public static partial class UI
             }
         );
 
-    /// <summary>A piece that nobody owns yet.</summary>
+    /// <summary>Details of a piece of gear that the player doesn't own.</summary>
     public static void ShowGearDefDetailsPopup(int gearDefId)
     {
         if (DefManager.GetGearDef(gearDefId) is { } def)
@@ -188,7 +188,7 @@ public static partial class UI
             );
     }
 
-    /// <param name="buyCallback">With it there is a button to buy, at that cost.</param>
+    /// <param name="buyCallback">When given, the window has a button to buy the item at that cost.</param>
     public static void ShowItemDetailsPopup(
         CharacterClassInst? characterClass,
         ItemInst item,
@@ -216,7 +216,7 @@ public static partial class UI
             }
         );
 
-    /// <summary>With as many as the player has.</summary>
+    /// <summary>Shows the item with the amount that the player has.</summary>
     public static void ShowItemDefDetailsPopup(
         int itemDefId,
         Action? buyCallback = null,
@@ -248,7 +248,7 @@ public static partial class UI
             }
         );
 
-    /// <param name="classDefId">-1 is the class that the player plays.</param>
+    /// <param name="classDefId">-1 means the player's current class.</param>
     public static void ShowChestDefDetailsPopup(
         int chestDefId,
         int level,
@@ -334,9 +334,9 @@ public static partial class UI
     public static void ShowRelicRevealedPopup(RelicOpportunity ro) =>
         PopupRequests.Enqueue(new PopupReveal_V3.Content { reward = DefManager.GetRelicDef(ro.relicId) });
 
-    // Announcements of new things.
+    // Announcements of new items and features.
 
-    /// <param name="showOn">None is whichever screen is open.</param>
+    /// <param name="showOn">None means the currently open screen.</param>
     public static void QueueNewThingPopup(PopupNewThingRequest request, UISubType showOn)
     {
         request.queuedFor = showOn;

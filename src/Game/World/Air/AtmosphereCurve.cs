@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How dense the air is up to a part of the section's height.</summary>
+/// <summary>The density of particles up to a fraction of the section's height.</summary>
 public sealed class AtmosphereCurve
 {
     public Curve curve = new();

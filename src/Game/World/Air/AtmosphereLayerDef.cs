@@ -7,16 +7,16 @@ public sealed class AtmosphereLayerDef
     public Vector2 windDirection;
     public float windForce;
 
-    /// <summary>How fast the wind grows, and how far.</summary>
+    /// <summary>How fast the wind accelerates, and its limit.</summary>
     public float windAccel;
     public float windMaxAccel;
 
     public List<EnviroParticleDef> particles = [];
 
-    /// <summary>One after the other up the section: 0 is the sparsest, 1 the densest.</summary>
+    /// <summary>Curves that follow each other up the section: 0 is the lowest density, 1 the highest.</summary>
     public List<AtmosphereCurve> spawnCurves = [];
 
-    /// <summary>In half widths of the view, or in units with <see cref="useAbsolutes"/>.</summary>
+    /// <summary>In multiples of half the view's width, or in units with <see cref="useAbsolutes"/>.</summary>
     public float spawnWidth = 1;
     public float spawnHeight;
     public Vector2 spawnOffset;
@@ -31,7 +31,7 @@ public sealed class AtmosphereLayerDef
     public float spawnTimeMin = 0.1f;
     public float spawnTimeMax = 1;
 
-    /// <summary>Pairs at a time; the upper bound is never drawn.</summary>
+    /// <summary>The number of pairs that spawn together; the maximum is exclusive.</summary>
     public int spawnCountMin = 1;
     public int spawnCountMax = 1;
 }

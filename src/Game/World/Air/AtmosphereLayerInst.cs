@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One layer at work over its section: two boxes just above the screen, out of which things drift in.</summary>
+/// <summary>One active layer of a section: two spawn boxes just above the screen, from which particles drift in.</summary>
 public sealed class AtmosphereLayerInst
 {
     readonly AtmosphereLayerDef def;
@@ -84,7 +84,7 @@ public sealed class AtmosphereLayerInst
             MakeLeftAndRightParticle();
     }
 
-    /// <summary>Goes on to the next curve, one at a time, when the present one has ended.</summary>
+    /// <summary>Moves on to the next curve when the current one has ended, at most one at a time.</summary>
     float Density(float ratio)
     {
         if (ratio >= currentDistRatioMax)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What fills the air of a section: petals, fireflies, dust.</summary>
+/// <summary>The particles in the air of a section: petals, fireflies, dust.</summary>
 public sealed class EnviroAtmosphere : OrvData
 {
     public List<AtmosphereLayerDef> layers = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Fills the air over one section. What flies already belongs to nobody, and outlives it.</summary>
+/// <summary>Spawns the particles of one section. Particles that have spawned are independent of it and outlive it.</summary>
 public sealed class EnviroGenerator
 {
     public static readonly Queue<EnviroParticleSpawnRequest> spawnRequests = new();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A petal, a firefly, a leaf: drifts with the wind, wanders, flees the hero and can be hit.</summary>
+/// <summary>A petal, a firefly or a leaf: drifts with the wind, wanders, avoids the hero and can be hit.</summary>
 public sealed class EnviroParticle : Component
 {
     readonly OrvSprite orvSpriteMain = new();
@@ -147,7 +147,7 @@ public sealed class EnviroParticle : Component
             PlayAnim(EnviroParticleDef.ANIM_DAMAGE, PlayIdleAnim, 1, true);
     }
 
-    /// <summary>Once: whatever kills it again finds it dying.</summary>
+    /// <summary>Only the first call has an effect; later ones find the particle dying.</summary>
     public void Kill()
     {
         if (dying)
@@ -221,7 +221,7 @@ public sealed class EnviroParticle : Component
         return curRandMoveDir * dt;
     }
 
-    /// <summary>Away from the hero, the more the closer; some kinds vanish at the hero's touch.</summary>
+    /// <summary>Moves away from the hero, faster at a shorter distance; some types disappear when the hero touches them.</summary>
     Vector2 Flee(float dt)
     {
         if (curDef.moveFromPlayerForce == 0 || !Game.player.Exists())

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One kind of small thing in the air.</summary>
+/// <summary>One type of particle in the air.</summary>
 public sealed class EnviroParticleDef : OrvData
 {
     public const string ANIM_START = "ANIM_START";
@@ -30,7 +30,7 @@ public sealed class EnviroParticleDef : OrvData
     public float deathFadeDelay;
     public Curve? deathFadeCurve;
 
-    /// <summary>Its age, drawn once; 0 has no end.</summary>
+    /// <summary>The particle's lifetime, chosen at random once; 0 means no limit.</summary>
     public float deathTimeMin;
     public float deathTimeMax;
 
@@ -39,10 +39,10 @@ public sealed class EnviroParticleDef : OrvData
     public float colliderRadius;
     public Vector2 colliderOffset;
 
-    /// <summary>What it does to a hero who stands close when it dies.</summary>
+    /// <summary>The damage to a hero who is close when the particle dies.</summary>
     public DamageData? deathDamageData;
 
-    /// <summary>Multiplies the wind.</summary>
+    /// <summary>Multiplies the wind's force.</summary>
     public float weightMin = 1;
     public float weightMax = 1;
     public bool windCantMove;
@@ -53,7 +53,7 @@ public sealed class EnviroParticleDef : OrvData
     public float moveFromPlayerDistStart;
     public bool unlockYMovement;
 
-    /// <summary>0 can't be touched.</summary>
+    /// <summary>0 means that the particle can't be hit.</summary>
     public int maxHealth;
     public bool clickable;
     public bool slashable;
@@ -66,6 +66,6 @@ public sealed class EnviroParticleDef : OrvData
     public float randMoveTimeMax;
     public Vector2 randomMoveForce;
 
-    /// <summary>In the order of <see cref="CLIPS"/>.</summary>
+    /// <summary>The clips, in the order of <see cref="CLIPS"/>.</summary>
     public OrvAnimationClip?[] clips => field ??= [startClip, idleClip, damageClip, dieClip];
 }

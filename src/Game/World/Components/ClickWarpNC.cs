@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An entrance that a tap opens.</summary>
+/// <summary>An entrance that opens when the player taps it.</summary>
 public sealed class ClickWarpNC : NodeComponent
 {
     public ClickWarpDef? clickWarpDef;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A person or a thing that answers a tap. Its whole look stands here.</summary>
+/// <summary>A character or an object that reacts to a tap. Its looks are defined here.</summary>
 public sealed class ClickableNC : NodeComponent
 {
     public enum ClickableType
@@ -32,7 +32,7 @@ public sealed class ClickableNC : NodeComponent
         _spawnedRuzado = null;
     }
 
-    /// <summary>The trader is here or elsewhere: that is settled once for each time the hero comes by.</summary>
+    /// <summary>Whether the travelling trader appears here is decided once each time the hero passes.</summary>
     public override bool CanSpawn() => base.CanSpawn() && (clickType != ClickableType.Ruzado || (_spawnedRuzado ??= RollForRuzado()));
 
     bool RollForRuzado()

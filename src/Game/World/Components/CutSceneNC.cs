@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Where a cut scene begins: the hero halts there, and it plays. Its node must be placed anew before it plays again.</summary>
+/// <summary>The start of a cut scene: the hero stops there and the scene plays. It plays again only when its node has been placed anew.</summary>
 public sealed class CutSceneNC : NodeComponent
 {
     public CutScene? toView;
 
-    /// <summary>From here to where the scene stands.</summary>
+    /// <summary>The offset from here to the scene's origin.</summary>
     public Vector2 worldOffSet;
 
     bool stoppedPlayer;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something that happens when the hero comes by; a one-shot only once on this device.</summary>
+/// <summary>An event that is triggered when the hero passes; a one-shot event happens only once on this device.</summary>
 public sealed class EventNC : NodeComponent
 {
     public Spawnables? spawnables;

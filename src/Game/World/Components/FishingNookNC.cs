@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where the water of a fishing spot lies.</summary>
+/// <summary>The position of the water at a fishing spot.</summary>
 public sealed class FishingNookNC : NodeComponent
 {
     public Vector2 bounds;

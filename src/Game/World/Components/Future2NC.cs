@@ -1,4 +1,4 @@
 namespace Emberway;
 
-/// <summary>Kept free: old content may hold some.</summary>
+/// <summary>Reserved: old content may contain it.</summary>
 public sealed class Future2NC : NodeComponent;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A way into a side mode. Once it has been found, a sign offers it; until then running down its path finds it.</summary>
+/// <summary>An entrance to a side mode. Once the player has found it, a sign offers it; until then it is found by running down its path.</summary>
 public sealed class GameModeChoiceNC : NodeComponent
 {
     public GameModeChoice gameMode;
@@ -76,7 +76,7 @@ public sealed class GameModeChoiceNC : NodeComponent
         });
     }
 
-    /// <summary>The player has picked the side mode on the sign, and a way of the section leads there.</summary>
+    /// <summary>Returns true when the player has chosen the side mode on the sign and a path of the section leads there.</summary>
     public bool EnterOnFoot()
     {
         if (visualMapSection.OrNone()?.TrySwitchPathByType(choicePathType) != true || !Map.SwapInNodeSectionOfType(choicePathType))
@@ -87,7 +87,7 @@ public sealed class GameModeChoiceNC : NodeComponent
         return true;
     }
 
-    /// <summary>It lies off the road: the hero is there when the wipe opens again, and comes back to the sign.</summary>
+    /// <summary>Enters a side mode that isn't on the road: the hero is there when the transition ends, and returns to the sign afterwards.</summary>
     public void EnterAtOnce()
     {
         if (gameMode == GameModeChoice.MiniGame)

@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>Something that a node puts on its section once the hero comes near and its conditions hold.</summary>
+/// <summary>Something that a node spawns on its section when the hero comes near and its conditions hold.</summary>
 public abstract class NodeComponent : INodeComponent
 {
-    /// <summary>How far above the screen a component may already spawn.</summary>
+    /// <summary>How far above the screen a component can spawn.</summary>
     const float SpawnAhead = 3;
 
     public float radius;
     public Color alternateColor = Color.Clear;
     public float alternateRadius = 1.3f;
 
-    /// <summary>Seconds that it must be able to spawn before it does.</summary>
+    /// <summary>Seconds for which the component must be able to spawn before it does.</summary>
     public float activationDelay;
 
     public Spawnables? onActivateSpawnables;
@@ -32,7 +32,7 @@ public abstract class NodeComponent : INodeComponent
         Dead = 2,
     }
 
-    /// <summary>The component whose conditions are being asked.</summary>
+    /// <summary>The component whose conditions are being checked.</summary>
     static NodeComponent? asking;
     bool beingAsked;
 
@@ -60,7 +60,7 @@ public abstract class NodeComponent : INodeComponent
 
     public virtual void Tick(float dt) { }
 
-    /// <summary>A copy whose conditions keep rolls of their own.</summary>
+    /// <summary>A copy whose conditions have their own random rolls.</summary>
     internal NodeComponent CloneForSection()
     {
         var copy = Clone();
@@ -71,7 +71,7 @@ public abstract class NodeComponent : INodeComponent
     public bool GenericCanSpawn() =>
         state != State.Dead && visualMapSection.Exists() && WorldPos.Y - SpawnAhead < CameraController.Max.Y && MeetsConditionalCheck();
 
-    /// <summary>Components that wait for one another wait for ever.</summary>
+    /// <summary>Components that depend on each other never become active.</summary>
     public bool MeetsConditionalCheck()
     {
         if (activationConditions.Count == 0)
@@ -90,11 +90,11 @@ public abstract class NodeComponent : INodeComponent
         }
     }
 
-    /// <summary>Another component by its id: that of the own section first, since the same node may stand above itself.</summary>
+    /// <summary>Finds another component by its id, first on the same section, since the same node may occur again above.</summary>
     public NodeComponent? FindOther(long id) =>
         visualMapSection.OrNone()?.currentNode?.allComponents.Find(component => component.globalId == id) ?? Map.CurrentMap?.GetNodeComponent(id);
 
-    /// <summary>The component of that id as the asker of the present condition means it.</summary>
+    /// <summary>Finds the component with that id from the point of view of the component whose condition is being checked.</summary>
     public static NodeComponent? FindAsked(long id) => asking is null ? Map.CurrentMap?.GetNodeComponent(id) : asking.FindOther(id);
 
     public void TrySpawn(float dt)
@@ -106,14 +106,14 @@ public abstract class NodeComponent : INodeComponent
         SpawnNow();
     }
 
-    /// <summary>Counts the delay down and says whether it is over.</summary>
+    /// <summary>Counts down the delay, and returns true when it has ended.</summary>
     public bool NoSpawnDelay(float dt)
     {
         curActivationDelay -= dt;
         return curActivationDelay <= 0;
     }
 
-    /// <summary>Becomes active, whatever the delay says.</summary>
+    /// <summary>Activates the component at once, without its delay.</summary>
     internal void SpawnNow()
     {
         state = State.Active;

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Makes the hero do things in order on arrival, once. Warps use its place too.</summary>
+/// <summary>Makes the hero perform actions in order on arrival, once. Its position is also used by warps.</summary>
 public sealed class PlayerControlNC : NodeComponent
 {
     public List<PlayerControlType> controlTypes = [];
     public int additionalValue;
 
-    /// <summary>Whose state changes, for a control that does that.</summary>
+    /// <summary>The character whose state changes, for controls that do that.</summary>
     public Character chara = Character.None;
 
     public override void Tick(float dt)
@@ -67,7 +67,7 @@ public sealed class PlayerControlNC : NodeComponent
         }
     }
 
-    /// <summary>What other parts of the game take over from here: they say how, in <see cref="Takeovers"/>.</summary>
+    /// <summary>Actions that other parts of the game handle; they register in <see cref="Takeovers"/>.</summary>
     void PerformElsewhere(PlayerControlType control, Player player)
     {
         if (!Takeovers.TryGetValue(control, out var takeover))
@@ -78,7 +78,7 @@ public sealed class PlayerControlNC : NodeComponent
             takeover.Begin(this);
     }
 
-    /// <summary>Where a boss holds the end, it is over when the boss dies.</summary>
+    /// <summary>When a boss guards the end, the dungeon ends when the boss dies.</summary>
     static void EndDungeon()
     {
         if (Game.currentDungeon is not { } dungeon || Map.hasBossWave)
@@ -87,7 +87,7 @@ public sealed class PlayerControlNC : NodeComponent
         PlayerManager.EndDungeon(dungeon.def.dungeonId, true);
     }
 
-    /// <summary>The one whose door or card the player has taken.</summary>
+    /// <summary>Starts the minigame whose door or card the player has chosen.</summary>
     static void BeginMinigame(PlayerControlNC control)
     {
         if (Game.currentStats?.currentMiniGameDef?.GetMinigameInst() is { } miniGame)
@@ -98,7 +98,7 @@ public sealed class PlayerControlNC : NodeComponent
 
     public readonly record struct Takeover(bool HaltsHero, Action<PlayerControlNC> Begin);
 
-    /// <summary>Minigames, fishing, endings and the tutorial put in here what begins at a control of theirs.</summary>
+    /// <summary>Handlers by control type; minigames, fishing, endings and the tutorial register theirs here.</summary>
     public static Dictionary<PlayerControlType, Takeover> Takeovers { get; } =
         new()
         {

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>A signpost between two areas: the hero stops and the player chooses.</summary>
+/// <summary>A signpost between two areas: the hero stops, and the player chooses.</summary>
 public sealed class SplitAreaChoiceNC : NodeComponent
 {
     public AreaSignType areaSignType;
 
-    /// <summary>Exactly two nodes, the left one first.</summary>
+    /// <summary>The ids of exactly two nodes, the left one first.</summary>
     public List<int> nodeChoicesIds = [];
 
     public MapPathType leftSignPath;

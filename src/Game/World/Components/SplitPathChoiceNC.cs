@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A fork: while the hero is near, arrows show the paths; the hero's lane at the fork decides.</summary>
+/// <summary>A fork: arrows show the paths while the hero is near, and the hero's lane at the fork decides.</summary>
 public sealed class SplitPathChoiceNC : NodeComponent
 {
     public MapPathTriggerType triggerType;

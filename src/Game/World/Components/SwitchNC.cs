@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Plates in the road, one a lane. The one that the hero steps on is the choice.</summary>
+/// <summary>Pressure plates in the road, one on each lane. The plate that the hero steps on is the choice.</summary>
 public sealed class SwitchNC : NodeComponent
 {
     public SwitchType switchType;
@@ -15,11 +15,11 @@ public sealed class SwitchNC : NodeComponent
     public bool centerLaneCorrect;
     public bool rightLaneCorrect;
 
-    /// <summary>A right step counts for it.</summary>
+    /// <summary>The secret towards which a correct step counts.</summary>
     public SessionSecretType secretType;
     public SoundFXType positiveSoundOverride;
 
-    /// <summary>What the step was; conditions ask for it.</summary>
+    /// <summary>Whether the hero stepped on the correct plate; read by conditions.</summary>
     public bool correctChoice;
     public bool wrongChoice;
 

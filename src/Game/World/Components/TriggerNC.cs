@@ -1,12 +1,14 @@
 namespace Emberway;
 
-/// <summary>Something that the right battle tool sets off. Its radius says how far below the upper edge it must have come.</summary>
+/// <summary>
+/// A trigger that is set off by the right battle tool. Its radius is the distance below the screen's upper edge from which it can be triggered.
+/// </summary>
 public sealed class TriggerNC : NodeComponent
 {
     public TriggerStyle triggerStyle;
     public SessionSecretType secretType;
 
-    /// <summary>Conditions ask for it.</summary>
+    /// <summary>Read by conditions.</summary>
     public bool triggered;
 
     public override SceneObject? Spawn()

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A trunk that takes the hero's loot.</summary>
+/// <summary>A chest that stores the hero's loot.</summary>
 public sealed class TrunkNC : NodeComponent
 {
     public TrunkType trunkType;

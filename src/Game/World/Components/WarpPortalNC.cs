@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A portal, and the area that it leads to.</summary>
+/// <summary>A portal, and the area it leads to.</summary>
 public sealed class WarpPortalNC : NodeComponent
 {
     public WarpPortalType warpPortalType;

@@ -2,18 +2,18 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>One question about the player, the run or the map, and the answer that it wants.</summary>
+/// <summary>A question about the player, the run or the map, with the required answer.</summary>
 public sealed class Condition
 {
     public ConditionType type;
     public ConditionComparison comparer;
 
-    /// <summary>What the answer is compared with; for questions about a thing also its id.</summary>
+    /// <summary>The value that the answer is compared with; for some questions it is also the id of the object in question.</summary>
     public int requiredValue;
 
     public int requiredValue2;
 
-    /// <summary>The roll of a random chance, kept until the next reset.</summary>
+    /// <summary>The result of a random roll, kept until the next reset.</summary>
     [JsonIgnore]
     public int oneShotEvaluation = -1;
 

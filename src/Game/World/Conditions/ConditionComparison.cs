@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Map nodes know the first five; any other never holds for them.</summary>
+/// <summary>Map nodes support only the first five; with any other the condition never holds.</summary>
 public enum ConditionComparison
 {
     Equalto = 0,

@@ -4,7 +4,7 @@ public static class ConditionManager
 {
     const int NoValue = -1;
 
-    /// <summary>Stops at the first that fails, so that later ones keep their rolls.</summary>
+    /// <summary>Stops at the first condition that fails, so that later ones keep their rolls.</summary>
     public static bool MeetsAllConditions(Player? player, List<Condition> conditions)
     {
         for (var i = 0; i < conditions.Count; i++)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a condition asks; content stores the numbers.</summary>
+/// <summary>The types of conditions; content stores their numbers.</summary>
 public enum ConditionType
 {
     PlayerLevel = 0,

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The answers to the questions that the map's content asks. Questions with yes or no answer the wanted value for yes; -1
-/// always means that a condition can't hold.
+/// The answers to the conditions in the map's content. Yes/no conditions return the required value for yes; -1 always means that the condition can't
+/// hold.
 /// </summary>
 public static class ConditionValues
 {
@@ -61,7 +61,7 @@ public static class ConditionValues
             _ => false,
         };
 
-    /// <summary>One roll a reset, however often it is asked.</summary>
+    /// <summary>Rolls once for each reset, however often it is read.</summary>
     static int Roll(Condition condition)
     {
         if (condition.canEvaluate)
@@ -77,7 +77,7 @@ public static class ConditionValues
 
     static bool HasKilled(int monsterId) => PlayerManager.monsterMastery.monsterStatsDic.GetValueOrDefault(monsterId) is { killCount: > 0 };
 
-    /// <summary>Of no class in particular: the highest.</summary>
+    /// <summary>The class's level; without a class, the highest level of all.</summary>
     static int LevelOf(int characterClass)
     {
         if (characterClass != None)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A successor that takes the usual one's place when all its conditions hold.</summary>
+/// <summary>A node that replaces the usual successor when all its conditions hold.</summary>
 public sealed class ConditionalMapNode
 {
     public NodeLink nodeLink = new(MapPathType.Straight, 0, MapPathType.Straight);

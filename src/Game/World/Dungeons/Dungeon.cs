@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>The dungeon that the hero is in.</summary>
+/// <summary>The dungeon that the hero is currently in.</summary>
 public sealed class Dungeon(DungeonDef def, DungeonInst? inst)
 {
     public readonly DungeonDef def = def;
     public readonly DungeonInst? inst = inst;
 
-    /// <summary>Seconds on its clock.</summary>
+    /// <summary>The seconds on the dungeon's clock.</summary>
     public float currentDungeonTime;
 
-    /// <summary>It is decided: the hero comes to a halt, or leaves.</summary>
+    /// <summary>The result is decided, and the hero stops or leaves.</summary>
     public bool ending;
 
     /// <summary>A dungeon doesn't change the hero's strength.</summary>

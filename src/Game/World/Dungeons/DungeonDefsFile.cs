@@ -7,7 +7,7 @@ public class DungeonDefsFile : BaseDataFile
 
     Dictionary<DungeonId, DungeonDef>? defDic;
 
-    /// <summary>Gems for entering now instead of when the next free play comes; at least 1.</summary>
+    /// <summary>The price in gems for entering before the next free play; at least 1.</summary>
     public int GemCost
     {
         get

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A dungeon is known by the id of its area.</summary>
+/// <summary>Each dungeon has the id of its area.</summary>
 public enum DungeonId
 {
     GoblinFortress = 7,

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Sections that the camera doesn't follow the hero into: the hero walks off the top, then the camera moves on.</summary>
+/// <summary>Sections into which the camera doesn't follow the hero: the hero walks off the top of the screen, then the camera moves on.</summary>
 public static partial class Map
 {
     const float TopMargin = 0.1f;
     const float ArrivedDistance = 0.3f;
 
-    /// <summary>The camera carries the hero over; the hero doesn't step across.</summary>
+    /// <summary>True when the camera moves the hero into the next section, instead of the hero walking there.</summary>
     public static bool PansIntoNext => currentInTransition == CameraTransition.WalkOffPanUp && camTransitionPhase1;
 
     static void StepCameraTransition()

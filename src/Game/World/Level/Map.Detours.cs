@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>A door or a portal leads off the road. The road waits as it was left, and goes on when the hero comes back.</summary>
+/// <summary>A detour through a door or a portal. The road is kept as it was, and continues when the hero returns.</summary>
 public static partial class Map
 {
-    /// <summary>The road that waits.</summary>
+    /// <summary>The state of the road during a detour.</summary>
     sealed record HeldRoad(
         MapAreaDef Area,
         IArea? ZoneArea,
@@ -19,15 +19,15 @@ public static partial class Map
 
     static HeldRoad? heldRoad;
 
-    /// <summary>The hero has left the road of this run, and will come back to it.</summary>
+    /// <summary>True while the hero has left the run's road for a detour.</summary>
     public static bool OnDetour => heldRoad is not null;
 
     public static bool IsHeld(MapAreaDef area) => heldRoad?.Area == area;
 
-    /// <summary>A side area has monsters of its own level, however strong those of the road are.</summary>
+    /// <summary>The monsters' level: a side area has its own, independent of the road's.</summary>
     public static int MonsterLevel => OnDetour ? currentArea!.side.Difficulty.monsterLevel : Game.currentStartGameParams?.difficulty?.monsterLevel ?? 1;
 
-    /// <summary>From now on the waves and the distance are those of that area.</summary>
+    /// <summary>Switches the waves and the distance to those of that area.</summary>
     static void ChangeRoad(MapAreaDef? area)
     {
         if (area is null || area == currentArea)
@@ -62,7 +62,7 @@ public static partial class Map
     static void TakeUp(HeldRoad held)
     {
         heldRoad = null;
-        // A hero who has beaten a boss behind a door was safe until here.
+        // The hero is invincible after beating a boss behind a door; this ends here.
         Game.player.Invincible = held.HeroInvincible;
         (currentArea, currentZoneArea, monsterSpawning, latestWaveType, hasBossWave) = (
             held.Area,
@@ -72,13 +72,13 @@ public static partial class Map
             held.HasBossWave
         );
         (totalDistance, totalDistancePlusTweak, finalWaveEndDistance, progressWOTweak, totalDistancePastEstimate) = held.Lengths;
-        // A boss has died at the end of the detour, not at that of the road.
+        // The boss who died was at the end of the detour, not at the end of the road.
         (Game.currentStats!.distance, Game.currentStats.areaStats, Game.currentStats.showedAreaComplete) = (held.Distance, held.Stats, false);
         lastStretch = null;
         UpdateProgress(held.Distance);
     }
 
-    /// <summary>A run that ends on a detour counts the way on the road too.</summary>
+    /// <summary>When a run ends on a detour, the distance on the road is counted too.</summary>
     public static void EndDetour()
     {
         if (heldRoad is { } held && Game.currentStats is { } run)

@@ -1,20 +1,20 @@
 namespace Emberway;
 
-/// <summary>How far the run has come along its area.</summary>
+/// <summary>The run's progress through its area.</summary>
 public static partial class Map
 {
-    /// <summary>The distance of the last wave.</summary>
+    /// <summary>The distance at which the last wave begins.</summary>
     public static float totalDistance;
 
     public static float totalDistancePlusTweak;
 
-    /// <summary>0 to 1, for the distance bar.</summary>
+    /// <summary>From 0 to 1, for the distance bar.</summary>
     public static float progress;
 
     public static float progressWOTweak;
     public static float finalWaveEndDistance;
 
-    /// <summary>How far the hero has run since the last wave's distance.</summary>
+    /// <summary>How far the hero has run beyond the last wave's distance.</summary>
     public static float totalDistancePastEstimate;
 
     /// <summary>From where the goal is known: how far the bar was then, and the way until there.</summary>
@@ -50,6 +50,6 @@ public static partial class Map
             ? (Ratio(distance, totalDistancePlusTweak), distance, distance + hero.PlayerDistanceLeftOnSection() + Game.Def.finishedLevelDistOffset)
             : null;
 
-    /// <summary>An area without waves never gets on.</summary>
+    /// <summary>An area without waves has no progress.</summary>
     static float Ratio(float distance, float total) => total > 0 ? Math.Clamp(distance / total, 0, 1) : 0;
 }

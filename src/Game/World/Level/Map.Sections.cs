@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>Which section comes next, and how it is put on top of the road.</summary>
+/// <summary>Selects the next section and places it at the top of the road.</summary>
 public static partial class Map
 {
     static MapSection SpawnSection(MapNodeDef node) =>
         Scene.Instantiate(node.GetMapSection() ?? throw new InvalidOperationException($"{node} has no section at \"{node.mapSectionPath}\""));
 
-    /// <summary>The following section was chosen by the player, or always follows the current one: nothing may take its place.</summary>
+    /// <summary>The next section was chosen by the player, or always follows the current one, so nothing can replace it.</summary>
     static bool nextIsChosen;
 
-    /// <summary>A side way without an end of its own comes out at that of the road.</summary>
+    /// <summary>A side path without its own end uses the end of the road.</summary>
     static MapNodeDef? EndOfRoad => currentEnvironment?.end ?? currentArea?.environmentDef?.end;
 
     static IEnumerator PrepareSectionsCR(int areaId)
@@ -21,7 +21,7 @@ public static partial class Map
         }
     }
 
-    /// <summary>Some sections always have the same one after them.</summary>
+    /// <summary>Some sections always have the same successor.</summary>
     static MapNodeDef? OnlyWayOn => currentMapNode is { nextLinks: [{ } link] } ? CurrentMap?.GetMapNode(link.toNodeId) : null;
 
     static void SpawnInOrderNextSection(int excludedId)
@@ -44,14 +44,14 @@ public static partial class Map
 
     static void ReplaceNextSection(MapNodeDef node, MapPathType startPathType)
     {
-        // An end that gives way comes later.
+        // An end that is replaced by another section is placed later.
         spawnInEnd |= nextMapNode?.type == MapNodeType.END;
         DespawnSection(nextSection);
         SetNextSection(node, startPathType);
         nextIsChosen = true;
     }
 
-    /// <summary>The sections after a node are those of its area: a fork may lead into another one.</summary>
+    /// <summary>The sections after a node come from the node's area: a fork may lead into another area.</summary>
     static void FollowEnvironmentOf(MapNodeDef node)
     {
         if (CurrentMap?.GetMapArea(node.areaId)?.environmentDef is { } environment && environment != currentEnvironment)
@@ -82,7 +82,7 @@ public static partial class Map
             camTransitionPhase1 = true;
     }
 
-    /// <summary>The hero has chosen an area: its node comes next.</summary>
+    /// <summary>Called when the player has chosen an area: its node comes next.</summary>
     public static bool SwapInNewNextNode(MapNodeDef? newNextNode)
     {
         if (newNextNode is null)
@@ -91,7 +91,7 @@ public static partial class Map
         return true;
     }
 
-    /// <summary>The hero has taken a path: the node that it leads to comes next. A node with one way on offers no choice.</summary>
+    /// <summary>Called when the hero has taken a path: the node it leads to comes next. A node with only one exit has no choice.</summary>
     public static bool SwapInNodeSectionOfType(MapPathType fromPath)
     {
         if (currentMapNode is null || currentMapNode.nextLinks.Count <= 1 || CurrentMap?.GetNextNode(currentMapNode, fromPath, out var link) is not { } node)
@@ -100,7 +100,7 @@ public static partial class Map
         return true;
     }
 
-    /// <summary>The first conditional successor whose conditions all hold.</summary>
+    /// <summary>Finds the first conditional successor whose conditions all hold.</summary>
     public static bool ConditionalNodeSwapCheck(out MapNodeDef? node, out NodeLink? link)
     {
         link = currentMapNode?.conditionalNodes.Find(entry => ConditionManager.MeetsAllConditions(Game.player, entry.conditions))?.nodeLink;
@@ -108,7 +108,9 @@ public static partial class Map
         return node is not null;
     }
 
-    /// <summary>Something on the road has changed: where that opens another way, it comes next, unless the player sees the next section already.</summary>
+    /// <summary>
+    /// Called when something on the road has changed: if that opens another path, it comes next, unless the next section is already visible.
+    /// </summary>
     public static void OpenConditionalWay()
     {
         if (
@@ -123,7 +125,8 @@ public static partial class Map
     }
 
     /// <summary>
-    /// A place on a lane. The three lanes advance in step: a side lane only gives the x, and during a change it is blended.
+    /// The position at a given point of a lane. All three lanes advance together: a side lane only provides the x coordinate, which is blended during
+    /// a lane change.
     /// </summary>
     public static void PlayerPathPosition(
         MapSection? section,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The level that streams by: always the section the camera shows and the one above it.</summary>
+/// <summary>The streamed level: always the section that the camera shows and the one above it.</summary>
 public static partial class Map
 {
     public static MapNodeDef? currentMapNode;
@@ -16,10 +16,10 @@ public static partial class Map
     public static CameraTransition currentInTransition;
     public static MapNodeType_NOT_USED currentMapNodeType;
 
-    /// <summary>The camera still has to make its way into the following section.</summary>
+    /// <summary>The camera still has to move to the following section.</summary>
     public static bool camTransitionPhase1;
 
-    /// <summary>The next section to be placed is the environment's last.</summary>
+    /// <summary>The next section to be placed is the last one of the environment.</summary>
     public static bool spawnInEnd;
 
     public static bool hasBossWave;
@@ -30,12 +30,12 @@ public static partial class Map
         set => Game.Def.AdventureMap = value!;
     }
 
-    /// <summary>The area of the run's start parameters.</summary>
+    /// <summary>The area from the run's start parameters.</summary>
     public static MapAreaDef? CurrentArea => Game.currentStartGameParams?.area;
 
     public static MapAreaType? GetCurrentAreaType() => currentMapNode is null ? null : CurrentArea?.areaType;
 
-    /// <summary>The section at that height.</summary>
+    /// <summary>The section at the height of that position.</summary>
     public static MapSection? GetCurrentSection(Vector3 worldPos) =>
         currentSection.Exists() && worldPos.Y < currentSection.Max.Y ? currentSection : nextSection.OrNone();
 
@@ -82,7 +82,7 @@ public static partial class Map
         }
         else
         {
-            // Every other kind of run names its area itself, and has the waves of that area or none.
+            // All other types of runs set their area themselves, and use that area's waves or none.
             currentArea = gameParams.area ?? throw new InvalidOperationException($"A run of type {gameParams.type} names no area");
             currentZoneArea = gameParams.zoneArea ?? currentArea.side;
             return;
@@ -96,7 +96,7 @@ public static partial class Map
         {
             if (!currentSection.Exists())
                 return;
-            // Without a successor the road simply stands: the camera is never shown an empty world.
+            // Without a following section the road stops, so that the camera never shows an empty world.
             if (currentSection.Max.Y < CameraController.Min.Y && nextSection.Exists())
                 RetireCurrentSection();
             else if (currentInTransition != CameraTransition.None)
@@ -111,7 +111,7 @@ public static partial class Map
     static void TickRun(float dt)
     {
         var distance = Game.currentStats!.distance;
-        // A pause, or a rest at an outpost, must not pile up a whole wave above the screen.
+        // During a pause or a stop at an outpost no waves spawn, so that they can't pile up above the screen.
         if (Game.NotPaused() && !Game.player.OnSpecialNode)
             monsterSpawning?.Tick(distance, dt);
         UpdateProgress(distance);
@@ -169,13 +169,13 @@ public static partial class Map
 
     static void MonsterSpawning_OnEnterNewWave(WaveType type, Wave wave)
     {
-        // No later wave takes the level's ending back, and a boss comes before a mere end.
+        // A later wave can't cancel the end of the level, and a boss takes precedence over a plain end.
         if (latestWaveType is not (WaveType.END_OF_LEVEL or WaveType.BOSS) || type == WaveType.BOSS)
             latestWaveType = type;
         if (type is WaveType.END_OF_LEVEL or WaveType.BOSS)
             spawnInEnd = true;
         var player = Game.player;
-        // What the player has chosen, or what belongs to the hero's section, still comes first.
+        // Sections that the player has chosen, or that belong to the hero's section, still come first.
         if (
             !spawnInEnd
             || nextIsChosen
@@ -189,13 +189,15 @@ public static partial class Map
         spawnInEnd = false;
     }
 
-    /// <summary>Puts the node at the hero's feet and lets its area stream on from there. In another area the run's own road waits.</summary>
+    /// <summary>
+    /// Places the node at the hero's position and streams its area from there. The run's own road is kept when the area is a different one.
+    /// </summary>
     public static void StreamFrom(MapNodeDef node)
     {
         Cleanup();
         ChangeRoad(CurrentMap?.GetMapArea(node.areaId));
         camTransitionPhase1 = false;
-        // The last wave doesn't begin twice, but the road still has to end.
+        // The last wave isn't started again, but the road still has to end.
         spawnInEnd = latestWaveType is WaveType.END_OF_LEVEL or WaveType.BOSS;
         currentInTransition = CameraTransition.None;
         TakeEnvironment(CurrentMap?.GetMapArea(node.areaId)?.environmentDef ?? currentEnvironment!);

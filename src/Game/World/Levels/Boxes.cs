@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Covers the marked cells of a grid with few boxes, so that path finding and collisions have little to test.</summary>
+/// <summary>Covers the marked cells of a grid with as few boxes as possible, to keep path finding and collision checks fast.</summary>
 static class Boxes
 {
     public static IEnumerable<Rect> Merge(bool[,] marked, float cell)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Makes node components from lines such as "Breakable Crate at 4.5 12", with their values below.</summary>
+/// <summary>Reads node components from lines such as "Breakable Crate at 4.5 12", with their values below.</summary>
 public static class ComponentReader
 {
     static readonly Dictionary<string, Type> kinds = typeof(NodeComponent)
@@ -35,7 +35,7 @@ public static class ComponentReader
             _ => key,
         };
 
-    /// <summary>The second word is the first choice that the kind of thing offers: which crate, which coin.</summary>
+    /// <summary>The second word is the value of the component's first enum field, such as the kind of crate or coin.</summary>
     static void SetType(NodeComponent component, Outline line, string word)
     {
         var field = component.GetType().GetFields().FirstOrDefault(field => field.DeclaringType == component.GetType() && field.FieldType.IsEnum)
@@ -56,7 +56,7 @@ public static class ComponentReader
             OutlineFields.Set(component, value);
     }
 
-    /// <summary>"if PlayerLevel >= 5", or "if HasKeyItem 12" for a question whose answer is yes.</summary>
+    /// <summary>Reads "if PlayerLevel >= 5", or "if HasKeyItem 12" for a yes/no condition.</summary>
     public static Condition ReadCondition(Outline line)
     {
         var words = line.Words;

@@ -1,12 +1,12 @@
 namespace Emberway;
 
 /// <summary>
-/// Lays the grounds. The pictures lie between the cells: each shows the corner where four cells meet, so that a border runs
-/// softly through its middle. Higher grounds are laid over lower ones.
+/// Paints the ground tiles. Tiles are offset by half a cell: each covers the corner where four cells meet, so that a border runs through its middle.
+/// Higher grounds are drawn over lower ones.
 /// </summary>
 public static class FloorPainter
 {
-    /// <summary>A field of ground is this many tiles wide and high before it repeats itself.</summary>
+    /// <summary>The width and height in tiles after which a ground's pattern repeats.</summary>
     public const int FieldTiles = 8;
 
     const int TilePixels = 16;
@@ -34,10 +34,10 @@ public static class FloorPainter
         return layer;
     }
 
-    /// <summary>Beyond its ends lies the next section, which begins just as this one does.</summary>
+    /// <summary>Beyond the section's ends the next section follows, which begins with the same ground.</summary>
     static GroundDef GroundAt(SectionPlan plan, int column, int row) => plan[Math.Clamp(column, 0, plan.Columns - 1), (row + plan.Rows) % plan.Rows].Ground;
 
-    /// <param name="seen">Only lends its memory.</param>
+    /// <param name="seen">A buffer that is reused to avoid allocations.</param>
     static void PaintCorner(TileLayer layer, GroundDef[] around, List<GroundDef> seen, int column, int row)
     {
         seen.Clear();
@@ -53,7 +53,7 @@ public static class FloorPainter
             Add(layer, ground, corners, column, row);
         }
 
-        // The lowest first.
+        // Keeps the list sorted, the lowest ground first.
         void See(GroundDef ground)
         {
             if (seen.Contains(ground))

@@ -1,35 +1,35 @@
 namespace Emberway;
 
-/// <summary>A ground that sections are laid with.</summary>
-/// <param name="sheet">Its field and edges, below Sprites/world/ground.</param>
+/// <summary>A type of ground in the sections.</summary>
+/// <param name="sheet">The sprite sheet with its field and edges, below Sprites/world/ground.</param>
 public sealed class GroundDef(char letter, string sheet)
 {
     const int AllCorners = 15;
 
     readonly Sprite[]?[] sprites = new Sprite[AllCorners + 1][];
 
-    /// <summary>Higher grounds lie over lower ones where they meet.</summary>
+    /// <summary>Grounds with a higher order are drawn over lower ones where they meet.</summary>
     public int order;
 
-    /// <summary>Nothing can walk through it.</summary>
+    /// <summary>Characters can't walk through it.</summary>
     public bool blocked;
 
-    /// <summary>What the tiles say about themselves: "path", "water", "liquid 2".</summary>
+    /// <summary>Properties of its tiles: "path", "water", "liquid 2".</summary>
     public List<string> marks = [];
 
     public char Letter => letter;
 
     public string Sheet => sheet;
 
-    /// <summary>What shows through its gaps.</summary>
+    /// <summary>The ground that shows through its gaps.</summary>
     public GroundDef? Under { get; set; }
 
-    /// <summary>What grows or lies on it by itself, and on which part of its tiles.</summary>
+    /// <summary>Scenery that is scattered on it automatically, with the fraction of its tiles that get it.</summary>
     public List<(SceneryDef What, float Part)> Scatter { get; } = [];
 
     public Tile Tile => field ??= new Tile(sheet, marks);
 
-    /// <summary>How it looks where it covers these of four corners, a bit each. Moving grounds have several sprites.</summary>
+    /// <summary>The sprites for a tile where this ground covers the given corners, one bit for each. Animated grounds have several sprites.</summary>
     public Sprite[] SpritesFor(int corners) => sprites[corners] ??= Find(corners == AllCorners ? "whole" : $"edge_{corners}");
 
     Sprite[] Find(string name)

@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>What the letters of the sections mean: a ground, or something that is on one.</summary>
+/// <summary>The meaning of the letters in section files: a ground, or an object on the ground.</summary>
 public sealed class Legend
 {
     readonly Dictionary<char, GroundDef> grounds;
     readonly Dictionary<string, SceneryDef> scenery;
     readonly Dictionary<char, Letter> letters;
 
-    /// <param name="Ground">None takes the ground that lies around it.</param>
-    /// <param name="On">What stands there; one of several is picked.</param>
-    /// <param name="Component">A line that describes a component, such as "Breakable Crate".</param>
+    /// <param name="Ground">Null uses the surrounding ground.</param>
+    /// <param name="On">The objects that can stand there; one is chosen.</param>
+    /// <param name="Component">The line that describes a component, such as "Breakable Crate".</param>
     public sealed record Letter(GroundDef? Ground, SceneryDef[] On, Outline? Component);
 
     Legend(Legend? common)
@@ -21,7 +21,7 @@ public sealed class Legend
 
     public IEnumerable<SceneryDef> Scenery => scenery.Values;
 
-    /// <param name="common">What it adds to and overrules.</param>
+    /// <param name="common">The legend that this one extends and overrides.</param>
     public static Legend Read(string file, string text, Legend? common = null)
     {
         var legend = new Legend(common);
@@ -35,7 +35,7 @@ public sealed class Legend
         return legend;
     }
 
-    /// <summary>The same with letters of a section's own.</summary>
+    /// <summary>A copy with a section's own letters added.</summary>
     public Legend With(Outline? own)
     {
         if (own is null)
@@ -46,7 +46,7 @@ public sealed class Legend
         return legend;
     }
 
-    /// <summary>"scenery oak oaks#oak_": the sprites of that sheet whose names begin so.</summary>
+    /// <summary>Reads "scenery oak oaks#oak_": the sprites of that sheet whose names begin with "oak_".</summary>
     void AddScenery(Outline line)
     {
         if (line.Words is not [var name, var source] || source.Split('#') is not [var sheet, var sprites])
@@ -58,7 +58,7 @@ public sealed class Legend
         scenery[name] = def;
     }
 
-    /// <summary>"ground . meadow_grass"</summary>
+    /// <summary>Reads "ground . meadow_grass".</summary>
     void AddGround(Outline line)
     {
         if (line.Words is not [[var letter], var sheet])
@@ -77,7 +77,7 @@ public sealed class Legend
         letters[letter] = new Letter(ground, [], null);
     }
 
-    /// <summary>"T oak pine": there stands an oak or a pine. "i ~ reeds" names the ground as well.</summary>
+    /// <summary>Reads "T oak pine": an oak or a pine stands there. "i ~ reeds" also sets the ground.</summary>
     void AddLetter(Outline line)
     {
         if (line.Key.Length != 1 || line.Words.Length == 0)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The level's texts among the resources: "levels/meadow/brook#1" is that section in its second mood.</summary>
+/// <summary>The level files among the resources: "levels/meadow/brook#1" is that section in its second mood.</summary>
 public static class LevelFiles
 {
     public const string Folder = "levels";
@@ -10,10 +10,10 @@ public static class LevelFiles
 
     static readonly Dictionary<string, Legend> legends = [];
 
-    /// <summary>The one for all lands.</summary>
+    /// <summary>The legend that all lands share.</summary>
     public static Legend Legend => LegendOf(Folder);
 
-    /// <summary>A land's folder may add to the common legend with one of its own.</summary>
+    /// <summary>A land's folder can extend the common legend with its own.</summary>
     static Legend LegendOf(string folder)
     {
         if (legends.TryGetValue(folder, out var known))
@@ -36,7 +36,7 @@ public static class LevelFiles
         Resources.Register(LoadArea);
     }
 
-    /// <summary>"levels/map#8" is area 8 of the map.</summary>
+    /// <summary>Loads "levels/map#8" as area 8 of the map.</summary>
     static MapAreaDef? LoadArea(string path) =>
         path.Split('#') is [_, var id] && Resources.Load<MapNodesDef>("MapNodesDef") is { } map ? map.GetMapArea(int.Parse(id)) : null;
 

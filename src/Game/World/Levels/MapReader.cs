@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Reads the adventure map: which sections an area streams, its difficulties and waves, and the zones that hold the areas.</summary>
 public sealed class MapReader
 {
-    /// <summary>Ids of components begin with that of their node.</summary>
+    /// <summary>A component's id is its node's id times this number, plus its own number.</summary>
     const int IdsANode = 1000;
 
     const int IdsAnArea = 100;
@@ -90,7 +90,7 @@ public sealed class MapReader
         public int Unnumbered { get; set; }
     }
 
-    /// <summary>Sections that a new player runs through first, always in this order.</summary>
+    /// <summary>Sections that a new player runs through first, always in the same order.</summary>
     void MakeTutorial(Outline line, Place place)
     {
         MapNodeDef? before = null;
@@ -102,7 +102,7 @@ public sealed class MapReader
         }
     }
 
-    /// <summary>"node 150 crossroads": only reached by a link, a door or a choice, and known by a number that never changes.</summary>
+    /// <summary>Reads "node 150 crossroads": a node that can only be reached by a link, a door or a choice, with a fixed id.</summary>
     void MakeNamed(Outline line, Place place)
     {
         if (line.Words is not [var number, var name])
@@ -124,7 +124,7 @@ public sealed class MapReader
 
     MapNodeDef MakeNode(Outline line, Place place) => MakeNode(line, place, line.Words[0], null);
 
-    /// <summary>Areas may share sections; each makes nodes of its own from them.</summary>
+    /// <summary>Areas may share sections; each area creates its own nodes for them.</summary>
     MapNodeDef MakeNode(Outline line, Place place, string name, int? id)
     {
         var path = $"{LevelFiles.Folder}/{(name.Contains('/') ? name : $"{place.Folder}/{name}")}#{place.Mood}";
@@ -172,7 +172,7 @@ public sealed class MapReader
         }
     }
 
-    /// <summary>Small ids mean components of the same section.</summary>
+    /// <summary>Small ids refer to components of the same section.</summary>
     static long Global(MapNodeDef node, long id) => id < IdsANode ? (long)node.id * IdsANode + id : id;
 
     static bool AsksComponent(ConditionType type) =>
@@ -220,7 +220,7 @@ public sealed class MapReader
         return area;
     }
 
-    /// <summary>"wave 12 at 150"</summary>
+    /// <summary>Reads "wave 12 at 150".</summary>
     static AreaWave ReadWave(Outline line, int areaId)
     {
         if (line.Words is not [var id, "at", var distance, .. var rest])

@@ -1,9 +1,6 @@
 namespace Emberway;
 
-/// <summary>
-/// A line of a text that a person has written, and the lines below it that are set in further. Lines that begin with a
-/// double slash are remarks.
-/// </summary>
+/// <summary>A line of a text file with the more deeply indented lines below it. Lines that begin with a double slash are comments.</summary>
 public sealed class Outline(string file, int number, string text)
 {
     public string File { get; } = file;
@@ -14,10 +11,10 @@ public sealed class Outline(string file, int number, string text)
 
     public List<Outline> Below { get; } = [];
 
-    /// <summary>The first word.</summary>
+    /// <summary>The line's first word.</summary>
     public string Key { get; } = text.Split(' ', 2)[0];
 
-    /// <summary>What follows the first word.</summary>
+    /// <summary>The text after the first word.</summary>
     public string Value { get; } = text.Split(' ', 2) is [_, var rest] ? rest.Trim() : "";
 
     public string[] Words => Value.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Emberway;
 
-/// <summary>Fills a record's public fields from the lines below an outline: "radius 2" sets radius.</summary>
+/// <summary>Sets an object's public fields from the lines below an outline: "radius 2" sets radius.</summary>
 public static class OutlineFields
 {
     const BindingFlags Fields = BindingFlags.Instance | BindingFlags.Public;
@@ -32,7 +32,7 @@ public static class OutlineFields
         throw line.Fault($"\"{line.Value}\" is no {type.Name}");
     }
 
-    /// <summary>Plain values stand side by side; every line of records adds one.</summary>
+    /// <summary>Plain values are listed on one line; for records, each line adds one.</summary>
     static IList ReadList(Type item, IList list, Outline line)
     {
         if (line.Below.Count > 0)

@@ -1,36 +1,36 @@
 namespace Emberway;
 
-/// <summary>Something of the landscape that stands or lies on a tile.</summary>
-/// <param name="sheet">Below Sprites/scenery.</param>
-/// <param name="sprites">Of those whose names begin like this, one is picked for every place.</param>
+/// <summary>A piece of scenery that stands or lies on a tile.</summary>
+/// <param name="sheet">The sprite sheet, below Sprites/scenery.</param>
+/// <param name="sprites">The beginning of the sprites' names; one of these sprites is picked for each place.</param>
 public sealed class SceneryDef(string name, string sheet, string sprites)
 {
     public SceneryLayer layer;
 
-    /// <summary>The size of the ground that nobody can walk on.</summary>
+    /// <summary>The size of the area on the ground that it blocks.</summary>
     public Vector2 blocks;
 
-    /// <summary>The width in the middle of it that stays open, as under an arch.</summary>
+    /// <summary>The width of the passable gap in the middle of the blocked area, as under an arch.</summary>
     public float opening;
 
-    /// <summary>The size of the ground over which it hangs, for roofs; other things lie on their own tile only.</summary>
+    /// <summary>The size of the area that it covers, for roofs; other scenery only covers its own tile.</summary>
     public Vector2 covers;
 
-    /// <summary>How far it may stand from the middle of its tile, so that rows don't look planted.</summary>
+    /// <summary>The largest random offset from the middle of its tile, so that rows look natural.</summary>
     public float astray;
 
-    /// <summary>Where it belongs, from the middle of its tile: what spans the road stands between two tiles.</summary>
+    /// <summary>Its offset from the middle of its tile: scenery that spans the road stands between two tiles.</summary>
     public Vector2 shift;
 
     public bool flips;
 
-    /// <summary>It is drawn for the road's left side, and mirrored on the right.</summary>
+    /// <summary>The sprite is drawn for the left side of the road, and mirrored on the right side.</summary>
     public bool facesRoad;
 
-    /// <summary>The pool of light that it throws on the ground.</summary>
+    /// <summary>The light that it casts on the ground.</summary>
     public Sprite? light;
 
-    /// <summary>What its tile says, for those that lie flat.</summary>
+    /// <summary>The properties that flat scenery gives to its tile.</summary>
     public List<string> marks = [];
 
     public Sprite[] Sprites =>
@@ -46,7 +46,7 @@ public sealed class SceneryDef(string name, string sheet, string sprites)
 
     IEnumerable<Sprite> All => Resources.Load<SpriteSet>($"Sprites/scenery/{sheet}")?.Sprites ?? [];
 
-    /// <summary>The sprite, and those that follow it while it sways or flickers.</summary>
+    /// <summary>The sprite, followed by the other frames of its animation.</summary>
     public Sprite[] FramesOf(Sprite sprite) => [sprite, .. All.Where(other => other.Name.StartsWith(sprite.Name + "~", StringComparison.Ordinal))];
 
     public static Sprite? ShadowOf(Sprite sprite) => Resources.Load<Sprite>(sprite.Path + "_shadow");

@@ -2,15 +2,15 @@ namespace Emberway;
 
 public enum SceneryLayer
 {
-    /// <summary>Among the figures, by its height on the screen.</summary>
+    /// <summary>Sorted among the characters by its height on the screen.</summary>
     Standing,
 
-    /// <summary>On the ground, under everybody's feet.</summary>
+    /// <summary>On the ground, below all characters.</summary>
     Flat,
 
-    /// <summary>Over the figures.</summary>
+    /// <summary>Above the characters.</summary>
     Over,
 
-    /// <summary>A roof that fades while the hero is under it.</summary>
+    /// <summary>A roof that becomes transparent while the hero is under it.</summary>
     Ceiling,
 }

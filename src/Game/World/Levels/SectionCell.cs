@@ -1,5 +1,5 @@
 namespace Emberway;
 
-/// <summary>One tile of a section as it was drawn.</summary>
-/// <param name="On">What stands there; one of several is picked.</param>
+/// <summary>One tile of a section, as read from the section file.</summary>
+/// <param name="On">The objects that can stand there; one is chosen.</param>
 public readonly record struct SectionCell(GroundDef Ground, SceneryDef[] On);

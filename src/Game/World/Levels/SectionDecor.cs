@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>One way in which a section's letters are turned into pictures: which tree, which flower, which tile of the ground.</summary>
+/// <summary>One variant of a section's looks: which tree, flower or ground tile is used at each place.</summary>
 public sealed class SectionDecor
 {
-    /// <summary>Nothing grows that close to what the hero deals with.</summary>
+    /// <summary>The distance that scattered plants keep from objects that the hero interacts with.</summary>
     const float ThingRoom = 1.5f;
 
     readonly SectionPlan plan;
@@ -52,7 +52,7 @@ public sealed class SectionDecor
             Scatter(cell.Ground, column, row);
     }
 
-    /// <summary>The same for the same section, tile and decor.</summary>
+    /// <summary>A random value that is always the same for the same section, tile and variant.</summary>
     float Chance(int column, int row, int question)
     {
         var hash = (uint)(plan.Rows * 7919 + column * 374761393 + row * 668265263 + question * 69069 + number * 1013904223);
@@ -61,7 +61,7 @@ public sealed class SectionDecor
         return ((hash ^ hash >> 16) & 0xffff) / 65536f;
     }
 
-    /// <summary>Flowers may lean over a road's edge; lilies and puddles must lie clear of their shores.</summary>
+    /// <summary>Flowers may extend beyond a road's edge, but water lilies and puddles must lie entirely inside their ground.</summary>
     bool IsWithin(GroundDef ground, int column, int row)
     {
         for (var x = Math.Max(column - 1, 0); x <= Math.Min(column + 1, plan.Columns - 1); x++)

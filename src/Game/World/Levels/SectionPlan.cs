@@ -1,11 +1,9 @@
 namespace Emberway;
 
-/// <summary>
-/// A section as it was drawn: rows of letters, the lanes and what stands there. It makes the section's template and its node.
-/// </summary>
+/// <summary>A section as read from its file: rows of letters, the lanes and the objects. Creates the section's template and its node.</summary>
 public sealed class SectionPlan
 {
-    /// <summary>Every placed copy wears one of these, so that a section that comes again has other flowers and trees.</summary>
+    /// <summary>The number of variants. Each placed copy uses one of them, so that a repeated section has other flowers and trees.</summary>
     const int Decors = 4;
 
     readonly SectionCell[,] cells;
@@ -35,12 +33,12 @@ public sealed class SectionPlan
 
     public int Mood { get; init; }
 
-    /// <summary>What placed sections are copied from.</summary>
+    /// <summary>The template that placed sections are copied from.</summary>
     public MapSection Template => template ??= MakeTemplate();
 
     public SectionCell this[int column, int row] => cells[column, row];
 
-    /// <summary>The grounds of a row from left to right, by which sections fit on each other.</summary>
+    /// <summary>The grounds of a row from left to right; they decide which sections fit together.</summary>
     public string GroundRow(int row) => string.Concat(Enumerable.Range(0, Columns).Select(column => cells[column, row].Ground.Letter));
 
     MapSection MakeTemplate()
@@ -61,7 +59,7 @@ public sealed class SectionPlan
 
     SectionDecor Decor(int number) => decors[number] ??= new SectionDecor(this, number);
 
-    /// <summary>Makes all its decors beforehand, one a step, since placing a section must not be felt.</summary>
+    /// <summary>Creates all variants in advance, one a step, so that placing a section causes no delay.</summary>
     public IEnumerable<object?> Prepare()
     {
         for (var number = 0; number < Decors; number++)
@@ -73,7 +71,7 @@ public sealed class SectionPlan
         }
     }
 
-    /// <summary>Puts tiles, walls and scenery onto a new copy of the template.</summary>
+    /// <summary>Adds tiles, walls and scenery to a new copy of the template.</summary>
     public void Furnish(MapSection section)
     {
         var decor = Decor(placed++ % Decors);
@@ -99,7 +97,7 @@ public sealed class SectionPlan
 
     void Fill(MapSection section, string map, TileLayer layer) => section.Object.Find(map)!.Get<TileMap>()!.Fill(layer, Mood);
 
-    /// <summary>The length of the centre lane, which is what the hero runs.</summary>
+    /// <summary>The length of the centre lane, along which the hero runs.</summary>
     float Length
     {
         get

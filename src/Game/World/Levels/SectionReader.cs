@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Reads a section that somebody has drawn with letters. Rows stand as they are seen: the top one is the farthest.</summary>
+/// <summary>Reads a section that is drawn with letters. The rows are in screen order: the top row is the farthest.</summary>
 public static class SectionReader
 {
-    /// <summary>How far the side lanes lie from the centre one when nothing else is said.</summary>
+    /// <summary>The default distance from the side lanes to the centre lane.</summary>
     const float LaneWidth = 0.85f;
 
     public static SectionPlan Read(string path, string file, string text, Legend common, int mood)
@@ -51,7 +51,7 @@ public static class SectionReader
         return laid;
     }
 
-    /// <summary>The one of which there is most around the tile; near tiles count far more than others.</summary>
+    /// <summary>The most frequent ground around the tile; near tiles have a much higher weight.</summary>
     static GroundDef? GroundAround(Legend.Letter[,] cells, int column, int row)
     {
         const int reach = 2;
@@ -89,7 +89,7 @@ public static class SectionReader
         }
     }
 
-    /// <summary>"lane" draws the only path; forks have "path Right" with a lane each. Without any the road goes straight up.</summary>
+    /// <summary>"lane" defines the only path; forks have "path Right" with a lane for each path. Without any, the lane goes straight up.</summary>
     static List<MapPath> ReadPaths(Outline root, Vector2 size)
     {
         var lines = root.All("path").ToList();
@@ -123,7 +123,7 @@ public static class SectionReader
         return path;
     }
 
-    /// <summary>The first and last points are met; those between pull the lane towards them, so that it has no corners.</summary>
+    /// <summary>The lane passes through the first and the last point; the points between only attract it, so that it has no corners.</summary>
     static Bezier2DSpline MakeSpline(List<Vector2> points)
     {
         var joints = new List<Vector2> { points[0] };
@@ -138,7 +138,7 @@ public static class SectionReader
         return spline;
     }
 
-    /// <summary>The hero only reaches what lies on the lane, and that seldom runs through the middle of a tile.</summary>
+    /// <summary>Moves pickups onto the lane: the hero can only reach those, and the lane seldom passes through the middle of a tile.</summary>
     static void PutOnLane(PickupNC[] pickups, Bezier2DSpline lane)
     {
         foreach (var pickup in pickups)

@@ -12,16 +12,16 @@ public sealed class AreaDifficulty
 
     public string Name => difficulty.LocalizedNameEX();
 
-    /// <summary>With how often the player has begun again as a legend: "Heroic +3".</summary>
+    /// <summary>The difficulty's name with the number of times the player has restarted as a legend: "Heroic +3".</summary>
     public string NameWithLegends => PlatformManager.saveData?.playerData.legendaryCount is > 0 and var count ? $"{Name} +{count}" : Name;
 
-    /// <summary>What a run costs now, with the discounts that live operations give.</summary>
+    /// <summary>The current energy cost of a run, including discounts from live operations.</summary>
     public int GetEnergyCost(int zoneId) =>
         EnergyDiscount.For(PlatformManager.saveData?.playerData.liveOpsInst, zoneId, difficulty) is { } factor
             ? Math.Max(1, (int)MathF.Round(factor * energyCost))
             : energyCost;
 
-    /// <summary>A legend pays more, but never more than the hardest run of the whole map costs.</summary>
+    /// <summary>Legends pay more, but never more than the cost of the most expensive run on the map.</summary>
     public int GetRunCost(int zoneId) =>
         PlatformManager.saveData?.playerData is { legendaryCount: > 0 } legend
             ? Math.Min(GetEnergyCost(zoneId) + legend.legendaryEnergyCostAdd, Game.Def.AdventureMap.mapZoneDefs[^1].areas[^1].difficulties[^1].energyCost)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Areas that are known by name. Any other area is its number.</summary>
+/// <summary>Areas that code refers to by name. All others are only known by their number.</summary>
 public enum Areas
 {
     NONE = -1,

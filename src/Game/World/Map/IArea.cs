@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a run needs to know about its area.</summary>
+/// <summary>The data that a run needs about its area.</summary>
 public interface IArea
 {
     int GetId();

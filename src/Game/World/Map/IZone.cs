@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The zone of a run: one of the map, or one that live operations put together.</summary>
+/// <summary>The zone of a run: a zone of the map, or one created by live operations.</summary>
 public interface IZone
 {
     object GetSceneObject();

@@ -22,14 +22,14 @@ public sealed class MapAreaDef : OrvData
     public float mainPathDistance;
     public Color visualColor = Color.Green;
 
-    /// <summary>Seconds that a good run takes, for the grade.</summary>
+    /// <summary>The duration of a good run in seconds, used for the grade.</summary>
     public float idealTime;
 
     public int goldReward;
     public bool usedInMapMode;
     public string animClipPath = "";
 
-    /// <summary>Its own waves and difficulty, for who comes here by a door or from the hub and not over the map.</summary>
+    /// <summary>The waves and difficulty for players who enter the area through a door or from the hub, not from the map.</summary>
     public readonly SideArea side;
 
     public MapAreaDef() => side = new SideArea(this);
@@ -40,7 +40,7 @@ public sealed class MapAreaDef : OrvData
 
     public string AssetName => $"Area_{id}";
 
-    /// <summary>None where the area has no picture.</summary>
+    /// <summary>Returns null when the area has no picture.</summary>
     public UIOrvAnimClip? LoadPicture() => animClipPath == "" ? null : Game.LoadRes<UIOrvAnimClip>(animClipPath);
 
     public int GetSkullDifficulty(int playerLevel) => Math.Clamp((difficultyLevel - playerLevel) / Game.Def.skullsPerPlayerLvl, 0, MostSkulls);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The chain of nodes that an area streams: one start, any number that take turns, one end.</summary>
+/// <summary>The chain of nodes that an area streams: one start, any number of alternating nodes, and one end.</summary>
 public sealed class MapEnvironmentDef : OrvData
 {
     public int id;
@@ -31,7 +31,7 @@ public sealed class MapEnvironmentDef : OrvData
 
     public IEnumerable<MapNodeDef> Nodes => new[] { start }.Concat(loop.Select(entry => entry.def)).Append(end).OfType<MapNodeDef>();
 
-    /// <summary>Picks by weight among the others; a lone node follows itself. An id of -1 excludes none.</summary>
+    /// <summary>Picks another node at random by weight; a single node follows itself. An id of -1 excludes none.</summary>
     public MapNodeDef? GetLoopingSection(int currentId)
     {
         var others = loop.Where(entry => entry.def is not null && entry.def.id != currentId).ToList();

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// One node of the map: a section's template, what stands on it and what may follow it. Nodes of the map are only read; a
-/// placed section works on a copy of its own, so that a node can stand above itself.
+/// A node of the map: a section's template, the components on it and the possible next nodes. The map's nodes are read-only; each placed section uses
+/// its own copy, so that the same node can occur twice in a row.
 /// </summary>
 public sealed class MapNodeDef : OrvData
 {
@@ -28,7 +28,7 @@ public sealed class MapNodeDef : OrvData
 
     public Vector2 bossSpawnPos;
 
-    /// <summary>Without its folder and its mood.</summary>
+    /// <summary>The section's name without its folder and its mood.</summary>
     public string SectionName => mapSectionPath[(mapSectionPath.LastIndexOf('/') + 1)..].Split('#')[0];
 
     public string OutpostName => LocalizationManager.GetText($"ui_outpost_name_{(int)outpostId}");
@@ -56,7 +56,7 @@ public sealed class MapNodeDef : OrvData
 
     public override string ToString() => $"Node [{id}]";
 
-    // What stands on a node. Every visit goes through the lists in one fixed order.
+    // The components of a node. The lists are always visited in the same order.
 
     public List<BreakableNC> breakables = [];
     public List<SpawnerNC> spawners = [];
@@ -82,7 +82,7 @@ public sealed class MapNodeDef : OrvData
     public List<Future1NC> future1s = [];
     public List<Future2NC> future2s = [];
 
-    /// <summary>All of them, in visiting order.</summary>
+    /// <summary>All components, in visiting order.</summary>
     public List<NodeComponent> allComponents = [];
 
     IList[] ListsInVisitingOrder =>
@@ -112,7 +112,9 @@ public sealed class MapNodeDef : OrvData
             future2s,
         ];
 
-    /// <summary>Visits every component; drops those that the predicate accepts; copies all, dropped ones too, into the clone.</summary>
+    /// <summary>
+    /// Calls the function for each component, removes those that match the predicate, and copies all of them, including removed ones, into the clone.
+    /// </summary>
     public void RunFuncOnLists(Action<NodeComponent>? func, Predicate<NodeComponent>? removal = null, MapNodeDef? newNodeClone = null)
     {
         var cloneLists = newNodeClone?.ListsInVisitingOrder;
@@ -132,7 +134,7 @@ public sealed class MapNodeDef : OrvData
         }
     }
 
-    /// <summary>Puts a component into the list of its kind.</summary>
+    /// <summary>Adds a component to the list of its type.</summary>
     public void Add(NodeComponent component)
     {
         var list = ListsInVisitingOrder.First(list => list.GetType().GenericTypeArguments[0] == component.GetType());
@@ -145,7 +147,7 @@ public sealed class MapNodeDef : OrvData
         RunFuncOnLists(allComponents.Add);
     }
 
-    /// <summary>A copy with components, conditions and states of its own.</summary>
+    /// <summary>A copy with its own components, conditions and states.</summary>
     public MapNodeDef CloneForSection()
     {
         var copy = (MapNodeDef)MemberwiseClone();
@@ -195,7 +197,7 @@ public sealed class MapNodeDef : OrvData
         return ListsInVisitingOrder;
     }
 
-    /// <summary>Everything begins anew on a section that has just been placed.</summary>
+    /// <summary>Resets all components for a section that has just been placed.</summary>
     public void Reset(MapSection currentSection)
     {
         foreach (var component in allComponents)
@@ -215,7 +217,7 @@ public sealed class MapNodeDef : OrvData
         }
     }
 
-    /// <summary>Waiting components count down and spawn in every state; living ones only work while the run is played.</summary>
+    /// <summary>Waiting components count down and spawn in every game state; spawned ones only tick while the run is being played.</summary>
     public void Tick(float dt)
     {
         for (var i = 0; i < allComponents.Count; i++)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Where a node stands in its environment.</summary>
+/// <summary>A node's position in its environment.</summary>
 public enum MapNodeType
 {
     START = 0,

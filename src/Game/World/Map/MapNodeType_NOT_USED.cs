@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a node is for. The odd name is old, and content knows it.</summary>
+/// <summary>The purpose of a node. The odd name is kept because content uses it.</summary>
 public enum MapNodeType_NOT_USED
 {
     Normal = 0,

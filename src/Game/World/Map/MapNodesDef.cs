@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The whole adventure map and its lookups. An id that nothing has gives none; of two equal ids the first counts.</summary>
+/// <summary>The whole adventure map with its lookups. Unknown ids return null; of two equal ids the first one counts.</summary>
 public sealed class MapNodesDef : OrvData
 {
     public int startingAreaId;
@@ -15,7 +15,7 @@ public sealed class MapNodesDef : OrvData
     public Dictionary<long, NodeComponent>? compIdLookup;
     public Dictionary<int, List<MapNodeDef>>? areaNodesLookup;
 
-    /// <summary>Called once the asset is loaded.</summary>
+    /// <summary>Called when the asset has been loaded.</summary>
     public void BuildLookups()
     {
         if (mapNodeDefs is null)
@@ -53,7 +53,7 @@ public sealed class MapNodesDef : OrvData
             compIdLookup!.TryAdd(component.globalId, component);
     }
 
-    /// <summary>From now on a component's id means its copy on the section that was placed last.</summary>
+    /// <summary>From now on the ids of components refer to the most recently placed copy.</summary>
     public void RegisterPlaced(MapNodeDef copy)
     {
         if (compIdLookup is null)

@@ -8,7 +8,7 @@ public sealed class MapZoneArea : IArea
     public Color color = Color.White;
     public Vector2 localPos = new(0, -10);
 
-    /// <summary>Where the area's wall stands on the battle map.</summary>
+    /// <summary>The position of the area's wall on the battle map.</summary>
     public Vector2 wallLocalPos;
 
     public List<AreaWave> areaWaves = [];
@@ -21,7 +21,7 @@ public sealed class MapZoneArea : IArea
     /// <summary>Added to the run's total distance for the progress bar.</summary>
     public float totalDistanceTweak;
 
-    /// <summary>The level selection shows the wall right now.</summary>
+    /// <summary>True while the level selection shows the wall.</summary>
     public bool showingWall;
 
     public string Name

@@ -4,20 +4,20 @@ public sealed class MapZoneDef : OrvData, IZone
 {
     public int id;
 
-    /// <summary>In order: an area's number is its place here plus 1.</summary>
+    /// <summary>The zone's areas in order: an area's number is its index plus 1.</summary>
     public List<MapZoneArea> areas = [];
 
     public Color color = Color.White;
     public Vector2 localPos;
 
-    /// <summary>Set by the battle tab from the following zone.</summary>
+    /// <summary>Set by the battle tab, depending on the next zone.</summary>
     public bool nextZoneLocked;
 
     public string Name => LocalizationManager.GetText($"zone_name_{id}");
 
     public string Desc => LocalizationManager.GetText($"zone_desc_{id}");
 
-    /// <summary>The sprite's name comes from the text tables.</summary>
+    /// <summary>The sprite's name, which is stored in the text tables.</summary>
     public string Icon => LocalizationManager.GetText($"zone_icon_{id}");
 
     public string AssetName => $"Zone_{id}";

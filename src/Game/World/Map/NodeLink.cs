@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Which node follows when the hero leaves by a path, and on which of its paths the hero goes on.</summary>
+/// <summary>The node that follows when the hero leaves by a path, and the path on which the hero continues there.</summary>
 public sealed class NodeLink(MapPathType pathType, int toNodeId, MapPathType toNodePathType)
 {
     public MapPathType pathType = pathType;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What an area beside the road brings of its own: a dungeon has waves, a booth or a pond has none.</summary>
+/// <summary>The waves and difficulty of an area beside the road: a dungeon has waves, a minigame or a fishing spot has none.</summary>
 public sealed class SideArea(MapAreaDef def) : IArea
 {
     public List<AreaWave> areaWaves = [];

@@ -6,6 +6,6 @@ public sealed class UIMapCloudLayer
     public Vector2 Direction;
     public float Speed;
 
-    /// <summary>Paths of clips.</summary>
+    /// <summary>The paths of the clips.</summary>
     public List<string> Clips = [];
 }

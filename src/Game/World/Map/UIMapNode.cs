@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One place on the picture of the world. Views keep its widgets here too.</summary>
+/// <summary>A place on the world map. Views store its widgets here too.</summary>
 public sealed class UIMapNode
 {
     public UIMapNodeType Type;
@@ -11,7 +11,7 @@ public sealed class UIMapNode
     public string InfoToken = "";
     public bool IsDisabled;
 
-    /// <summary>Nobody has been there yet: it tells nothing.</summary>
+    /// <summary>The player hasn't been there yet, so no details are shown.</summary>
     public bool IsLocked;
 
     public override string ToString() => $"Node ({UniqueId})";

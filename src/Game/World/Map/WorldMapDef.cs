@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The picture of the whole world that the player's status shows.</summary>
+/// <summary>The world map on the player's status screen.</summary>
 public sealed class WorldMapDef : OrvData
 {
     public List<UIMapNode> Nodes = [];

@@ -7,18 +7,18 @@ public sealed class ASTARSettings : OrvData
 
     public float nodeDiameter = 0.5f;
 
-    /// <summary>Added to a node's radius when it is tested.</summary>
+    /// <summary>Added to a node's radius when it is checked for obstacles.</summary>
     public float nodePadding;
 
-    /// <summary>Answers come with the next tick instead of inside the request.</summary>
+    /// <summary>Results are returned on the next tick instead of during the request.</summary>
     public bool multiThreaded;
 
     public bool simplifyPath = true;
 
-    /// <summary>Longer paths are reduced to their turning points.</summary>
+    /// <summary>Paths with more nodes than this are reduced to their turning points.</summary>
     public int simplifyCutoffCount = 5;
 
-    /// <summary>How many requests may wait for their answer.</summary>
+    /// <summary>The maximum number of requests that wait for their result.</summary>
     public int coreCount;
 
     public float nodeRadius => nodeDiameter / 2;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Finds ways over the grid. Answers come at once, one a step, or with the next tick, as the settings say.</summary>
+/// <summary>Finds paths on the grid. Depending on the settings, results are returned at once, one a step, or on the next tick.</summary>
 public static class AStar
 {
     public const int straightValue = 10;
@@ -11,10 +11,10 @@ public static class AStar
     public static PathRequest currPathRequest;
     public static bool isProcessingPath;
 
-    /// <summary>Requests whose answers have not been handed over yet.</summary>
+    /// <summary>The number of requests whose results haven't been returned yet.</summary>
     public static int currentThreadCount;
 
-    /// <summary>Served at once when nothing else is; otherwise one a step, in order.</summary>
+    /// <summary>Handled at once when no other request is waiting; otherwise one request is handled each step, in order.</summary>
     public static void RequestPath(Vector3 pathStart, Vector3 pathEnd, SceneObject theObj, Action<Vector3[], bool> callBack)
     {
         pathRequests.Enqueue(new PathRequest(pathStart, pathEnd, theObj, callBack));
@@ -39,7 +39,7 @@ public static class AStar
         }
     }
 
-    /// <summary>Searched now, answered by the next tick.</summary>
+    /// <summary>Searches at once, and returns the result on the next tick.</summary>
     public static void RequestPath(PathRequest request)
     {
         var path = FindPath(request, out var success);
@@ -64,7 +64,7 @@ public static class AStar
             result.request.callBack(result.path, result.success);
     }
 
-    /// <summary>Nobody waits for an answer any more: the scene has been cleaned.</summary>
+    /// <summary>Drops all requests, because the scene has been cleared.</summary>
     [StaticReset]
     public static void Clear()
     {
@@ -86,7 +86,7 @@ public static class AStar
     static readonly List<Node> neighbours = new(8);
     static readonly HashSet<Node> closed = [];
 
-    /// <summary>From the node next to the start to the target. Sets off from a blocked node too, but never reaches one.</summary>
+    /// <summary>Returns the path from the node after the start to the target. A blocked node can be the start, but never the target.</summary>
     public static Vector3[] MainAlgorithm(Node startNode, Node endNode, out bool success)
     {
         success = startNode == endNode && endNode.walkable;
@@ -151,7 +151,7 @@ public static class AStar
         return [.. path.Select(MasterGrid.GetNodeWorldPos)];
     }
 
-    /// <summary>Keeps both ends, the node next to the target and every node at which the way turns, so that no corner is cut.</summary>
+    /// <summary>Keeps both ends, the node next to the target and every node at which the path turns, so that no corner is cut.</summary>
     static List<Node> SimplifyPath(List<Node> path)
     {
         var kept = new List<Node> { path[0], path[1] };

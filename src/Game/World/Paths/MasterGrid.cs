@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One grid over both sections of the level, for everything that must find a way around things.</summary>
+/// <summary>A single grid over both sections of the level, used for finding paths around obstacles.</summary>
 public static class MasterGrid
 {
     public static MapSection? currentMapSection;
@@ -38,7 +38,7 @@ public static class MasterGrid
         var strip = new Vector2(finalGridWidth * AStarNodeDiameter + reach, reach) * 2;
         for (var y = 0; y < finalGridHeight; y++)
         {
-            // Most colliders are nowhere near: ask for those of the row once.
+            // Most colliders are far away, so the nearby ones are queried once for each row.
             var near = Physics.OverlapBox((bottomLeft + CellOffset(0, y)).Vec2(), strip, 0, Game.genericCollisionHits, mask);
             for (var x = 0; x < finalGridWidth; x++)
             {
@@ -69,7 +69,7 @@ public static class MasterGrid
         finalGridHeight = 0;
     }
 
-    /// <summary>Places outside the grid give its nearest edge. There is a node as soon as there is a grid.</summary>
+    /// <summary>Positions outside the grid return the nearest node at its edge. Returns null only when there is no grid.</summary>
     public static Node? NodeFromWorldPoint(Vector3 worldPos)
     {
         if (MaxSize == 0)
@@ -79,7 +79,7 @@ public static class MasterGrid
         return grid[Math.Clamp(column, 0, finalGridWidth - 1), Math.Clamp(row, 0, finalGridHeight - 1)];
     }
 
-    /// <summary>Appends the nodes under a box, row by row; one that is met twice is appended twice.</summary>
+    /// <summary>Appends the nodes under a box, row by row; nodes that are already in the list are added again.</summary>
     public static void NodesFromWorldPoint(Vector3 center, Vector2 size, List<Node> nodes)
     {
         if (MaxSize == 0)
@@ -97,7 +97,7 @@ public static class MasterGrid
         }
     }
 
-    /// <summary>Where the nodes around a point stand, column by column. Outside the grid its edge nodes repeat.</summary>
+    /// <summary>The positions of the nodes around a point, column by column. Outside the grid the nodes at its edge are repeated.</summary>
     public static List<Vector3> NodePositionsInBlock(Vector3 center, int size, Func<Node, bool>? test = null)
     {
         var positions = new List<Vector3>();

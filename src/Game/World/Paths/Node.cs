@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>One cell of the path-finding grid. Of two nodes the cheaper is the greater.</summary>
+/// <summary>A cell of the path-finding grid. In comparisons, the node with the lower cost is the greater one.</summary>
 public sealed class Node(Vector3 worldPosition, int gridX, int gridY) : IHeapItem<Node>
 {
     public bool walkable;
 
-    /// <summary>The section itself blocks it, whatever stands there besides.</summary>
+    /// <summary>The section itself blocks this node, whatever else stands there.</summary>
     public bool walled;
 
     public Vector3 worldPosition = worldPosition;

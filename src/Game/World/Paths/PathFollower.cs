@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Runs ahead of the hero along the lane, over the end of the section if need be.</summary>
+/// <summary>Moves along the lane ahead of the hero, into the next section if necessary.</summary>
 public sealed class PathFollower
 {
     const float Lead = 0.3f;
@@ -23,7 +23,7 @@ public sealed class PathFollower
         curWayPoint = currentPosition = pathWayPoints[0];
     }
 
-    /// <summary>Fills the list with places on the hero's lane, evenly that far ahead.</summary>
+    /// <summary>Fills the list with evenly spaced points on the hero's lane, up to that distance ahead.</summary>
     public static void LayPath(Player player, float dist, int segments, List<Vector2> points, float lead = Lead)
     {
         points.Clear();

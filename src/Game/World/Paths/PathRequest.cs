@@ -4,6 +4,6 @@ public readonly record struct PathRequest(Vector3 pathStart, Vector3 pathEnd, Sc
 {
     readonly int life = theObject.OrNone()?.Life ?? 0;
 
-    /// <summary>An actor that is gone, or lives another life from the pool, must not walk an old way.</summary>
+    /// <summary>False when the actor is gone or has been reused from the pool, so that it doesn't follow an old path.</summary>
     public bool IsAwaited => theObject.Exists() && theObject.ActiveInTree && theObject.Life == life;
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>A hidden aim of one run: act on so many marked things.</summary>
+/// <summary>A hidden goal of a run: interact with a given number of marked objects.</summary>
 public sealed class SessionSecret
 {
     public SessionSecretType type;

@@ -8,7 +8,7 @@ public sealed class SessionSecretDefs : OrvData
 
     public List<SessionSecret> sessionSecrets = [];
 
-    /// <summary>Every run begins without any.</summary>
+    /// <summary>Clears the secrets at the start of each run.</summary>
     public void Init()
     {
         sessionSecretsDic = sessionSecrets.FirstBy(secret => secret.type);

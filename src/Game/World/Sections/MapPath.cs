@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>One way through a section.</summary>
+/// <summary>A path through a section.</summary>
 public sealed class MapPath
 {
     public int pathIndex;
     public MapPathType type;
 
-    /// <summary>By <see cref="LanePosition"/>.</summary>
+    /// <summary>The lanes, indexed by <see cref="LanePosition"/>.</summary>
     public List<MapLane> mapLanes = [];
 
     public MapLane GetLane(LanePosition lane) => mapLanes[(int)lane];

@@ -15,7 +15,7 @@ public sealed partial class MapSection
         ceilingFade = Routines.Start(FadeCeilingCR(fadeIn, NoOverride), Object);
     }
 
-    /// <summary>Until nothing of it is left.</summary>
+    /// <summary>Fades the ceiling out completely.</summary>
     public IEnumerator FadeCeilingAwayCR() => ceilingTileMap.Exists() ? FadeCeilingCR(false, 0) : Enumerable.Empty<object>().GetEnumerator();
 
     IEnumerator FadeCeilingCR(bool fadeIn, float endAlphaOverride)

@@ -4,7 +4,7 @@ public sealed partial class MapSection
 {
     public int SplitPathCount => paths.Count;
 
-    /// <summary>The last path of that type, else the first of all.</summary>
+    /// <summary>The last path of that type; if there is none, the first path.</summary>
     public MapPath? GetFirstPathOfType(MapPathType type) => paths.FindLast(path => path.type == type) ?? paths.FirstOrDefault();
 
     public bool HasPathOfType(MapPathType pathType) => paths.Exists(path => path.type == pathType);
@@ -52,7 +52,7 @@ public sealed partial class MapSection
         return new Vector2(world.X, world.Y);
     }
 
-    /// <summary>The lane's point at the height of a place in the world.</summary>
+    /// <summary>The point of the lane at the height of a world position.</summary>
     public Vector3 PosOnPathFromWorldPos(Vector3 worldPos, LanePosition lane, out float finalProgress)
     {
         finalProgress = 0;
@@ -62,7 +62,7 @@ public sealed partial class MapSection
         return Transform.TransformPoint(local);
     }
 
-    /// <summary>How far along the lane the hero has run at that height.</summary>
+    /// <summary>The distance along the lane at the height of that position.</summary>
     public float DistOnPathFromWorldPos(Vector3 worldPos, LanePosition lane)
     {
         PosOnPathFromWorldPos(worldPos, lane, out var progress);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Trees, rocks and walls: they stand among the figures, so each is drawn by its height on the screen.</summary>
+/// <summary>Trees, rocks and walls: they are sorted among the characters by their height on the screen.</summary>
 public sealed partial class MapSection
 {
     const float ShadowStrength = 0.3f;
@@ -30,7 +30,7 @@ public sealed partial class MapSection
         return renderer;
     }
 
-    /// <summary>Sections are put together at the origin, then moved to their place.</summary>
+    /// <summary>Sections are assembled at the origin, then moved to their position.</summary>
     public void MoveTo(Vector3 place)
     {
         Transform.Position = place;
@@ -38,7 +38,7 @@ public sealed partial class MapSection
             Game.SetSortOrderDepending(piece.Body, piece.Body.Transform);
     }
 
-    /// <summary>A tree at its upper end is still on the screen when the section has left it; the next one keeps it standing.</summary>
+    /// <summary>Passes tall scenery at the upper end to the next section, since it is still visible when this section is removed.</summary>
     public void HandOverTallScenery(MapSection next)
     {
         foreach (var piece in scenery.Where(piece => piece.Body.Bounds.Max.Y > Max.Y))
@@ -48,7 +48,7 @@ public sealed partial class MapSection
         }
     }
 
-    /// <summary>Neighbours are out of step.</summary>
+    /// <summary>Neighbouring objects sway at different times.</summary>
     void SwayScenery(float dt)
     {
         var frame = (int)((sceneryTime += dt) / FrameTime);

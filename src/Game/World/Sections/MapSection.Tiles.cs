@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What tiles do to an actor on them.</summary>
+/// <summary>The effects of tiles on the actors that stand on them.</summary>
 public sealed partial class MapSection
 {
-    /// <summary>The tiles under a place; the ceiling's is the one a unit further up.</summary>
+    /// <summary>The tiles at a position; the ceiling's tile is taken one unit further up.</summary>
     public void GetTilesFromWorldPos(
         Vector3 worldPos,
         out Tile? currentGroundTile,
@@ -20,7 +20,7 @@ public sealed partial class MapSection
         currentCeilingTile = ceilingTileMap.OrNone()?.TileAt(local + Vector2.UnitY);
     }
 
-    /// <summary>The part of the top speed that a tile takes from a hero on it. The last mark that fits counts.</summary>
+    /// <summary>The fraction of the top speed that the hero loses on a tile. The last matching parameter counts.</summary>
     public static float GetSpeedModifierFromTile(Tile? tile)
     {
         var modifier = 0f;
@@ -39,7 +39,7 @@ public sealed partial class MapSection
         return modifier;
     }
 
-    /// <summary>Dust, unless the ground is liquid. Any number on the tile picks the palette of the steps.</summary>
+    /// <summary>Footsteps raise dust, unless the ground is liquid. A number on the tile selects the palette of the footsteps.</summary>
     public static void SetCurrentFootEffectFromTile(Tile? tile, Player player)
     {
         var trail = FootStepType.Dust;
@@ -55,7 +55,7 @@ public sealed partial class MapSection
         player.SetTrailType(trail, variant);
     }
 
-    /// <summary>Only the first mark of a tile can carry a status effect.</summary>
+    /// <summary>Only the first parameter of a tile can cause a status effect.</summary>
     public static void GetStatusEffectFromTile(Tile? tile, Player player)
     {
         if (tile?.Parameters is not [{ Name: GameDef.TILE_NAME_STATUSEFFECT, Number: { } effect }, ..])
@@ -64,7 +64,7 @@ public sealed partial class MapSection
         player.currentStatusEffectTile = tile;
     }
 
-    /// <summary>Takes the colour whole, also the alpha of a ceiling that has been faded.</summary>
+    /// <summary>Sets the whole colour, including the alpha of a faded ceiling.</summary>
     public void SetTileMapColor(Color color)
     {
         foreach (var map in tileMaps)

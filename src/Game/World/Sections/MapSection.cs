@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>The placed section of a map node: its tile maps, its paths and everything that is asked about them.</summary>
+/// <summary>The placed section of a map node: its tile maps, its paths and the queries on them.</summary>
 public sealed partial class MapSection : Component
 {
-    /// <summary>How long the section is for the hero: the length of the centre lane.</summary>
+    /// <summary>The section's length for the hero, which is the length of the centre lane.</summary>
     public float totalDistance;
 
     public List<MapPath> paths = [];
 
-    /// <summary>How much of the ceiling is left while the hero is under it.</summary>
+    /// <summary>The ceiling's alpha while the hero is under it.</summary>
     public float ceilingFadeAlpha = 0.3f;
 
     public TileMap[] tileMaps = [];
@@ -22,13 +22,13 @@ public sealed partial class MapSection : Component
     public MapPathType[] totalPathTypes = [];
     public MapNodeDef? currentNode;
 
-    /// <summary>The height in the world at which the hero stops in an outpost.</summary>
+    /// <summary>The height at which the hero stops in an outpost, in world coordinates.</summary>
     public float currentOutpostYStop;
 
     public EnviroGenerator? enviroGenerator;
     public bool ceilingFaded;
 
-    /// <summary>The drawing that the section is made from.</summary>
+    /// <summary>The plan that the section was created from.</summary>
     public SectionPlan? Plan { get; set; }
 
     public Transform transform => Transform;
@@ -64,7 +64,7 @@ public sealed partial class MapSection : Component
 
     protected override void OnDisable() => Game.onGlobalColorChange -= SetTileMapColor;
 
-    /// <summary>Makes the section the one of this node, with everything on it as new.</summary>
+    /// <summary>Assigns a node to the section and resets all its components.</summary>
     public void InitNodeData(MapNodeDef node)
     {
         currentNode = node.CloneForSection();
@@ -92,7 +92,7 @@ public sealed partial class MapSection : Component
         SwayScenery(dt);
     }
 
-    /// <summary>Puts everything into the world at once that may be there: the camera is about to show the section.</summary>
+    /// <summary>Spawns all components whose conditions allow it, because the camera is about to show the section.</summary>
     public void SpawnAll()
     {
         if (currentNode is null)
@@ -107,7 +107,7 @@ public sealed partial class MapSection : Component
     public List<Vector3> GetRandomSpawnPositions(Vector3 worldPos, float radius) =>
         MasterGrid.NodePositionsInBlock(worldPos, (int)(radius * 2), static node => node.walkable);
 
-    /// <summary>A walkable place near the point, or the point itself when there is none.</summary>
+    /// <summary>A random walkable position near the point, or the point itself when there is none.</summary>
     public Vector3 GetRandomSpawnPosition(Vector3 worldPos, float radius)
     {
         var positions = GetRandomSpawnPositions(worldPos, radius);

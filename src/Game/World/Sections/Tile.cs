@@ -1,15 +1,15 @@
 namespace Emberway;
 
-/// <summary>One cell of a tile map as the game's rules see it.</summary>
+/// <summary>A cell of a tile map, as used by the game's rules.</summary>
 public sealed class Tile(string name, params TileParameter[] parameters)
 {
-    /// <summary>With marks as people write them: "path", "liquid 2".</summary>
+    /// <summary>Reads the parameters from texts such as "path" and "liquid 2".</summary>
     public Tile(string name, IEnumerable<string> marks)
         : this(name, [.. marks.Select(TileParameter.Parse)]) { }
 
     public string Name { get; } = name;
 
-    /// <summary>In order; some readers want the last that fits, some only look at the first.</summary>
+    /// <summary>The order matters: some callers use the last matching parameter, others only check the first.</summary>
     public TileParameter[] Parameters { get; } = parameters;
 
     public override string ToString() => Name;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a tile map shows and what its cells say. Made once a section; all its placed copies share it.</summary>
+/// <summary>The pictures and properties of a tile map. Created once for each section and shared by all its placed copies.</summary>
 public sealed class TileLayer(int columns, int rows)
 {
     readonly Tile?[] tiles = new Tile?[columns * rows];
@@ -12,13 +12,13 @@ public sealed class TileLayer(int columns, int rows)
 
     public bool IsEmpty => Array.TrueForAll(pictures, row => row.Count == 0);
 
-    /// <summary>Counted from the lower left. There is nothing outside.</summary>
+    /// <summary>Column and row count from the lower left corner. Null outside the map.</summary>
     public Tile? this[int column, int row]
     {
         get => column >= 0 && row >= 0 && column < Columns && row < Rows ? tiles[row * Columns + column] : null;
         set => tiles[row * Columns + column] = value;
     }
 
-    /// <summary>The sprites of a row, to be drawn in order; rows are drawn from the top down.</summary>
+    /// <summary>The pictures of a row in drawing order; rows are drawn from the top down.</summary>
     public List<TilePicture> PicturesOf(int row) => pictures[Math.Clamp(row, 0, Rows)];
 }

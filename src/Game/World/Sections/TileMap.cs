@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>One of a section's layers of tiles.</summary>
+/// <summary>One of the tile layers of a section.</summary>
 public sealed class TileMap : Renderer
 {
     public const float CellSize = 0.5f;
 
-    /// <summary>Pictures may reach this many rows out of their own.</summary>
+    /// <summary>The number of rows by which pictures may extend beyond their own row.</summary>
     const int Reach = 4;
 
     const float FrameTime = 0.14f;
@@ -15,10 +15,10 @@ public sealed class TileMap : Renderer
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>The palette row: the season or the hour.</summary>
+    /// <summary>The palette row, for the season or the time of day.</summary>
     public int Mood { get; set; }
 
-    /// <summary>Where its cells lie, from the section's lower left corner. Stays when the tiles are gone.</summary>
+    /// <summary>The bounds of the cells, relative to the section's lower left corner. They remain when the tiles have been removed.</summary>
     public Bounds LocalMapBounds => Bounds.FromMinMax(Vector3.Zero, new Vector3(size, 0));
 
     public override Bounds Bounds
@@ -39,7 +39,7 @@ public sealed class TileMap : Renderer
 
     public void Clear() => layer = null;
 
-    /// <summary>The tile whose cell holds the place; places are the map's own.</summary>
+    /// <summary>The tile at a position in the map's local coordinates.</summary>
     public Tile? TileAt(Vector2 local) => layer?[(int)MathF.Floor(local.X / CellSize), (int)MathF.Floor(local.Y / CellSize)];
 
     public override void Draw(DrawList list)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A named mark on a tile: a plain yes, or a whole number.</summary>
+/// <summary>A named property of a tile: a simple flag, or an integer.</summary>
 public readonly record struct TileParameter(string Name, int? Number = null)
 {
     public bool IsFlag => Number is null;

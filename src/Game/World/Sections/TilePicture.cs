@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>One piece of a tile map as it is drawn: a rectangle of a texture at a place of the section.</summary>
-/// <param name="Frames">Moving grounds have several rectangles, shown in turn.</param>
-/// <param name="Place">In the section's own units.</param>
+/// <summary>A piece of a tile map as it is drawn: a rectangle of a texture at a position in the section.</summary>
+/// <param name="Frames">Animated grounds have several rectangles, shown in turn.</param>
+/// <param name="Place">In the section's local units.</param>
 public readonly record struct TilePicture(Texture Texture, Palette? Palette, Rect[] Frames, Rect Place)
 {
     const float Unit = 1 / Sprite.PixelsPerUnit;
 
-    /// <summary>A whole sprite, its pivot on the place.</summary>
+    /// <summary>A whole sprite with its pivot at the position.</summary>
     public static TilePicture Of(Sprite sprite, Vector2 place)
     {
         var corner = new Vector2(sprite.Trim.X - sprite.Pivot.X, sprite.Pivot.Y - sprite.Trim.Y - sprite.Source.Height) * Unit;
@@ -19,11 +19,11 @@ public readonly record struct TilePicture(Texture Texture, Palette? Palette, Rec
         );
     }
 
-    /// <summary>A part of the same size out of each sprite's frame, its lower left corner on the place. Nothing where it is empty.</summary>
+    /// <summary>The same rectangle of each sprite's frame, with its lower left corner at the position. Null where the sprite is empty.</summary>
     public static TilePicture? Part(Sprite[] sprites, Rect part, Vector2 place)
     {
         var first = sprites[0];
-        // Sheets are trimmed, so a part may reach out of what is left of its frame.
+        // Sprite sheets are trimmed, so the rectangle may extend beyond the stored part of the frame.
         var min = Vector2.Max(part.Min, first.Trim);
         var max = Vector2.Min(part.Max, first.Trim + first.Source.Size);
         if (min.X >= max.X || min.Y >= max.Y)

@@ -1,21 +1,21 @@
 namespace Emberway;
 
 /// <summary>
-/// The ways off the road and back to it: through a door at an outpost, or straight from the hub. Each way in has a way out: who came by a door
-/// comes back to that door, who came from the hub goes home.
+/// Enters and leaves the side modes: through a door at an outpost, or directly from the hub. The hero returns the way they came: to the door, or to
+/// the hub.
 /// </summary>
 public static class SideModes
 {
     const float VictoryTime = 3;
 
-    /// <summary>From a page of the hub, with the area's own waves and difficulty.</summary>
+    /// <summary>Starts a side mode from a page of the hub, with the area's own waves and difficulty.</summary>
     public static void Launch(MapAreaDef area, StartGameType type, StartGameEntryPoint from, int transition = 1)
     {
         UI.activeSubscreen.OrNone()?.Close();
         Game.InitiateGameLaunchSequence(new StartGameParams(type, area, area.side.Difficulty, area.side, null, from), transition);
     }
 
-    /// <summary>Only one that the player has found. False when nothing begins.</summary>
+    /// <summary>Only dungeons that the player has found can be started. Returns false when nothing was started.</summary>
     public static bool LaunchDungeon(DungeonId id)
     {
         var launched = false;
@@ -60,7 +60,7 @@ public static class SideModes
         Wipe(() => Game.WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false), null);
     }
 
-    /// <summary>Back to where the hero left the road. Without such a place the first area's road begins.</summary>
+    /// <summary>Returns to where the hero left the road. When there is no such place, the first area is started.</summary>
     public static void ReturnToRoad()
     {
         var map = Map.CurrentMap!;
@@ -75,7 +75,7 @@ public static class SideModes
         );
     }
 
-    /// <summary>The run has done what it was for.</summary>
+    /// <summary>Ends a run that has reached its goal, and returns to the hub.</summary>
     public static void GoHome()
     {
         ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenBattle;
@@ -83,7 +83,10 @@ public static class SideModes
         End(BattleSessionEndType.Quit, UISubType.ScreenGame, false);
     }
 
-    /// <summary>Who fell goes to the results. Who won from the hub is celebrated, and who came by a door goes back to it.</summary>
+    /// <summary>
+    /// After a defeat the results are shown. After a victory, a run from the hub ends with a celebration, and a hero who came through a door returns
+    /// to it.
+    /// </summary>
     public static void LeaveDungeon()
     {
         if (Game.state == GameState.Quitting)
@@ -105,7 +108,7 @@ public static class SideModes
         Game.DelayedInRun(ReturnToRoad, VictoryTime / 2);
     }
 
-    /// <summary>The screen closes around the hero, and the run is over.</summary>
+    /// <summary>Closes the screen around the hero and ends the run.</summary>
     public static void End(BattleSessionEndType type, UISubType screen, bool showEmber)
     {
         if (ScreenHUD.instance.OrNone() is { } hud)
@@ -120,10 +123,10 @@ public static class SideModes
         Wipe(() => Game.WarpToArea(area), arrived);
     }
 
-    /// <summary>The screen closes around the hero, and opens in another place.</summary>
+    /// <summary>Closes the screen around the hero and opens it at another place.</summary>
     static void Wipe(Action change, Action? arrived)
     {
-        // A player who has quit the run meanwhile is on the way home.
+        // The player may have quit the run in the meantime.
         if (Game.state == GameState.Quitting || ScreenHUD.instance.OrNone() is not { } hud)
             return;
         hud.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
@@ -134,7 +137,7 @@ public static class SideModes
                 {
                     change();
                     arrived?.Invoke();
-                    // A stage has no use for the hero's buttons.
+                    // Minigames don't use the hero's buttons.
                     if (!Game.player.OnSpecialNode && Map.currentArea?.areaType != MapAreaType.Minigame)
                         hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
                 },

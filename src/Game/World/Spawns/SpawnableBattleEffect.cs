@@ -4,7 +4,7 @@ public class SpawnableBattleEffect
 {
     public BattleEffectType type;
 
-    /// <summary>At the hero's level, as a level of 0 is too.</summary>
+    /// <summary>Uses the hero's level. A level of 0 does the same.</summary>
     public bool playerLevel;
 
     public int level;

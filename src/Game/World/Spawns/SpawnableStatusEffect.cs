@@ -6,7 +6,7 @@ public class SpawnableStatusEffect
     public bool usePlayerLevel;
     public int level;
 
-    /// <summary>Above 0 it replaces the effect's own.</summary>
+    /// <summary>The duration; above 0 it replaces the effect's own.</summary>
     public int duration;
 
     public bool infiniteDuration;
@@ -24,7 +24,7 @@ public class SpawnableStatusEffect
         player.AddStatusEffect(effect);
     }
 
-    /// <summary>As a part of a bundle, where the effect keeps its own duration.</summary>
+    /// <summary>Adds the effect as part of a bundle, in which it keeps its own duration.</summary>
     internal void AddTo(Player? player)
     {
         if (type != StatusEffectType.None)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>A list of things that happen at one place at once: loot, effects, monsters, dust, a shake, a sound.</summary>
+/// <summary>A bundle of things that are spawned or triggered together at one place: loot, effects, monsters, dust, a camera shake, a sound.</summary>
 public class Spawnables
 {
-    /// <summary>Moves loot, items, dust and pebbles away from the place.</summary>
+    /// <summary>The offset of loot, items, dust and pebbles from the place.</summary>
     public Vector2 spawnOffset;
 
     public LootItemChance[] lootItems = [];
@@ -19,7 +19,7 @@ public class Spawnables
     public int monsterLevelOffset;
     public int monsterSpawnAmount = 1;
 
-    /// <summary>How far the monsters scatter, each from the one before; 0 puts all on one place.</summary>
+    /// <summary>The random distance of each monster from the previous one; 0 puts all monsters at the same place.</summary>
     public float monsterSpawnRadius = 1;
 
     public float monsterSpawnDelay;
@@ -45,7 +45,7 @@ public class Spawnables
 
     public Spawnables Clone() => (Spawnables)MemberwiseClone();
 
-    /// <summary>A copy with entries of its own; only the monsters' poof is shared.</summary>
+    /// <summary>A copy with its own entries; only the monsters' spawn effect is shared.</summary>
     public Spawnables CloneIt()
     {
         var copy = Clone();
@@ -114,7 +114,7 @@ public class Spawnables
         var level = MonsterSpawnParams.GetMonsterSpawnLevel(monsterMinLevel, monsterMaxLevel, monsterLevelOffset);
         if (choice.monsterID == -1 || Game.Def.MonsterDefs.monsterDefDic.GetValueOrDefault(choice.monsterID) is not { } def)
             return;
-        // Belongs to the run: monsters that are still to come must not arrive in the next one.
+        // Tied to the run, so that delayed monsters don't appear in the next one.
         Routines.After(monsterSpawnDelay, () => PlaceMonsters(def, choice, level, place, areaId), null, RoutineScope.Run);
     }
 
@@ -174,7 +174,7 @@ public class Spawnables
             Game.AddItemAtOnce(instaAddItemId, instaAddItemcount);
     }
 
-    /// <summary>One shake at most, the gentlest that is asked for.</summary>
+    /// <summary>Triggers a single camera shake, the weakest of those requested.</summary>
     void Shake()
     {
         if (smallScreenShake)

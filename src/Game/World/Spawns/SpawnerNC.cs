@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Fires its activation bundle once the top of the screen reaches it. Its own monster settings are kept for old content.</summary>
+/// <summary>Triggers its activation bundle when the top of the screen reaches it. Its own monster settings are kept for old content.</summary>
 public sealed class SpawnerNC : NodeComponent
 {
     public const float MAX_TRIGGER_RADIUS = 5;

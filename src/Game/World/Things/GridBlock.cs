@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The cells of the path-finding grid that a thing stands on. It marks them again whenever the grid is made anew.</summary>
+/// <summary>The cells of the path-finding grid that an object blocks. They are marked again whenever the grid is rebuilt.</summary>
 public sealed class GridBlock
 {
     static readonly List<GridBlock> standing = [];
@@ -17,7 +17,7 @@ public sealed class GridBlock
         Mark();
     }
 
-    /// <summary>Frees the cells, but for those on which a wall or something else still stands.</summary>
+    /// <summary>Frees the cells, except for those that a wall or another object still blocks.</summary>
     public void Clear()
     {
         if (!standing.Remove(this))
@@ -32,7 +32,7 @@ public sealed class GridBlock
     {
         Nodes.Clear();
         MasterGrid.NodesFromWorldPoint(box.Center, new Vector2(box.Size.X, box.Size.Y), Nodes);
-        // What has been left behind with its section must not block the edge of the new grid.
+        // Objects on a section that has been left behind must not block the edge of the new grid.
         Nodes.RemoveAll(node => !box.Expand(MasterGrid.AStarNodeDiameter).Contains(node.worldPosition with { Z = box.Center.Z }));
         foreach (var node in Nodes)
             node.walkable = false;

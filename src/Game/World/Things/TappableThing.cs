@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something on the road that answers the player's finger with an animation of its own.</summary>
+/// <summary>An object on the road that reacts to a tap with its own animation.</summary>
 public abstract class TappableThing : WorldThing
 {
     const float OffScreenMargin = 1;
@@ -41,8 +41,8 @@ public abstract class TappableThing : WorldThing
     public override void Tick(float dt) => dead = IsBelowScreen(OffScreenMargin);
 
     /// <summary>
-    /// A finger came down on the road in this step, and nothing of the interface lies over it. While the hero still runs towards an outpost, taps
-    /// swing the weapon and start no dialogue.
+    /// True when the player tapped the object in this step and no interface element covers it. While the hero is still running towards an outpost,
+    /// taps swing the weapon instead.
     /// </summary>
     protected bool IsTapped()
     {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What obstacles, pickups, breakables and their like have in common: a pooled object with one animated sprite.</summary>
+/// <summary>The base of obstacles, pickups, breakables and similar objects: a pooled object with one animated sprite.</summary>
 public abstract class WorldThing : Component
 {
     protected SpriteRenderer Renderer_SpriteRenderer = null!;
@@ -9,7 +9,7 @@ public abstract class WorldThing : Component
     protected Transform Renderer_T = null!;
     protected SpriteRenderer Shadow_SpriteRenderer = null!;
 
-    /// <summary>It takes no more part and goes back to its pool.</summary>
+    /// <summary>True when the object is finished and can return to its pool.</summary>
     public abstract bool IsGone { get; }
 
     public Vector2 Position
@@ -30,14 +30,14 @@ public abstract class WorldThing : Component
         Renderer_OrvAnimator.onEnterFrame += (_, frame, _) => Tell(frame.enterData.stringValue);
     }
 
-    /// <summary>Clips say when a trap strikes.</summary>
+    /// <summary>Receives messages from clips, such as the moment at which a trap strikes.</summary>
     void Tell(string? message)
     {
         if (Game.state == GameState.Playing && !string.IsNullOrEmpty(message))
             Object.SendMessage(message);
     }
 
-    /// <summary>Takes off everything that an earlier life has left on the sprite, and puts the new clips in.</summary>
+    /// <summary>Resets everything that the object's previous use has changed on the sprite, and sets the new clips.</summary>
     protected void ApplyAppearance(string[] keys, OrvAnimationClip?[] clips, Palette? palette, int variation)
     {
         Renderer_SpriteRenderer.Sprite = null;
@@ -49,7 +49,7 @@ public abstract class WorldThing : Component
         Renderer_PaletteRenderer.SetPalette(palette, variation);
     }
 
-    /// <summary>What stands has a shadow of about its width; what lies flat has none.</summary>
+    /// <summary>Standing objects have a shadow of about their own width; flat ones have none.</summary>
     protected void CastShadow()
     {
         var stands = Renderer_SpriteRenderer.SortingLayer == SortingLayer.Default && Renderer_SpriteRenderer.Sprite is not null;
@@ -58,7 +58,7 @@ public abstract class WorldThing : Component
 
     static Sprite[] Shadows => Resources.Load<SpriteSet>("Sprites/effects/shadows")?.Sprites ?? [];
 
-    /// <summary>Plays a clip, then does what has to follow, once.</summary>
+    /// <summary>Plays a clip, then calls the next action once.</summary>
     protected void PlayThen(string key, Action next, bool force = false, bool flipX = false)
     {
         Renderer_OrvAnimator.onFinished = next;

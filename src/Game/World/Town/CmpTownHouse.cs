@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A house in the town, with a light and a fire while somebody is at home.</summary>
+/// <summary>A house in the town, with a light and a fire while its resident is at home.</summary>
 public sealed class CmpTownHouse : OrvCmp
 {
     const string CMP_NAME = "CmpTownHouse";
@@ -20,7 +20,7 @@ public sealed class CmpTownHouse : OrvCmp
     {
         node = house;
         transform.LocalPosition = new Vector3(house.position - UI.cachedSize / 2, 0);
-        // What stands lower stands nearer.
+        // Houses that are lower on the screen are drawn in front.
         House_UISprite.Depth = (int)(UI.cachedSize.Y - house.position.Y) / 4;
         Door_OrvButton.Subscribe(() => visit(house));
         Refresh();

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Where somebody who has a house in the town is.</summary>
+/// <summary>Where a resident of the town currently is.</summary>
 public enum NPCStateType
 {
-    /// <summary>There is no such house.</summary>
+    /// <summary>The character has no house.</summary>
     NonResident = -1,
 
-    /// <summary>Still on the road.</summary>
+    /// <summary>The resident is still on the road.</summary>
     Closed = 0,
     InTown = 1,
 }

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Who of the townspeople has come home, and whom the player hasn't visited since.</summary>
+/// <summary>Tracks which residents have come home, and which of them the player hasn't visited since.</summary>
 public sealed class NPCTracking
 {
-    /// <summary>As it was last written: those who are at home.</summary>
+    /// <summary>The residents who are at home, as last saved.</summary>
     public NPCState[] npcStates = [];
 
     const float BannerSeconds = 3;
@@ -11,7 +11,7 @@ public sealed class NPCTracking
     readonly SortedDictionary<Character, NPCStateType> residents = [];
     readonly SortedSet<Character> fresh = [];
 
-    /// <summary>What the save says, until somebody asks for it; then none.</summary>
+    /// <summary>The saved text until it is first needed; null afterwards.</summary>
     string? unread = "";
 
     SortedDictionary<Character, NPCStateType> Residents
@@ -37,7 +37,7 @@ public sealed class NPCTracking
         }
     }
 
-    /// <param name="updatedTrackingJSON">None before anybody was met: then some are at home already.</param>
+    /// <param name="updatedTrackingJSON">Empty for a new player: then some residents are at home already.</param>
     public void ReloadNPCTracking(string updatedTrackingJSON) => unread = updatedTrackingJSON;
 
     void Read(string saved)
@@ -71,7 +71,7 @@ public sealed class NPCTracking
 
     public bool IsNPCNew(Character chara) => Residents.ContainsKey(chara) && fresh.Contains(chara);
 
-    /// <summary>True for somebody who has just come home.</summary>
+    /// <summary>Returns true when the character has just come home.</summary>
     public bool UpdateNPCState(Character chara, NPCStateType state)
     {
         if (!IsResident(chara))
@@ -83,7 +83,7 @@ public sealed class NPCTracking
         return comesHome;
     }
 
-    /// <summary>Residents who have met the hero go home, and the player is told where to find them.</summary>
+    /// <summary>Residents go home after meeting the hero, and the player is told where to find them.</summary>
     public void MeetOnTheRoad(Character chara)
     {
         if (!UpdateNPCState(chara, NPCStateType.InTown))

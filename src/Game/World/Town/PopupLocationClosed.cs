@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Nobody is at home there; says who lives in the house, and why not now.</summary>
+/// <summary>Shown when nobody is at home: says who lives in the house, and why they are away.</summary>
 public sealed class PopupLocationClosed : UIWindow
 {
     OrvButton Close_OrvButton = null!;
@@ -27,7 +27,7 @@ public sealed class PopupLocationClosed : UIWindow
         BodyLabel_UILabel.Text = _curNode.NotInTownMessage(PlayerManager.npcStateData.GetNPCState(_curNode.resident));
     }
 
-    /// <summary>A house that doesn't exist has nothing to say.</summary>
+    /// <summary>Does nothing for a house that doesn't exist.</summary>
     protected override IEnumerator TransInCR()
     {
         if (_curNode is null)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The town on its hill. Residents who are at home can be visited by a touch on the house.</summary>
+/// <summary>The town on its hill. A tap on a house visits its resident, if they are at home.</summary>
 public sealed class ScreenTownView : UIBase
 {
     OrvButton Leave_OrvButton = null!;
@@ -10,7 +10,7 @@ public sealed class ScreenTownView : UIBase
     CmpTopInfo? topInfoBar;
     bool leaving;
 
-    /// <summary>From the map, behind a wipe.</summary>
+    /// <summary>Opens the town from the map, behind a transition.</summary>
     public static void Enter()
     {
         if (!CmpTransition.IsActive && !UI.TransitionInProgress())
@@ -91,7 +91,7 @@ public sealed class ScreenTownView : UIBase
             TipManager.Check(TipType.BlacksmithIntro);
     }
 
-    /// <summary>Another screen that lies over the town for a while doesn't lead home.</summary>
+    /// <summary>When another screen only covers the town for a while, the player doesn't return to the hub.</summary>
     protected override IEnumerator TransOutCR()
     {
         if (leaving)

@@ -2,12 +2,12 @@ namespace Emberway;
 
 public enum TownService
 {
-    /// <summary>To look through gear, forge it, and take it apart.</summary>
+    /// <summary>Viewing, forging and dismantling gear.</summary>
     Gear,
 
-    /// <summary>To open the chests that the player has found.</summary>
+    /// <summary>Opening the player's chests.</summary>
     Chests,
 
-    /// <summary>To play what stands beside the road.</summary>
+    /// <summary>Playing the minigames from the road.</summary>
     Games,
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The town: its houses and who lives in them.</summary>
+/// <summary>The town: its houses and their residents.</summary>
 public class VellTownDef : OrvData
 {
     public List<VellTownNodeDef> nodes = [];

@@ -6,16 +6,16 @@ public class VellTownNodeDef
     public VellTownNodeType type = VellTownNodeType.None;
     public Character resident = Character.None;
 
-    /// <summary>Nobody has to be met first.</summary>
+    /// <summary>At home from the start, without having met the hero.</summary>
     public bool homeAtFirst;
 
-    /// <summary>Said once, on the first visit.</summary>
+    /// <summary>The dialogue on the first visit.</summary>
     public DialogueTreeId greeting;
 
-    /// <summary>Said whenever somebody comes; for those without a shop.</summary>
+    /// <summary>The dialogue on every visit; for residents without a shop.</summary>
     public DialogueTreeId talk;
 
-    /// <summary>What the residents without a shop help with.</summary>
+    /// <summary>The service that a resident without a shop offers.</summary>
     public TownService service;
     public string iconName = "";
     public KeyItemTypes requiresKeyItem = KeyItemTypes.None;
@@ -29,6 +29,6 @@ public class VellTownNodeDef
     public int nodeId;
     public int defId;
 
-    /// <summary>Why there is nobody to be visited.</summary>
+    /// <summary>The message that explains why the resident can't be visited.</summary>
     public string NotInTownMessage(NPCStateType state) => Game.TEXT($"velltown_location_{id}_{state.ToString().ToLowerInvariant()}");
 }

@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What fills the whole screen: the sky behind the world, and white.</summary>
+/// <summary>Effects that fill the whole screen: the sky behind the world, and plain white.</summary>
 public sealed class Aethers : Effect
 {
     protected override void Plan()

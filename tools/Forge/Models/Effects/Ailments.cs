@@ -3,7 +3,7 @@ using static Emberway.Forge.EffectRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>What shows on somebody who suffers.</summary>
+/// <summary>Effects shown on an actor with an ailment.</summary>
 public sealed class Ailments : Effect
 {
     protected override void Plan()

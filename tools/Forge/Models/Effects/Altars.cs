@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Three old beasts in stone. Their eyes and runes burn while somebody calls them.</summary>
+/// <summary>Altars of three old beasts in stone. Their eyes and runes burn while the beast is being called.</summary>
 public sealed class Altars : Effect
 {
     private static readonly Ramp Rock = new("altar rock", 0x242444, 0x3e4668, 0x627088, 0x94a4a8, 0xd0dccc);

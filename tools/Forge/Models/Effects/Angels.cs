@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Light with wings: what revives the hero, crowns the hero and strikes monsters.</summary>
+/// <summary>Winged light effects: for reviving and crowning the hero, and for striking monsters.</summary>
 public sealed class Angels : Effect
 {
     private const string Crown = """
@@ -70,7 +70,7 @@ public sealed class Angels : Effect
         s.Ring(0, 28 + Sin(t * 2 * PI), 6, 1.2f, 1.2f, 0.35f).Burn(Holy, 3);
     }
 
-    /// <summary>Sways down as feathers do, and fades at the tip first.</summary>
+    /// <summary>A feather that sways as it sinks, and fades from its tip.</summary>
     private static void Feather(Stage s, float t, Ramp ramp)
     {
         var (x, y) = (10 * Sin(t * 3.2f * PI), 26 - 32 * t);
@@ -93,7 +93,7 @@ public sealed class Angels : Effect
         {
             for (var i = 9; i >= 0; i--)
             {
-                // The long feathers sit at the tip and point outwards, the short ones hang by the body.
+                // Long feathers at the tip point outwards; short ones hang near the body.
                 var along = i / 9f;
                 var (x, y) = (4 + 24 * along * open, 32 + 17 * Sin(along * 2) * open);
                 var angle = (82 - 62 * along * open) * PI / 180;
@@ -126,7 +126,7 @@ public sealed class Angels : Effect
         s.Ring(0, 0, 6 + 17 * t, 2, 1.1f - 0.7f * t).Ball(0, 0, 15 * (1 - 1.4f * t)).Burn(Holy, 2);
     }
 
-    /// <summary>A great sword comes out of the sky; the hit comes when it stands.</summary>
+    /// <summary>A great sword falls from the sky; the hit comes when it stands in the ground.</summary>
     private static void DownThrust(Stage s, float t)
     {
         var low = 118 * (1 - Ease.In(Min(1, t / 0.42f)));

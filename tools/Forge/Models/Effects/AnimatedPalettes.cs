@@ -3,7 +3,9 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Colours that run over a sprite for a while: hits, poison, frost, an elite's glow. Each row paints every material alike.</summary>
+/// <summary>
+/// Animated colours that cover a sprite for a while: hits, poison, frost, an elite's glow. Each row recolours all materials in the same way.
+/// </summary>
 public sealed class AnimatedPalettes : Work
 {
     private const int Materials = 10;
@@ -23,7 +25,8 @@ public sealed class AnimatedPalettes : Work
         ("yellow2", [Gold, Lit(Gold, 1), Lit(Gold, 3), Lit(Gold, 1)]),
     ];
 
-    // An elite glows for life, so its materials have to stay apart. Any of them may be its whole body: none is pale like a hit or flat like a shadow.
+    // An elite glows all the time, so its materials must stay distinguishable. Any of these ramps may cover the whole body, so none is as pale as a
+    // hit or as flat as a shadow.
     private static readonly Ramp[] elite =
     [
         new("violet", 0x24104c, 0x4c2490, 0x7c40c8, 0xa86ce8, 0xd4a4fc),
@@ -32,7 +35,7 @@ public sealed class AnimatedPalettes : Work
         new("lilac", 0x281c54, 0x503c90, 0x7c64bc, 0xa48cdc, 0xccbcf4),
     ];
 
-    /// <summary>The same colours some tones lighter, outline included.</summary>
+    /// <summary>The same colours some tones lighter, including the outline.</summary>
     private static Ramp Lit(Ramp ramp, int tones) => Made(ramp, tone => Math.Clamp(tone + tones, 1, Ramp.Tones - 1));
 
     private static uint Brighter(uint colour, uint percent)
@@ -42,7 +45,7 @@ public sealed class AnimatedPalettes : Work
         uint Part(int shift) => Math.Min(255, (colour >> shift & 255) * (100 + percent) / 100) << shift;
     }
 
-    /// <summary>Light where shadow was, like a flash seen through the bones.</summary>
+    /// <summary>Swaps light and shadow, like an X-ray flash.</summary>
     private static Ramp Turned(Ramp ramp) => Made(ramp, tone => Ramp.Tones - tone);
 
     private static Ramp Made(Ramp ramp, Func<int, int> tone) =>

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The dragon of ice, seen from above on its way up the road, and the block of ice that sheds shards.</summary>
+/// <summary>The ice dragon, seen from above as it flies up the road, and the block of ice that throws out shards.</summary>
 public sealed class Azures : Effect
 {
     private const int Joints = 30;
@@ -44,7 +44,7 @@ public sealed class Azures : Effect
         );
     }
 
-    /// <summary>From the neck to the tail; a wave runs through it.</summary>
+    /// <summary>The position of one joint between neck and tail; a wave runs through the body.</summary>
     private static Vector3 Joint(int number, float t)
     {
         var part = number / (float)Joints;
@@ -84,7 +84,7 @@ public sealed class Azures : Effect
         }
     }
 
-    /// <summary>Cold that it drags along.</summary>
+    /// <summary>The cold air that the dragon trails behind it.</summary>
     private static void Breath(Stage s, float t)
     {
         for (var i = 0; i < 16; i++)

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Explosions: a white flash, a fireball that tears open from the inside, and the smoke it leaves.</summary>
+/// <summary>Explosions: a white flash, a fireball that opens from the inside, and the smoke after it.</summary>
 public sealed class Blasts : Effect
 {
     protected override void Plan()
@@ -42,7 +42,7 @@ public sealed class Blasts : Effect
         Blast(s, t, 48, 5);
     }
 
-    /// <summary>Falls together, and then opens in rings of light.</summary>
+    /// <summary>The light contracts, and then opens in rings.</summary>
     private static void Magic(Stage s, float t)
     {
         if (t < 0.25f)
@@ -58,7 +58,7 @@ public sealed class Blasts : Effect
         s.Sparks(Arcane, age, 6, 14, 12, 44, 9);
     }
 
-    /// <summary>A rocket climbs, opens into a flower of two colours, and its glitter sinks.</summary>
+    /// <summary>A rocket rises and opens into a flower of two colours, whose glitter sinks.</summary>
     private static void Fireworks(Stage s, float t)
     {
         const float opens = 0.25f;
@@ -76,7 +76,7 @@ public sealed class Blasts : Effect
             s.Motes(Fire, (age - 0.35f) / 0.65f, 6, 16, 44, -14, 4, -6);
     }
 
-    /// <summary>Small and round: fire that is gone at once in a ring of little clouds.</summary>
+    /// <summary>A small round explosion that ends at once in a ring of little clouds.</summary>
     private static void Pop(Stage s, float t)
     {
         s.Puffs(Smoke, t, 7, 7, 10, 26, 7, 3, darkest: 1);

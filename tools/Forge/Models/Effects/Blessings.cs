@@ -4,10 +4,10 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Light that does good: healing, levels, sparkles.</summary>
+/// <summary>Light for good effects: healing, level-ups, sparkles.</summary>
 public sealed class Blessings : Effect
 {
-    /// <summary>The game hangs the level's light this far below the hero's feet.</summary>
+    /// <summary>The game places the level-up light this many pixels below the hero's feet.</summary>
     private const int Feet = 100;
 
     protected override void Plan()
@@ -46,7 +46,7 @@ public sealed class Blessings : Effect
         s.Ring(0, 0, 8 + 18 * Ease.Out(t), 3 * (1 - t) + 1, 1.2f - 0.5f * t, 0.4f).Only((_, y) => y < 0).Burn(Heal);
     }
 
-    /// <summary>A pillar of light behind the hero, wide at once and then ever thinner.</summary>
+    /// <summary>A pillar of light behind the hero, wide at first and then thinner and thinner.</summary>
     private static void LevelBehind(Stage s, float t)
     {
         var width = 26 * (1 - t * t) * Ease.Out(Min(1, t * 5));
@@ -68,7 +68,7 @@ public sealed class Blessings : Effect
             s.Star(0, Feet + 16, 12, 44 * (1 - t * 2), 14, 6 + 60 * t).Burn(Holy, 3);
     }
 
-    /// <summary>What is left on the ground: a ring of runes that cools.</summary>
+    /// <summary>The mark that stays on the ground: a ring of runes that cools down.</summary>
     private static void LevelScorch(Stage s, float t)
     {
         s.Ring(0, 0, 40, 2.4f, 1.3f - t, 0.4f).Ring(0, 0, 30, 1.6f, 1.2f - t, 0.4f);

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The bombs that the hero throws. They lie around their middle, about which the game turns them.</summary>
+/// <summary>The bombs that the hero throws. They are drawn around their middle, because the game rotates them.</summary>
 public sealed class Bombs : Effect
 {
     protected override void Plan()
@@ -51,7 +51,7 @@ public sealed class Bombs : Effect
         s.Part().Cone(V(0, radius * 1.2f, 0), V(radius * 0.3f, radius * 1.6f, 0), 0.022f, 0.018f, Wood);
     }
 
-    /// <summary>Whatever it is, its fuse burns.</summary>
+    /// <summary>A thrown bomb with a burning fuse.</summary>
     private void Thrown(string name, float radius, Ramp spark, Action<Solids> build) => Endless(name, 4, 3, 48, 48, 24, (s, t) =>
         {
             s.Model(build);

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the bosses of the road let fly. As with all that flies, the sprite points upwards, and the game turns it.</summary>
+/// <summary>The projectiles of the road's bosses. As with all projectiles, the sprite points upwards, and the game rotates it.</summary>
 public sealed class BossShots : Effect
 {
     private static readonly Ramp Soul = new("soul fire", 0x0c6464, 0x18a880, 0x58e490, 0xb8fcac, 0xfcfff0);
@@ -47,7 +47,7 @@ public sealed class BossShots : Effect
         s.Burn(Ice, 1);
     }
 
-    /// <summary>It looks at its target.</summary>
+    /// <summary>A lost soul that looks at its target.</summary>
     private static void Lost(Stage s, float t)
     {
         s.Flame(0, -9, 24, 38, t, 3, 1.4f).Ball(0, -2, 11, 0.9f).Burn(Soul, 1);

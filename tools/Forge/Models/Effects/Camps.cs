@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What people have left standing: tents, carts, signs, gates and furniture. Palette rows weather them.</summary>
+/// <summary>Man-made things by the road: tents, carts, signs, gates and furniture. Palette rows show them weathered.</summary>
 public sealed class Camps : Effect
 {
     protected override void Plan()

@@ -3,7 +3,9 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Strength that the hero gathers while a touch is held: it gets closer, brighter and hotter from phase to phase, and bursts.</summary>
+/// <summary>
+/// The power that the hero gathers while a touch is held: it becomes denser, brighter and hotter from phase to phase, and bursts at the end.
+/// </summary>
 public sealed class Charge : Effect
 {
     private const int Size = 80;
@@ -25,7 +27,7 @@ public sealed class Charge : Effect
         Burst("release", 8, 2, 128, Release);
     }
 
-    /// <summary>A ring closes in on the hero's feet.</summary>
+    /// <summary>A ring that contracts around the hero's feet.</summary>
     private static void Flare(Stage s, Ramp ramp, float strength, float t)
     {
         s.Ring(0, Feet, 36 - 18 * Ease.Out(t), 3 + 3 * strength, 0.7f + strength, 0.45f);
@@ -37,7 +39,7 @@ public sealed class Charge : Effect
         s.Ring(0, Feet, 18, 2 + 2 * strength, 0.45f + 0.5f * strength, 0.45f);
         for (var i = 0; i < 3; i++)
             s.Sickle(0, Feet, 21 + 3 * strength, 3 + 3 * strength, 120 * (i + t), 120 * (i + t) + 70, 0.7f + strength, 0.45f);
-        // Flames stand up behind the hero near the full charge.
+        // Flames rise behind the hero when the charge is nearly full.
         if (strength > 0.7f)
             s.Light(
                 (x, y) =>
@@ -49,7 +51,7 @@ public sealed class Charge : Effect
         s.Burn(ramp);
     }
 
-    /// <summary>They rise around the hero and are drawn in. Each begins anew where the clip does.</summary>
+    /// <summary>Motes that rise around the hero and are drawn in. Each starts again when the clip does.</summary>
     private static void Motes(Stage s, Ramp ramp, float strength, float t)
     {
         var chance = new Chance(5);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What is shouted, stamped and swung in anger.</summary>
+/// <summary>Effects of shouts, stamps and angry strikes.</summary>
 public sealed class Cries : Effect
 {
     protected override void Plan()
@@ -28,7 +28,7 @@ public sealed class Cries : Effect
         Burst("exclaim", 10, 3, 16, 24, 4, (s, t) => s.Figure(0, 9 + 3 * Ease.Hop(Min(1, t * 2)), "444\n454\n454\n454\n.4.\n...\n454", Blood));
     }
 
-    /// <summary>Arcs that leave the mouth and grow ahead.</summary>
+    /// <summary>Arcs of sound that leave the mouth and grow.</summary>
     private static void Shout(Stage s, float t)
     {
         for (var i = 0; i < 3; i++)
@@ -47,7 +47,7 @@ public sealed class Cries : Effect
         s.Ring(0, 0, 14 + 38 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.6f * t, 0.42f).Tear(0.8f * t, 8, 2).Burn(Blood, 2);
     }
 
-    /// <summary>Heat that rises off the hero, in two halves around the body.</summary>
+    /// <summary>Heat that rises from the hero, in two halves: one behind the body and one in front.</summary>
     private static void Aura(Stage s, float t, bool before)
     {
         for (var i = 0; i < 6; i++)
@@ -78,7 +78,7 @@ public sealed class Cries : Effect
         s.Burn(Earth, 1, 3).Ring(0, 0, 12 + 38 * Ease.Out(t), 4 * (1 - t) + 0.8f, 1.3f - 0.6f * t, 0.4f).Burn(Earth, 3);
     }
 
-    /// <summary>A fist of red over the head, and lines that point at it.</summary>
+    /// <summary>A red fist over the head, with lines that point at it.</summary>
     private static void Taunt(Stage s, float t)
     {
         var size = Ease.Over(Min(1, t * 4));
@@ -115,7 +115,7 @@ public sealed class Cries : Effect
         s.Burn(Blood, 1, 4);
     }
 
-    /// <summary>The ground heaves in a ring, stones and all.</summary>
+    /// <summary>A ring of ground and stones heaves up and spreads.</summary>
     private static void Shockwave(Stage s, float t)
     {
         var far = 14 + 52 * Ease.Out(t);
@@ -124,7 +124,7 @@ public sealed class Cries : Effect
             s.Dot(bit.X * far, bit.Y * far * 0.42f + 22 * Ease.Hop(t) * bit.Size, Earth[bit.Number % 2 == 0 ? 4 : 2], bit.Size > 0.8f ? 3 : 2);
     }
 
-    /// <summary>A bubble with a call in it.</summary>
+    /// <summary>A speech bubble with a call for help.</summary>
     private static void Help(Stage s, float t)
     {
         var y = 14 + Round(Sin(t * 2 * PI));

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What only monsters send out. Most of it looks at whom it wants.</summary>
+/// <summary>Curses that only monsters cast. Most of them have eyes that look at the target.</summary>
 public sealed class Curses : Effect
 {
     protected override void Plan()

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What shows where something is about to happen: a reader's mark, and a gaze that leaves only stone.</summary>
+/// <summary>Warning signs for an attack that is about to come: a reader's mark, and a gaze that turns its target to stone.</summary>
 public sealed class DarkSigns : Effect
 {
     protected override void Plan()
@@ -55,7 +55,7 @@ public sealed class DarkSigns : Effect
         );
     }
 
-    /// <summary>They hang in the air for a moment, and shut.</summary>
+    /// <summary>Fangs that hang in the air for a moment and then snap shut.</summary>
     private static void Fangs(Stage s, float t)
     {
         var open = Ease.Keys(t, (0, 0.5f), (0.35f, 1), (0.5f, 0), (1, 0));
@@ -82,7 +82,9 @@ public sealed class DarkSigns : Effect
             s.Sparks(Venom, (t - 0.45f) / 0.55f, 3, 10, 8, 44);
     }
 
-    /// <summary>It runs beside the clip of the one who looks, so its frames last as long: gathering, holding, striking, fading.</summary>
+    /// <summary>
+    /// The gaze runs beside the clip of the monster that casts it, so its frames have the same durations: gathering, holding, striking, fading.
+    /// </summary>
     private void Gaze() =>
         Burst("gaze", 12, 6, 64, 116, 58, (s, t) =>
             {

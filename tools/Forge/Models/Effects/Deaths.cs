@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What is left of a monster for a moment.</summary>
+/// <summary>Short effects that remain of a dead monster.</summary>
 public sealed class Deaths : Effect
 {
     private const string Skull = """
@@ -58,7 +58,7 @@ public sealed class Deaths : Effect
         s.Sparks(Smoke, t, 4, 6, 10, 22, 4);
     }
 
-    /// <summary>A scythe of shadow passes, and the soul goes up.</summary>
+    /// <summary>A shadowy scythe sweeps past, and the soul rises.</summary>
     private static void Reap(Stage s, float t)
     {
         if (t < 0.5f)

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the last dragon keeps outside its body: a heart, and enough fire for the whole road.</summary>
+/// <summary>The parts of the last dragon outside its body: its heart, and enough fire for the whole road.</summary>
 public sealed class DragonFires : Effect
 {
     private static readonly Ramp Dark = new("dark fire", 0x3c1468, 0x8428ac, 0xd848b4, 0xfc94a4, 0xfff0cc);
@@ -61,8 +61,8 @@ public sealed class DragonFires : Effect
         s.Sparks(Dark, t, 5, (int)(7 * strength), 10, 40);
     }
 
-    /// <param name="light">How brightly it glows from within.</param>
-    /// <param name="burst">Above 0, fire breaks out of it.</param>
+    /// <param name="light">How brightly the heart glows from within.</param>
+    /// <param name="burst">Above 0, fire breaks out of the heart.</param>
     private static void Heart(Stage s, float t, float size, float light, float burst = 0)
     {
         s.Ball(0, 0, 24 * size + 5 * light, 0.5f + 0.4f * light);
@@ -72,7 +72,7 @@ public sealed class DragonFires : Effect
         s.Model(
             solids =>
             {
-                // It has been chained, long ago, by somebody who knew.
+                // Chains on both sides of the heart.
                 foreach (var side in (int[])[-1, 1])
                 {
                     for (var i = 0; i < 5; i++)

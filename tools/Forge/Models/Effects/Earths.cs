@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Stone: what breaks out of the ground, and what falls on it.</summary>
+/// <summary>Stone effects: rocks that break out of the ground or fall on it.</summary>
 public sealed class Earths : Effect
 {
     protected override void Plan()
@@ -44,7 +44,7 @@ public sealed class Earths : Effect
 
     private static void Dusty(Stage s, float t, float wide) => s.Puffs(Dust, t, 5, 8, wide * 0.5f, wide * 1.3f, 6.5f, 5, 0.35f);
 
-    /// <summary>Three teeth of rock, one after the other, that sink again.</summary>
+    /// <summary>Three spikes of rock that rise one after the other and sink again.</summary>
     private static void Spike(Stage s, float t)
     {
         var teeth = (ReadOnlySpan<(float X, float High, float Late)>)[(-11, 30, 0.06f), (10, 36, 0.03f), (0, 62, 0)];
@@ -77,7 +77,7 @@ public sealed class Earths : Effect
         Dusty(s, t, 20);
     }
 
-    /// <summary>It comes from the upper right, so its fire trails that way.</summary>
+    /// <summary>The meteorite comes from the upper right, so its fire trails in that direction.</summary>
     private static void Meteorite(Stage s, float t)
     {
         s.Stroke(0, 0, 44, 44, 14, 2, 1.5f).Stroke(-5, 6, 30, 46, 6, 1, 1).Stroke(6, -5, 46, 30, 6, 1, 1).Tear(1, 7, 3, 64 * t, -64 * t).Burn(Fire);

@@ -1,13 +1,13 @@
 namespace Emberway.Forge;
 
-/// <summary>Something that flashes, bursts or glows. Its frames stay where the effect is.</summary>
+/// <summary>An effect that flashes, bursts or glows. Its frames stay at the effect's position.</summary>
 public abstract class Effect : Figure
 {
     protected override string Folder => "effects";
 
     protected override int PivotY => Height / 2;
 
-    /// <summary>A clip on a stage of its own size. Time stays between 0 and 1, so that the first frame shows something already, and the last one still.</summary>
+    /// <summary>A clip on a stage of its own size. Time stays between 0 and 1, so that the first and the last frame both show something.</summary>
     protected Clip Burst(string name, int frames, int steps, int size, Action<Stage, float> draw) => Burst(name, frames, steps, size, size, null, draw);
 
     protected Clip Burst(string name, int frames, int steps, int width, int height, int? below, Action<Stage, float> draw) =>

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Colours of light and smoke that nothing else wears.</summary>
+/// <summary>Colours of light and smoke that only effects use.</summary>
 public static class EffectRamps
 {
     public static readonly Ramp Impact = new("impact", 0x9a4a34, 0xe08a34, 0xfcc44c, 0xfff0a8, 0xffffff);

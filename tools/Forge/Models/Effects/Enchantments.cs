@@ -4,12 +4,12 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Magic that is being worked: casting circles, and power that winds around a weapon.</summary>
+/// <summary>Magic in preparation: casting circles, and power that winds around a weapon.</summary>
 public sealed class Enchantments : Effect
 {
     protected override void Plan()
     {
-        // The kinds of casting in their order.
+        // One palette row for each kind of casting, in the game's order.
         foreach (var ramp in (ReadOnlySpan<Ramp>)[Fire, Ice, Shock, Earth, Holy, Gloom, Venom, Heal, Blood])
             Variation((Arcane, ramp));
         Burst("circle_start", 10, 3, 80, 48, 22, (s, t) => Circle(s, Min(0.3f, t * 0.3f), t));

@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Everything that burns.</summary>
+/// <summary>Fire effects.</summary>
 public sealed class Flames : Effect
 {
     protected override void Plan()
@@ -133,7 +133,7 @@ public sealed class Flames : Effect
         s.Ball(-5 * beat, 4, 9 * beat, 1.2f).Ball(5 * beat, 4, 9 * beat, 1.2f).Ball(0, -4, 9 * beat, 1.3f).Tear(0.8f, 7, 3, 0, -64 * t).Burn(Fire);
     }
 
-    /// <summary>Strikes the ground and stands up in a crown of flames.</summary>
+    /// <summary>A fireball that hits the ground and bursts into a crown of flames.</summary>
     private static void FireballBurst(Stage s, float t)
     {
         for (var i = 0; i < 9; i++)

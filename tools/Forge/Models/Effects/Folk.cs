@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>People who stand by the road and wait to be spoken to.</summary>
+/// <summary>People who stand by the road until the hero speaks to them.</summary>
 public sealed class Folk : Effect
 {
     protected override int Width => 56;
@@ -19,7 +19,7 @@ public sealed class Folk : Effect
 
     private static readonly Stature Narrow = new() { Shoulder = 0.15f };
 
-    /// <summary>Both arms up, from one foot to the other.</summary>
+    /// <summary>Both arms are raised, and the weight shifts from foot to foot.</summary>
     private static Pose Calling(float t) =>
         Pose.Stand(t) with
         {
@@ -62,7 +62,7 @@ public sealed class Folk : Effect
         return head;
     }
 
-    /// <summary>A long dress, and her hair in a knot.</summary>
+    /// <summary>A woman in a long dress, with her hair in a knot.</summary>
     private static void Woman(Solids s, Rig rig)
     {
         Body(s, rig, Blue, Blue);

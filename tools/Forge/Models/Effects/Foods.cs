@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is eaten, drunk or carried over a head.</summary>
+/// <summary>Food and drink, and things that are carried overhead.</summary>
 public sealed class Foods : Effect
 {
     protected override void Plan()
@@ -24,7 +24,7 @@ public sealed class Foods : Effect
         Endless("snake_egg", 10, 5, 36, 40, 8, (s, t) => s.Model(solids => SnakeEgg(solids.At(V(0, 0, 0), Turn(0, 0, t > 0.6f ? 12 * Sin(t * 60) : 0)))));
     }
 
-    /// <summary>Leathery and spotted, and somebody inside is awake.</summary>
+    /// <summary>A leathery, spotted egg, with a snake awake inside.</summary>
     private static void SnakeEgg(Solids s)
     {
         s.Egg(V(0, 0.4f, 0), V(0.28f, 0.38f, 0.28f), Leaf);

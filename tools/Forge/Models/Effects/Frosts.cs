@@ -58,7 +58,7 @@ public sealed class Frosts : Effect
         s.Sparks(Ice, t, 5, 6, length * 0.2f, length * 0.95f, 6, 5, angle - 35, angle + 35);
     }
 
-    /// <summary>Two faces, one in the light.</summary>
+    /// <summary>A spike with two faces, one of them lit.</summary>
     private static void Spike(Stage s, float x, float y, float tipX, float tipY, float half)
     {
         s.Polygon(Ice[2], (x, y), (x + half, y + half * 0.4f), (tipX, tipY));

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>A sword with a mind of its own.</summary>
+/// <summary>A flying sword with a mind of its own.</summary>
 public sealed class GhostSwords : Effect
 {
     protected override void Plan()
@@ -15,7 +15,7 @@ public sealed class GhostSwords : Effect
         Burst("sword_laugh", 14, 4, 48, 64, 24, (s, t) => Sword(s, Abs(Sin(t * 6 * PI)) * 4, 1, t, 1));
     }
 
-    /// <summary>Point down, with two eyes in its guard.</summary>
+    /// <summary>The sword points down and has two eyes in its guard.</summary>
     private static void Sword(Stage s, float up, float there, float t, int laughing)
     {
         var tip = -18 + up;

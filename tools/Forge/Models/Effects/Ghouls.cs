@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A servant out of the grave, seen from the front and, walking ahead, from behind.</summary>
+/// <summary>An undead servant, seen from the front and, when it walks ahead, from behind.</summary>
 public sealed class Ghouls : Effect
 {
     protected override void Plan()

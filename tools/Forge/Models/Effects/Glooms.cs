@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Darkness: holes that swallow, doors that open, souls that leave.</summary>
+/// <summary>Dark magic: holes that swallow things, gates that open, souls that leave.</summary>
 public sealed class Glooms : Effect
 {
     private const string Skull = """
@@ -61,7 +61,7 @@ public sealed class Glooms : Effect
         s.Motes(Gloom, t, 5, size > 0.9f ? 8 : 0, 34, 22, 2.6f);
     }
 
-    /// <summary>Nothing in the middle, and light that falls into it.</summary>
+    /// <summary>A black hole with light that falls into it.</summary>
     private static void Hole(Stage s, float t, float size)
     {
         s.Whirl(0, 0, 46 * size, 4, t, 1.3f, 1.3f, 1, 0.3f).Ring(0, 0, 17 * size, 3.5f, 1.5f).Burn(Gloom);
@@ -76,7 +76,7 @@ public sealed class Glooms : Effect
             s.Ring(0, 0, 60 * (t - 0.4f) * 1.4f, 5 * (1 - t) + 0.8f, 1.7f - t).Cut(0, 0, 0, 46 * (1 - t) * 1.6f, 3).Burn(Gloom, 2);
     }
 
-    /// <summary>It swells, trembles, and shuts on whatever is inside.</summary>
+    /// <summary>The bubble swells, trembles and closes around its target.</summary>
     private static void Bubble(Stage s, float t)
     {
         var radius = t < 0.7f ? 36 * Ease.Over(Min(1, t * 2.2f)) + Sin(t * 60) * t * 2 : 36 * (1 - (t - 0.7f) / 0.3f);
@@ -84,7 +84,7 @@ public sealed class Glooms : Effect
         s.Ring(0, 0, radius, 3.2f, 1.1f).Sickle(0, 0, radius * 0.82f, 4, 100, 165, 1.5f).Burn(Gloom);
     }
 
-    /// <summary>Two wings of a gate out of nothing; behind them it is darker than dark.</summary>
+    /// <summary>A gate with two wings that opens in the air; behind it everything is black.</summary>
     private static void Door(Stage s, float open, float grown, float t)
     {
         if (grown < 0.08f)
@@ -126,7 +126,7 @@ public sealed class Glooms : Effect
             s.Dot(-2, rise + 0.5f, Blood[4], 2).Dot(2, rise + 0.5f, Blood[4], 2);
     }
 
-    /// <summary>Pale shapes that circle the body; some pass before it, some behind.</summary>
+    /// <summary>Pale souls that circle the body, some in front of it and some behind.</summary>
     private static void Souls(Stage s, float t, bool before)
     {
         for (var i = 0; i < 4; i++)
@@ -151,7 +151,7 @@ public sealed class Glooms : Effect
         s.Burn(Gloom, 1, 4).Glint(0, 34, 12 * Ease.Hop(Min(1, t * 1.6f)), Gloom);
     }
 
-    /// <summary>A shade with a long blade steps out of the ground, lifts it, and cuts.</summary>
+    /// <summary>A shadow with a long blade rises from the ground, lifts the blade and strikes.</summary>
     private static void Soldier(Stage s, float t)
     {
         var grown = Ease.Out(Min(1, t * 4)) * (t > 0.96f ? (1 - t) * 25 : 1);
@@ -171,7 +171,7 @@ public sealed class Glooms : Effect
             s.Sickle(2, 22, 25, 9 * (1 - (t - 0.84f) * 5), 70, 70 + 160 * strike, 1.7f).Burn(Gloom, 2);
     }
 
-    /// <summary>A leaf of paper that tumbles.</summary>
+    /// <summary>A page of a book that tumbles.</summary>
     private static void Page(Stage s, float t)
     {
         var wide = Cos(t * 3 * PI);

@@ -17,7 +17,7 @@ public sealed class Growths : Effect
         Burst("snake_behind", 18, 3, 72, 104, 14, (s, t) => Serpents(s, t, false));
         Burst("snake_before", 18, 3, 72, 104, 14, (s, t) => Serpents(s, t, true));
         Burst("burrow", 12, 3, 40, 32, 10, Burrow);
-        // It hangs from its place, so that it can be stretched downwards.
+        // The tongue hangs down from its pivot, so that the game can stretch it downwards.
         Endless("tongue", 6, 4, 14, 24, 24, (s, _) =>
             s.Polygon(Pink[0], (-5, -24), (-5, 0), (5, 0), (5, -24))
                 .Polygon(Pink[3], (-4, -24), (-4, 0), (4, 0), (4, -24))
@@ -78,7 +78,7 @@ public sealed class Growths : Effect
         s.Puffs(Dust, Min(1, t * 2.4f), 4, 6, 6, 18, 6, 4, 0.4f);
     }
 
-    /// <summary>A hand of roots holds fast.</summary>
+    /// <summary>A hand of roots that holds its target.</summary>
     private static void Bough(Stage s, float t)
     {
         var grown = Ease.Over(Min(1, t * 4)) * (t > 0.85f ? (1 - t) / 0.15f : 1);

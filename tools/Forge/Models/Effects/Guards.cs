@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The hero's raised guard: a shell of light in front, that moves with the hero and bursts.</summary>
+/// <summary>The hero's raised guard: a shell of light in front of the hero that moves along and finally bursts.</summary>
 public sealed class Guards : Effect
 {
     private const int Size = 72;
@@ -21,7 +21,7 @@ public sealed class Guards : Effect
         Burst("shield_break", 9, 3, 80, ShieldBreak);
     }
 
-    /// <summary>Thick at its crown, with a gleam that wanders along it.</summary>
+    /// <summary>The shell is thickest at its crown, and a gleam moves along it.</summary>
     private static void Shell(Stage s, float grown, float flash, float turn)
     {
         var radius = 26 * grown;
@@ -41,7 +41,7 @@ public sealed class Guards : Effect
         Crest(s, radius - 3, grown, flash > 0.5f);
     }
 
-    /// <summary>A shield at its crown tells it from the waves that weapons throw.</summary>
+    /// <summary>The shield at the shell's crown distinguishes it from the waves that weapons throw.</summary>
     private static void Crest(Stage s, float y, float size, bool flashes)
     {
         Shield(Ice[1], 9.5f);
@@ -77,7 +77,7 @@ public sealed class Guards : Effect
         s.Star(0, 6, 10, 34 * (1 - 2 * t), 15 * (1 - 2 * t), 9).Burn(Ice, 2);
     }
 
-    /// <summary>Wood and iron fly apart.</summary>
+    /// <summary>A shield bursts into pieces of wood and iron.</summary>
     private static void ShieldBreak(Stage s, float t)
     {
         s.Splinters(Wood, t, 3, 8, 5, 34, 9, 22).Splinters(Steel, t, 8, 6, 8, 36, 5, 18);

@@ -12,7 +12,7 @@ public sealed class Hammers : Effect
     private const int Frames = 18;
     private const float Lands = 0.66f;
 
-    /// <summary>Pixels from the hero's feet to where it lands.</summary>
+    /// <summary>The distance in pixels from the hero's feet to where the hammer lands.</summary>
     private const int Ahead = 52;
 
     protected override void Plan()
@@ -33,7 +33,9 @@ public sealed class Hammers : Effect
         Endless("spiked_disc", 8, 3, 56, 32, 16, SpikedDisc);
     }
 
-    /// <summary>Where its haft points: it is drawn back to the hero's right, comes over the top, and falls away from the viewer.</summary>
+    /// <summary>
+    /// The direction of the hammer's haft: it is drawn back to the hero's right, swings over the top and falls away from the viewer.
+    /// </summary>
     private static Vector3 Haft(float t)
     {
         var (back, top, down) = (V(1, 0.25f, 0.25f), V(0.2f, 1, -0.15f), V(0, -0.08f, -1));
@@ -84,7 +86,7 @@ public sealed class Hammers : Effect
             s.Star(38, -18, 10, 26 * (1 - t) * 1.6f, 10 * (1 - t) * 1.6f, 12).Burn(Ice, 3);
     }
 
-    /// <summary>Held by the upper end of its haft; the edge hangs down to the left.</summary>
+    /// <summary>The axe is held by the upper end of its haft; its edge hangs down to the left.</summary>
     private static void GreatAxe(Stage s, float t) =>
         s.Model(
             solids =>
@@ -101,7 +103,7 @@ public sealed class Hammers : Effect
             8
         );
 
-    /// <summary>32 pixels long: several of them circle the hero.</summary>
+    /// <summary>A blade 32 pixels long; several of them circle the hero.</summary>
     private static void Blade(Stage s, float t)
     {
         s.Polygon(Steel[0], (-16, 0), (-8, 5), (12, 4), (16, 0), (12, -4), (-8, -5));

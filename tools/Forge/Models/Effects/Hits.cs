@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What shows where a hit lands. Its palette has a row for each element, in their order.</summary>
+/// <summary>Hit effects. Their palette has a row for each element, in the game's order.</summary>
 public sealed class Hits : Effect
 {
     protected override void Plan()
@@ -60,7 +60,7 @@ public sealed class Hits : Effect
         s.Star(0, 0, 14, 42 * (1 - Math.Abs(t - 0.25f) * 2.2f), 15 * (1 - Math.Abs(t - 0.25f) * 2.2f), 120 * t).Burn(Impact, 2);
     }
 
-    /// <summary>Something heavy has hit: a flat flash with a crown of short rays.</summary>
+    /// <summary>The hit of a heavy object: a flat flash with a crown of short rays.</summary>
     private static void Slam(Stage s, float t)
     {
         for (var i = 0; i < 10; i++)

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Chests in every state, and the little carts on rails.</summary>
+/// <summary>Chests in all their states, and the small carts on rails.</summary>
 public sealed class Hoards : Effect
 {
     protected override void Plan()

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What a kobold calls a safety valve.</summary>
+/// <summary>Effects of the kobolds' machines.</summary>
 public sealed class KoboldWorks : Effect
 {
     protected override void Plan()

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The faces of old beasts, glowing over their altars.</summary>
+/// <summary>The glowing faces of the old beasts over their altars.</summary>
 public sealed class Masks : Effect
 {
     protected override void Plan()
@@ -20,7 +20,7 @@ public sealed class Masks : Effect
         }
     }
 
-    /// <summary>It sinks back into the stone.</summary>
+    /// <summary>The mask sinks back into the stone.</summary>
     private static void Leave(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
     {
         s.Model(solids => face(solids.At(V(0, -0.5f * t, 0), null, 1 - 0.8f * Ease.In(t)), ramp), 0);
@@ -41,7 +41,7 @@ public sealed class Masks : Effect
         s.Model(solids => face(solids.At(V(0, 0, 0), Turn(0, 360 * Ease.Out(t)), 1 + 0.35f * Ease.Hop(t)), ramp), 0);
     }
 
-    /// <summary>The beast is with its caller.</summary>
+    /// <summary>The mask burns after the beast has answered the call.</summary>
     private static void Burn(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
     {
         for (var i = -1; i <= 1; i++)

@@ -18,7 +18,7 @@ public sealed class Moons : Effect
         Burst("smite", 12, 2, 56, 200, 12, Smite);
     }
 
-    /// <summary>A thread of light, and a sickle moon over it.</summary>
+    /// <summary>A thin beam of light with a crescent moon over it.</summary>
     private static void Gathering(Stage s, float t)
     {
         s.Beam(0, 0, 206, 1.5f + 2 * t, t, 0.8f + 0.5f * t, 0.3f).Ring(0, 0, 24 * (1 - t) + 3, 1.5f, 1, 0.4f).Burn(Ice);
@@ -58,7 +58,7 @@ public sealed class Moons : Effect
         s.Ball(0, 0, size, 1.6f).Ball(size * 0.55f, size * 0.35f, size, -3).Burn(Ice, 2);
     }
 
-    /// <summary>A warm shaft that somebody can come down in.</summary>
+    /// <summary>A warm beam of light in which somebody can come down.</summary>
     private static void LifeBeam(Stage s, float t)
     {
         var wide = 26 * Ease.Out(Min(1, t * 4)) * (t > 0.8f ? (1 - t) * 5 : 1);

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Bombs, bows, and what becomes of arrows.</summary>
+/// <summary>Bombs, bows and broken arrows.</summary>
 public sealed class Munitions : Effect
 {
     protected override void Plan()
@@ -46,7 +46,7 @@ public sealed class Munitions : Effect
         s.Star(5, 24, 8, 5 + 2 * Sin(t * 4 * PI), 2.5f, 40 * t).Burn(Fire, 3);
     }
 
-    /// <summary>Seen from above, aiming up the road.</summary>
+    /// <summary>A bow seen from above, aimed up the road.</summary>
     private static void Bow(Stage s, float drawn, float shot)
     {
         var bend = 2 + 3 * drawn;

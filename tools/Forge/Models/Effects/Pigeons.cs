@@ -22,7 +22,7 @@ public sealed class Pigeons : Effect
         s.Picture.Stamp(Camera.Draw(solids, 40, 40, 20, 26), 0, 0);
     }
 
-    /// <summary>Around its middle. Its wings go from -1, down, to 1.</summary>
+    /// <summary>Builds the pigeon around its middle. The wings go from -1 (down) to 1 (up).</summary>
     public static void Build(Solids bird, float flap)
     {
         bird.Egg(V(0, 0, 0), V(0.13f, 0.13f, 0.2f), Stone);

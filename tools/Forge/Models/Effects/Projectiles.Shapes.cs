@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Spirits and lumps, and the shapes that all of them are made of.</summary>
+/// <summary>Spirits and solid projectiles, and the shapes that all projectiles are made of.</summary>
 public sealed partial class Projectiles
 {
     private void Spirits()
@@ -104,7 +104,7 @@ public sealed partial class Projectiles
         });
     }
 
-    /// <summary>A glowing ball with its flames behind it.</summary>
+    /// <summary>A glowing ball with a tail of flames.</summary>
     private static void Comet(Stage s, float t, Ramp ramp, float size)
     {
         for (var i = -1; i <= 1; i++)
@@ -112,7 +112,7 @@ public sealed partial class Projectiles
         s.Ball(0, 0, size * 1.05f, 1.1f).Ball(0, size * 0.15f, size * 0.6f, 1.3f).Burn(ramp);
     }
 
-    /// <summary>A sickle of light whose edge leads.</summary>
+    /// <summary>A sickle of light that flies edge first.</summary>
     private static void Moon(Stage s, float t, Ramp ramp, float radius, float thick, float y = 0)
     {
         var middle = y - radius * 0.45f;
@@ -127,7 +127,7 @@ public sealed partial class Projectiles
             .Burn(ramp, 2);
     }
 
-    /// <summary>A ball of magic with arms that wind into it, and smaller ones around it.</summary>
+    /// <summary>A ball of magic with spiral arms, and smaller balls around it.</summary>
     private static void Orb(Stage s, float t, Ramp ramp, float radius, int moons)
     {
         s.Whirl(0, 0, radius, 3, t, 0.9f, 1.25f).Ball(0, 0, radius * 0.62f, 1.1f).Ball(0, 0, radius * 0.36f, 1.5f).Burn(ramp);
@@ -139,7 +139,7 @@ public sealed partial class Projectiles
         s.Burn(ramp, 2);
     }
 
-    /// <summary>Two cuts that cross, and sparks behind them.</summary>
+    /// <summary>Two crossed cuts with sparks behind them.</summary>
     private static void Cross(Stage s, float t, Ramp ramp, float reach)
     {
         var spread = 33 + 4 * Sin(t * 2 * PI);
@@ -213,7 +213,7 @@ public sealed partial class Projectiles
             0
         );
 
-    /// <summary>A face of light with a tail for a body.</summary>
+    /// <summary>A face of light with a tail instead of a body.</summary>
     private static void Spirit(Stage s, float t, Ramp ramp)
     {
         s.Stroke(4 * Sin(t * 2 * PI), -18, 0, 2, 0.6f, 7.5f, 1.1f).Ball(0, 4, 9, 0.9f).Tear(0.3f, 7, 4, 0, 64 * t).Burn(ramp);
@@ -230,7 +230,7 @@ public sealed partial class Projectiles
         s.Figure(0, 0.5f, "..3..\n.333.\n3.3.3\n..3..\n.3.3.\n3...3", Gloom);
     }
 
-    /// <summary>The adventurer as light: a bird with its wings swept back.</summary>
+    /// <summary>The adventurer's projectile: a bird of light with its wings swept back.</summary>
     private static void Firebird(Stage s, float t)
     {
         s.Stroke(0, -42, 0, 4, 1, 13, 1.2f).Tear(0.6f, 6, 3, 0, 64 * t).Burn(Fire, 2);

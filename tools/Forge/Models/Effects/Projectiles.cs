@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What flies. Each sprite points upwards, and the game turns it; what has a face stays upright.</summary>
+/// <summary>Projectiles. Each sprite points upwards, and the game rotates it; sprites with a face stay upright.</summary>
 public sealed partial class Projectiles : Effect
 {
     protected override void Plan()

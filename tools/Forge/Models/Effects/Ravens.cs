@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>A raven of shadow, seen from above; its sprite flies upwards, and the game turns it.</summary>
+/// <summary>A shadow raven, seen from above. Its sprite flies upwards, and the game rotates it.</summary>
 public sealed class Ravens : Effect
 {
     protected override void Plan()
@@ -14,7 +14,7 @@ public sealed class Ravens : Effect
         Burst("feather", 7, 3, 20, Feather);
     }
 
-    /// <summary>It rocks as it sinks.</summary>
+    /// <summary>A feather that rocks as it sinks.</summary>
     private static void Feather(Stage s, float t)
     {
         var (x, y, rock) = (3 * Sin(t * 6), 4 - 8 * t, 40 + 50 * Sin(t * 6));

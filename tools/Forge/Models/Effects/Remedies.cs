@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What potions, field dressings and food show on the hero.</summary>
+/// <summary>Effects of potions, field dressings and food on the hero.</summary>
 public sealed class Remedies : Effect
 {
     private const string Cross = "..444..\n..454..\n4445444\n4555554\n4445444\n..454..\n..444..";
@@ -13,7 +13,7 @@ public sealed class Remedies : Effect
     {
         Variation((Heal, Ice));
         Variation((Heal, Arcane));
-        // What is left of an apple, honey bread, a drumstick, porridge, cheese and a feast.
+        // The colours of the crumbs: apple, honey bread, drumstick, porridge, cheese and feast.
         foreach (var crumbs in (ReadOnlySpan<Ramp>)[Green, Gold, Copper, White, Yellow, Pink])
             Variation((Heal, Arcane), (Dust, crumbs));
         Burst("medic", 12, 3, 48, 72, 12, Medic);
@@ -31,7 +31,7 @@ public sealed class Remedies : Effect
         Burst("level_text", 20, 3, 72, 40, 4, LevelText);
     }
 
-    /// <summary>A cross that stamps itself on and is wound in light.</summary>
+    /// <summary>A cross that appears on the hero, with light winding around it.</summary>
     private static void Medic(Stage s, float t)
     {
         s.Motes(Heal, t, 4, 10, 20, 44, 3.4f);
@@ -51,7 +51,7 @@ public sealed class Remedies : Effect
         s.Motes(Heal, t, 9, 8, 26, 62, 3);
     }
 
-    /// <summary>Blue drops run together and rise.</summary>
+    /// <summary>Blue drops that flow together and rise.</summary>
     private static void Power(Stage s, float t)
     {
         s.Gather(Ice, t, 5, 14, 26, 8, 0.8f, 0, 18);

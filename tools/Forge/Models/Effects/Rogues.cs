@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Tricks of blade and shadow.</summary>
+/// <summary>The rogue's tricks with blades and shadows.</summary>
 public sealed class Rogues : Effect
 {
     protected override void Plan()
@@ -25,7 +25,7 @@ public sealed class Rogues : Effect
         Burst("shadow_strike", 9, 3, 72, 96, 20, ShadowStrike);
     }
 
-    /// <summary>Darkness runs up the body, and it is gone.</summary>
+    /// <summary>Darkness rises along the body, and the body disappears.</summary>
     private static void Veil(Stage s, float t)
     {
         for (var i = 0; i < 5; i++)
@@ -33,7 +33,7 @@ public sealed class Rogues : Effect
         s.Burn(Gloom, 1, 4);
     }
 
-    /// <summary>One thrust, and a red star where it goes in.</summary>
+    /// <summary>A single thrust, with a red star where it hits.</summary>
     private static void GutShot(Stage s, float t)
     {
         s.Stroke(0, 6, 0, 14 + 30 * Ease.Out(Min(1, t * 3)), 1, 8 * (1 - t), 2 - t).Burn(Impact, 2);
@@ -45,7 +45,7 @@ public sealed class Rogues : Effect
         s.Burn(Blood, 2).Sparks(Blood, burst, 3, 14, 6, 34, 6, 22, 20, 160, 0, 46);
     }
 
-    /// <summary>Green runs down the blade and drips.</summary>
+    /// <summary>Green poison runs down the blade and drips.</summary>
     private static void Poisoned(Stage s, float t)
     {
         s.Stroke(0, 38, 0, 38 - 30 * Ease.Out(Min(1, t * 2)), 2.5f, 3.5f, t > 0.6f ? 2.8f - 2.6f * t : 1.3f).Burn(Venom, 2);
@@ -79,7 +79,7 @@ public sealed class Rogues : Effect
         s.Sparks(Gloom, Math.Max(0, t - 0.5f) * 2, 4, t > 0.5f ? 9 : 0, 6, 28, 7);
     }
 
-    /// <summary>Cut upon cut, from every side.</summary>
+    /// <summary>Many cuts from every side.</summary>
     private static void Eviscerate(Stage s, float t)
     {
         foreach (var bit in Stage.Bits(6, 9))
@@ -97,7 +97,7 @@ public sealed class Rogues : Effect
         s.Puffs(Gloom, t, 5, 6, 8, 26, 7, 5, darkest: 1);
     }
 
-    /// <summary>Shreds of night that fly around the hero's feet.</summary>
+    /// <summary>Shreds of darkness that fly around the hero's feet.</summary>
     private static void Cloak(Stage s, float t, float grown)
     {
         for (var i = 0; i < 8; i++)
@@ -108,7 +108,7 @@ public sealed class Rogues : Effect
         s.Burn(Gloom, 1, 4);
     }
 
-    /// <summary>The hero glides on a pool of night, around which the gleam of three knives goes.</summary>
+    /// <summary>The hero glides on a dark pool, with the gleam of three knives circling it.</summary>
     private static void Pool(Stage s, float t)
     {
         s.Ring(0, 2, 8, 18, 0.5f, 0.42f).Tear(0.3f, 8, 2, 64 * t).Burn(Gloom, 1, 2);

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>What actors throw on the ground: light comes from the upper left.</summary>
+/// <summary>The shadows of actors on the ground; the light comes from the upper left.</summary>
 public sealed class Shadows : SpriteWork
 {
     private static readonly Ink shade = new(0x1a1230, 78);
@@ -23,7 +23,7 @@ public sealed class Shadows : SpriteWork
         Sprite("huge", () => Shadow(48, 18, 4));
     }
 
-    /// <param name="before">How far it reaches out in front of a figure with large feet.</param>
+    /// <param name="before">How far the shadow reaches out in front of a figure with large feet.</param>
     private Picture Shadow(float width, float height, float before = 0) =>
         new Picture(Width, Height).Oval(PivotX + width / 6, PivotY + before, width, height, shade);
 }

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The path of blades and claws through the air. Each has a bright edge and thins from behind.</summary>
+/// <summary>The trails of blades and claws. Each has a bright edge and fades from its rear end.</summary>
 public sealed class Slashes : Effect
 {
     protected override void Plan()
@@ -23,7 +23,7 @@ public sealed class Slashes : Effect
         s.Sickle(0, -10, 38, 11 * (1 - t * 0.7f), tail, lead, 1.9f - 0.8f * t, 0.8f).Tear(1.2f * Math.Max(0, t - 0.35f), 6, 2).Burn(Ice, 2);
     }
 
-    /// <summary>From hand to hand and beyond: a bright blade, a thinner one after it, and what it tears loose.</summary>
+    /// <summary>A cut from one side of the hero to the other: a bright blade, a thinner one behind it, and flying scraps.</summary>
     private static void WideCut(Stage s, float t)
     {
         var lead = 200 - 220 * Ease.Out(Math.Min(1, t * 2 + 0.2f));
@@ -32,7 +32,7 @@ public sealed class Slashes : Effect
         s.Sparks(Ice, t, 7, 12, 30, 66, 5, 0, 20, 160, 0, -14);
     }
 
-    /// <summary>Three cuts at once, each a moment later than the last.</summary>
+    /// <summary>Three cuts, each starting a moment after the previous one.</summary>
     private static void Claws(Stage s, float t)
     {
         for (var i = 0; i < 3; i++)

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Dust and smoke: what lands, runs, bursts and vanishes leaves it behind.</summary>
+/// <summary>Dust and smoke for landing, running, bursting and vanishing.</summary>
 public sealed class Smokes : Effect
 {
     protected override void Plan()
@@ -17,10 +17,10 @@ public sealed class Smokes : Effect
         Burst("land", 7, 3, 72, Landing);
     }
 
-    /// <summary>One rolling cloud; many of them make a large one.</summary>
+    /// <summary>One rolling cloud of dust; the game combines many of them into a large one.</summary>
     private static void Cloud(Stage s, float t) => s.Puffs(Dust, t, 3, 5, 1, 9, 9, 6, 0.8f);
 
-    /// <summary>Something was there, and is gone.</summary>
+    /// <summary>The puff of smoke when something vanishes.</summary>
     private static void Poof(Stage s, float t)
     {
         s.Puffs(Dust, t, 5, 9, 6, 24, 11, 5, 0.85f);
@@ -28,7 +28,7 @@ public sealed class Smokes : Effect
             s.Star(0, 0, 10, 20 * (1 - t), 11, 8).Burn(Dust, 4);
     }
 
-    /// <summary>Dust that a weight drives out along the ground, to both sides.</summary>
+    /// <summary>Dust that a heavy landing drives along the ground to both sides.</summary>
     private static void Landing(Stage s, float t)
     {
         s.Puffs(Dust, t, 4, 5, 8, 32, 8, 5, 0.25f, -35, 35);

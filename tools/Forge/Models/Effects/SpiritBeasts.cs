@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Those whom Birandi calls: a bear, the pack and the great bird. They come down the road, towards the hero.</summary>
+/// <summary>The spirit beasts that Birandi calls: a bear, the pack and the great bird. They come down the road, towards the hero.</summary>
 public sealed class SpiritBeasts : Effect
 {
     private static readonly Ramp Ghost = new("ghost fur", 0x20389c, 0x3470d0, 0x5cb4ec, 0xa4ecf8, 0xf4ffff);
@@ -160,7 +160,7 @@ public sealed class SpiritBeasts : Effect
         s.Ring(0, 0, 10 + 30 * t, 4 * (1 - t), 1 - t).Burn(Pale, 1);
     }
 
-    /// <summary>It rears up out of the light and brings both paws down.</summary>
+    /// <summary>The bear rears up out of the light and strikes down with both paws.</summary>
     private static void Bear(Stage s, float t)
     {
         var reared = Ease.Keys(t, (0, 0.2f), (0.3f, 1), (0.45f, 1), (0.6f, -0.5f), (1, -0.6f));

@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>A child of the fire, and what stone leaves behind.</summary>
+/// <summary>Effects of the ember spirit, and the stone splinters of petrification.</summary>
 public sealed class Spirits : Effect
 {
     protected override void Plan()
@@ -19,7 +19,7 @@ public sealed class Spirits : Effect
         Burst("petrify", 12, 3, 72, 64, 14, (s, t) => s.Puffs(Smoke, t, 5, 8, 8, 30, 9, 7, 0.5f).Splinters(Stone, t, 4, 8, 8, 30, 6, 16));
     }
 
-    /// <summary>A child of the fire, with a face and two small arms.</summary>
+    /// <summary>The fire spirit, with a face and two small arms.</summary>
     private static void Ember(Stage s, float t)
     {
         s.Flame(0, -5, 21, 33, t, 3, 1.4f).Ball(0, 2, 9.5f, 0.8f);

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What sticks to the glass, and runs down it.</summary>
+/// <summary>Splatters that stick to the screen and run down it.</summary>
 public sealed class Splatters : Effect
 {
     protected override void Plan()

@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What running feet stir up, and the water around them.</summary>
+/// <summary>Dust under running feet, and ripples around feet in water.</summary>
 public sealed class Steps : Effect
 {
     protected override void Plan()

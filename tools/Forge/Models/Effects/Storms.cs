@@ -4,15 +4,17 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Lightning. Several pieces make a bolt: each ends where the next one begins.</summary>
+/// <summary>Lightning. A bolt consists of several pieces: each ends where the next one begins.</summary>
 public sealed class Storms : Effect
 {
-    /// <summary>A piece of a bolt out of the sky reaches so high, and so far to the right; its lower end lies under its place.</summary>
+    /// <summary>
+    /// The size of one piece of a bolt from the sky: its height, its offset to the right, and the distance of its lower end below the pivot.
+    /// </summary>
     private const int PieceHigh = 100;
     private const int PieceAside = 28;
     private const int PieceBelow = 115;
 
-    /// <summary>Pieces of a bolt from monster to monster.</summary>
+    /// <summary>The length of one piece of a bolt between monsters.</summary>
     private const int Link = 36;
 
     protected override void Plan()
@@ -31,7 +33,7 @@ public sealed class Storms : Effect
         Burst("thunder_plate", 9, 2, 72, 80, 14, Plate);
     }
 
-    /// <summary>It strikes, wanes for a moment, strikes again and frays.</summary>
+    /// <summary>The bolt strikes, weakens for a moment, strikes again and frays.</summary>
     private static void Column(Stage s, float t)
     {
         var flash = (int)(t * 8);
@@ -53,7 +55,7 @@ public sealed class Storms : Effect
         s.Sparks(Shock, t, 4, 12, 10, 40, 9, 14, 10, 170);
     }
 
-    /// <summary>A burnt star on the ground in which the last sparks run about.</summary>
+    /// <summary>A burnt star on the ground with the last sparks running over it.</summary>
     private static void Scorch(Stage s, float t)
     {
         s.Char((x, y) => 1 - Max(0, t - 0.7f) * 3 - Sqrt(x * x + y * y * 5) / (24 + 9 * Cos(Atan2(y * 2.2f, x) * 7)));

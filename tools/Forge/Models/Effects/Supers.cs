@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The moments of the super forms: power that breaks out, a lunge, a landing.</summary>
+/// <summary>Effects of the super forms: the burst of power, the lunge, the landing.</summary>
 public sealed class Supers : Effect
 {
     protected override void Plan()
@@ -48,7 +48,7 @@ public sealed class Supers : Effect
         s.Ring(0, 3, 22 + Sin(t * 2 * PI), 2.4f, 1.15f, 0.42f).Burn(Holy, 2).Motes(Holy, t, 5, 5, 22, 56, 3);
     }
 
-    /// <summary>The mage floats over a star of eight points that turns.</summary>
+    /// <summary>A turning star with eight points, over which the mage floats.</summary>
     private static void StarCircle(Stage s, float t)
     {
         const float radius = 28,
@@ -93,7 +93,7 @@ public sealed class Supers : Effect
             .Burn(Holy, 2);
     }
 
-    /// <summary>A sword of light is planted, and the ground answers after a moment.</summary>
+    /// <summary>A sword of light is driven into the ground, which bursts a moment later.</summary>
     private static void GroundStrike(Stage s, float t)
     {
         if (t < 0.55f)
@@ -112,7 +112,7 @@ public sealed class Supers : Effect
         s.Ring(0, 0, 10 + 40 * Ease.Out(age), 5 * (1 - age) + 1, 1.4f - 0.6f * age, 0.42f).Burn(Holy, 2);
     }
 
-    /// <summary>Light that is thrown up and to one side, with the dust of the road.</summary>
+    /// <summary>Light and road dust that are thrown up to one side.</summary>
     private static void Wake(Stage s, float t, int side)
     {
         s.Puffs(Dust, t, 4, 3, 2, 14, 6, 4, 0.4f, side > 0 ? -20 : 140, side > 0 ? 40 : 200);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What arrows are shot at in the gallery, each on its board.</summary>
+/// <summary>The targets of the shooting gallery, each on its board.</summary>
 public sealed class Targets : Effect
 {
     protected override void Plan()
@@ -21,7 +21,7 @@ public sealed class Targets : Effect
         Target("queen", Queen);
     }
 
-    /// <summary>Each wobbles along, and falls on its back when it is hit.</summary>
+    /// <summary>The target bobs as it moves along, and falls on its back when it is hit.</summary>
     private void Target(string name, Action<Solids> build)
     {
         Endless(name, 6, 6, 48, 56, 10, (s, t) => s.Model(solids => build(solids.At(V(0, 0.02f * Ease.Wave(t), 0))), 10));
@@ -61,7 +61,7 @@ public sealed class Targets : Effect
         Rings(s, V(0, 0.36f, 0.28f), 0.15f);
     }
 
-    /// <summary>A goblin lady of boards, crown and all.</summary>
+    /// <summary>A goblin queen made of boards, with a crown.</summary>
     private static void Queen(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.62f, 0), 0.32f, 0.16f, Purple);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What only monsters throw.</summary>
+/// <summary>Things that only monsters throw.</summary>
 public sealed class Throws : Effect
 {
     protected override void Plan()
@@ -65,7 +65,7 @@ public sealed class Throws : Effect
 
     private void Flies(string name, int size, Action<Stage, float> draw) => Endless(name, 6, 3, size, draw);
 
-    /// <summary>Something solid that turns over and over.</summary>
+    /// <summary>A solid object that tumbles in flight.</summary>
     private void Tumbles(string name, int size, Action<Solids, float> build) =>
         Endless(name, 8, 3, size, (s, t) => s.Model(solids => build(solids.At(V(0, 0, 0), Turn(0, 0, 360 * t)), t), 0));
 }

@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Strokes that go straight ahead, up the road.</summary>
+/// <summary>Thrusts that go straight up the road.</summary>
 public sealed class Thrusts : Effect
 {
     protected override void Plan()
@@ -18,7 +18,7 @@ public sealed class Thrusts : Effect
         Burst("stabs", 10, 2, 56, 72, 10, Stabs);
     }
 
-    /// <summary>A lance of light with rings that it has broken through.</summary>
+    /// <summary>A lance of light that breaks through rings.</summary>
     private static void Thrust(Stage s, float t)
     {
         var tip = 24 + 50 * Ease.Out(Min(1, t * 2.2f));
@@ -33,7 +33,7 @@ public sealed class Thrusts : Effect
         s.Sparks(Ice, t, 3, 8, 6, 26, 9, 0, 200, 340);
     }
 
-    /// <summary>A cross of light that is struck in two strokes and then shines out.</summary>
+    /// <summary>A cross of light that is drawn in two strokes and then flares up.</summary>
     private static void Virtue(Stage s, float t)
     {
         var fade = Max(0, t - 0.45f) * 1.8f;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Water and slime: splashes, waves, drops, and what eats through things.</summary>
+/// <summary>Water and slime: splashes, waves, drops and acid.</summary>
 public sealed class Waters : Effect
 {
     protected override void Plan()
@@ -137,7 +137,7 @@ public sealed class Waters : Effect
             s.Star(0, 0, 9, 26, 14, 12).Burn(Venom, 4);
     }
 
-    /// <summary>Violet fumes with green in them: all green, they would be one more bush. Thin enough to see who stands in them.</summary>
+    /// <summary>Violet fumes with some green: an all-green cloud would look like a bush. It is thin enough to show the actors inside.</summary>
     private static void VenomCloud(Stage s, float t)
     {
         var size = 8 + 12 * Ease.Out(t);

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A book that reads itself, an urn that breathes fire, and what rolls down the road.</summary>
+/// <summary>Magical objects: a book that turns its own pages, an urn that breathes fire, and things that roll down the road.</summary>
 public sealed class Wonders : Effect
 {
     protected override void Plan()
@@ -20,7 +20,7 @@ public sealed class Wonders : Effect
         );
     }
 
-    /// <summary>Open, with pages that turn by themselves.</summary>
+    /// <summary>An open book whose pages turn by themselves.</summary>
     private static void Spellbook(Stage s, float t)
     {
         s.Light((x, y) => 0.5f - Sqrt(x * x + y * y) / 46).Only((x, y) => (int)Floor(x + y) % 2 == 0).Burn(Arcane, 1);
@@ -47,7 +47,7 @@ public sealed class Wonders : Effect
         s.Figure(0, 4 + 10 * t, signs[(int)(t * 4)], Arcane);
     }
 
-    /// <summary>Its lid falls off, and it breathes fire as long as it stands.</summary>
+    /// <summary>The urn's lid falls off, and the urn breathes fire until it disappears.</summary>
     private static void Urn(Stage s, float t)
     {
         var burn = Math.Clamp((t - 0.12f) * 8, 0, 1) * (t > 0.85f ? (1 - t) / 0.15f : 1);

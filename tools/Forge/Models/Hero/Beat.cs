@@ -5,16 +5,16 @@ public sealed record Beat(int Steps, Pose Pose)
 {
     public Eyes Eyes { get; init; }
 
-    /// <summary>The weapon cuts on its way from the frame before: it leaves a trail, and hits what it touches.</summary>
+    /// <summary>The weapon cuts on the way from the previous frame to this one: it leaves a trail and hits what it touches.</summary>
     public bool Cuts { get; init; }
 
-    /// <summary>A cut that ends in the ground in front of the hero, which bursts.</summary>
+    /// <summary>The cut ends in the ground in front of the hero, and the ground bursts.</summary>
     public bool Smashes { get; init; }
 
-    /// <summary>A cut that strikes again whom the same swing has already struck.</summary>
+    /// <summary>The cut can hit targets again that the same swing has already hit.</summary>
     public bool Again { get; init; }
 
-    /// <summary>The weapon is put away.</summary>
+    /// <summary>The weapon isn't shown.</summary>
     public bool Unarmed { get; init; }
 
     /// <summary>Operations that the hero, or the weapon, runs when the frame comes.</summary>

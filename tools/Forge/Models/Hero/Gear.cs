@@ -2,12 +2,12 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A piece the hero wears or holds; its number is that of the game's gear definition.</summary>
+/// <summary>A piece of gear that the hero wears or holds. Its number is the id of the game's gear definition.</summary>
 public abstract class Gear(int id, string kind) : HeroLayer
 {
     protected const int IconSize = 24;
 
-    /// <summary>Standing still, arms a little apart.</summary>
+    /// <summary>The pose for icons: standing still, with the arms a little apart.</summary>
     protected static readonly HeroFrame Mannequin = new(
         new Pose { RightHand = V(0.5f, -0.8f, 0), LeftHand = V(0.5f, -0.8f, 0) },
         new Pose { RightHand = V(0.5f, -0.8f, 0), LeftHand = V(0.5f, -0.8f, 0) },

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>An icon in the bag for each piece of gear.</summary>
+/// <summary>The bag icons of all pieces of gear.</summary>
 public sealed class GearIcons : Atlas
 {
     private static readonly Type[] Kinds =
@@ -32,7 +32,7 @@ public sealed class GearIcons : Atlas
         Place("accessory", RingShape);
     }
 
-    /// <summary>A place where nothing is worn yet: the shape in shadow, and in light when there is something to be had for it.</summary>
+    /// <summary>The icon of an empty gear slot: dark, or bright when the player has a piece for it.</summary>
     private void Place(string name, string shape)
     {
         foreach (var (state, ink, edge) in new[] { ("empty", Navy[3], Navy[0]), ("ready", new Ink(0xfff0b0), new Ink(0x8a5a18)) })

@@ -3,8 +3,8 @@ using static Emberway.Forge.Ramps;
 namespace Emberway.Forge;
 
 /// <summary>
-/// Pieces that look like another one in other colours. Each is a further row in the palette of its model, in the order of this list; the game's gear
-/// definition names the model's number and that row.
+/// Gear that looks like another piece in other colours. Each entry is a further row in the palette of its model, in the order of this list; the
+/// game's gear definition names the model's number and the row.
 /// </summary>
 public static class GearLooks
 {
@@ -55,10 +55,12 @@ public static class GearLooks
         (328, 309, [(BrownFur, White)]),
     ];
 
-    /// <summary>The model of the tunic in which everybody sets out.</summary>
+    /// <summary>The model of the tunic that every hero starts with.</summary>
     public const int FirstTunic = 288;
 
-    /// <summary>Its colours for those who begin as a warrior, a mage or a rogue: rows behind those above.</summary>
+    /// <summary>
+    /// The tunic's colours for heroes who start as a warrior, a mage or a rogue. Their palette rows follow those of the list above.
+    /// </summary>
     public static readonly (Ramp From, Ramp To)[][] FirstTunics =
     [
         [(Blue, Red), (Red, Gold)],

@@ -4,14 +4,14 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The hero's joints in one frame, and what the makers of gear need around them.</summary>
+/// <summary>The hero's joints in one frame, and the helpers that gear models need.</summary>
 public sealed class Hero
 {
     public const int Size = 128;
     public const int PivotX = 64;
     public const int PivotY = 84;
 
-    /// <summary>The ground under the hero's feet lies a little above the position, where the game puts the shadow.</summary>
+    /// <summary>The ground under the hero's feet lies a little above the sprite's position, where the game draws the shadow.</summary>
     private const float GroundHeight = 0.125f;
 
     private readonly Rig late;
@@ -31,7 +31,7 @@ public sealed class Hero
 
     public Limb[] Legs => [Rig.RightLeg, Rig.LeftLeg];
 
-    /// <summary>Where the hero's back is.</summary>
+    /// <summary>The direction of the hero's back.</summary>
     public Vector3 Back => V(0, 0, -1).Turned(Rig.ChestTurn);
 
     /// <summary>The space in which the hero's body is built, turned as the frame asks.</summary>
@@ -44,15 +44,15 @@ public sealed class Hero
         return Camera.Draw(solids, Size, Size, PivotX, PivotY);
     }
 
-    /// <summary>The head's own space, at rest on whole pixels.</summary>
+    /// <summary>The head's own space, aligned to whole pixels.</summary>
     public Solids Head(Solids s) => s.Part().At(s.Snap(Rig.Head), Rig.HeadTurn);
 
     /// <summary>The chest's own space: shoulders at y 0, hips at about -0.23.</summary>
     public Solids Chest(Solids s) => s.At(Rig.Chest, Rig.ChestTurn);
 
     /// <summary>
-    /// Places along something soft that hangs from the chest (a cape) or the head (a tail of hair): it follows
-    /// late, blows back in the wind, and ripples.
+    /// Points along something soft that hangs from the chest (a cape) or the head (a ponytail): it follows with a delay, blows back in the wind, and
+    /// ripples.
     /// </summary>
     public Vector3[] Hang(Vector3 from, float length, int folds, bool head = false, float stiff = 0.05f)
     {
@@ -66,7 +66,7 @@ public sealed class Hero
         {
             var part = (float)i / folds;
             var ripple = 0.06f * part * Wave(Frame.Time, -0.35f * part) * (0.3f + Frame.Wind);
-            // Seen from behind, what blows back also sinks down the screen: the wind lifts it as much, and the legs stay in sight.
+            // Seen from behind, anything that blows back also moves down the screen. The wind lifts it by as much, so that the legs stay visible.
             places[i] =
                 now
                 + lag * part
@@ -80,7 +80,7 @@ public sealed class Hero
         return places;
     }
 
-    // Cloth lies on the hero's back, never in it.
+    // Moves a point of the cloth out of the hero's back.
     private Vector3 Behind(Vector3 place)
     {
         var turn = Quaternion.Inverse(Rig.Body);
@@ -93,7 +93,7 @@ public sealed class Hero
 
     private static Rig Joints(Pose pose, float turn) => new(Stature(turn + pose.Turn), pose);
 
-    // Seen from behind, the head is bent forwards a little instead of held up, and shows more than its top.
+    // Seen from behind, the head is bent forwards a little, so that more than its top is visible.
     private static Stature Stature(float turn) =>
         new()
         {

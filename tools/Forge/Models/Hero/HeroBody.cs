@@ -18,7 +18,7 @@ public sealed class HeroBody : HeroLayer
 
     protected override void Build(Solids s, Hero hero) => Build(s, hero, 0);
 
-    /// <param name="padding">Makes the hero thicker, to stand for a body that wears something.</param>
+    /// <param name="padding">Makes the body thicker, as if it wore gear.</param>
     public static void Build(Solids s, Hero hero, float padding)
     {
         var rig = hero.Rig;

@@ -1,9 +1,9 @@
 namespace Emberway.Forge;
 
-/// <summary>The hero's clips, for the body, for gear and for weapons.</summary>
+/// <summary>Writes the hero's clips for the body, the gear and the weapons.</summary>
 public sealed class HeroClips : Work
 {
-    // Beneath the body the weapon's place is -2; this lifts it above the helmet's 3.
+    // The weapon's order is -2, beneath the body; adding this lifts it above the helmet, which has 3.
     private const int OverAll = 6;
 
     private const int SmallShake = 1;

@@ -3,10 +3,10 @@ using System.Text.Json;
 
 namespace Emberway.Forge;
 
-/// <summary>What the hero's weapons hit, frame by frame, from the same trails that are drawn.</summary>
+/// <summary>Writes the hit areas of the hero's weapons for each frame, calculated from the same trails that are drawn.</summary>
 public sealed class HeroColliders : Work
 {
-    // A hit is felt where the trail ends, not a pixel before.
+    // Extends the hit area a little, so that whatever the trail touches is hit.
     private const float Margin = 0.12f;
     private const float CraterRadius = 0.8f;
 
@@ -62,7 +62,8 @@ public sealed class HeroColliders : Work
         json.WriteEndObject();
     }
 
-    // A sweep is a circle around its trail, a hit from above one around its crater, a thrust a slim box along the blade.
+    // The hit area of a sweep is a circle around its trail, that of a smash a circle around its crater, and that of a thrust a narrow box along the
+    // blade.
     private static void WriteShape(Utf8JsonWriter json, HeroFrame frame, float length, float scale)
     {
         var place = Hero.Place(frame).At(Vector3.Zero, null, scale);
@@ -85,7 +86,7 @@ public sealed class HeroColliders : Work
         var along = points[^1] - hand;
         var middle = (points[^1] + hand) / 2;
         var angle = MathF.Atan2(-along.X, along.Y) * 180 / MathF.PI;
-        // The box turns about the hero, and its offset with it.
+        // The game rotates the box about the hero, including its offset.
         var offset = Vector2.Transform(middle, Matrix3x2.CreateRotation(-angle * MathF.PI / 180));
         Write(json, "boxCollider", ("width", 0.4f), ("height", along.Length() + 2 * Margin), ("offsetX", offset.X), ("offsetY", offset.Y), ("angle", angle));
     }

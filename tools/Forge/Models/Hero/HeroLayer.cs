@@ -1,13 +1,13 @@
 namespace Emberway.Forge;
 
-/// <summary>One sheet of the hero's figure. All of them hold the same frames in the same order.</summary>
+/// <summary>One sheet of the hero's figure. All sheets contain the same frames in the same order.</summary>
 public abstract class HeroLayer : Work
 {
     protected abstract string Path { get; }
 
     protected abstract Palette MakePalette();
 
-    /// <summary>False where several sheets share a palette that somebody else writes.</summary>
+    /// <summary>False when another work writes the palette, which several sheets share.</summary>
     protected virtual bool OwnsPalette => true;
 
     protected abstract void Build(Solids s, Hero hero);

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 
 public static partial class HeroMoves
 {
-    /// <summary>Something thrown up the level with the left hand.</summary>
+    /// <summary>The hero throws something up the level with the left hand.</summary>
     private static Beat[] Throw(float height = 0.2f, int hold = 6) =>
         [
             At(
@@ -317,7 +317,7 @@ public static partial class HeroMoves
         );
     }
 
-    // The weapon held up beside the hero, the left hand somewhere along it.
+    // The weapon is held up beside the hero, with the left hand along the blade.
     private static Pose Blade(float along) =>
         Stand(0) with
         {
@@ -328,7 +328,7 @@ public static partial class HeroMoves
             LeftHand = Mix(V(-0.9f, 0.2f, 0.75f), V(-1.05f, 0.95f, 0.5f), along),
         };
 
-    // Both hands turn about something growing overhead.
+    // Both hands circle around something that grows overhead.
     private static Pose Gather(float t) =>
         Stand(0) with
         {
@@ -368,7 +368,7 @@ public static partial class HeroMoves
             RightFoot = V(0.15f, 0, -0.3f),
         };
 
-    // Off the ground, arms open.
+    // The hero floats with open arms.
     private static Pose Float(float height) =>
         Stand(0) with
         {

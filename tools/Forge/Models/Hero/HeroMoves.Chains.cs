@@ -134,7 +134,7 @@ public static partial class HeroMoves
         };
     }
 
-    // The weapon wheels about its middle in the hero's hands.
+    // The hero twirls the weapon about its middle.
     private static Beat[] Twirl(Func<float, System.Numerics.Vector3> blade, float up)
     {
         var hold = Stand(0) with

@@ -18,7 +18,7 @@ public static partial class HeroMoves
             Grip = V(0.38f, 0.8f + 0.08f * Wave(t * 2), 0.22f),
         };
 
-    // The heel flies up as soon as the foot leaves the ground: from behind, that is what one sees of a run.
+    // The heel rises as soon as the foot leaves the ground, which is the most visible part of a run from behind.
     private static System.Numerics.Vector3 Stride(float t) => V(0.16f, 0.62f * Math.Max(0, Wave(t, 0.36f)), 0.66f * Wave(t) - 0.14f);
 
     private static Pose Stand(float t) =>
@@ -115,7 +115,7 @@ public static partial class HeroMoves
         return clip;
     }
 
-    // Side 1 is to the hero's right.
+    // A side of 1 leaps to the hero's right.
     private static HeroClip Leap(string name, int side) =>
         Once(
             name,
@@ -154,7 +154,7 @@ public static partial class HeroMoves
 
     private static IEnumerable<HeroClip> Falls()
     {
-        // Lying across the way, or the head would hide the body.
+        // The hero lies across the road; otherwise the head would hide the body.
         var lying = new Pose
         {
             Hips = V(-0.75f, -0.68f, 0.35f),

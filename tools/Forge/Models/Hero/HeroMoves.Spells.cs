@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 
 public static partial class HeroMoves
 {
-    /// <summary>A spell's two gestures: power is gathered, then let go and held while it works.</summary>
+    /// <summary>A spell's two gestures: the hero gathers power, then releases it and holds the pose while the spell works.</summary>
     private static HeroClip Spell(string name, Pose gather, Pose release, int hold = 14)
     {
         var sink = V(0, 0.06f, 0);
@@ -224,7 +224,7 @@ public static partial class HeroMoves
             yield return clip;
     }
 
-    // What the hero holds here is drawn apart; the weapon is put away.
+    // The tools in these clips are sprites of their own, and the weapon is hidden.
     private static IEnumerable<HeroClip> Tools()
     {
         var aim = Stand(0) with
@@ -311,7 +311,7 @@ public static partial class HeroMoves
 
     private static Pose Cast(float up) => Cast(V(0.45f, up, 0.2f), V(0.1f, -0.1f, 0.7f), 0, 10);
 
-    // Leaning away from a fish that pulls; side 1 is to the hero's left.
+    // The hero leans away from a fish that pulls; a side of 1 is the hero's left.
     private static Pose Haul(Pose rod, float t, int side) =>
         rod with
         {

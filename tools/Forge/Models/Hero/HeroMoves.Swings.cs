@@ -6,8 +6,8 @@ namespace Emberway.Forge;
 public static partial class HeroMoves
 {
     /// <summary>
-    /// One moment of a swing. Angles are degrees to the right of the running direction, and up; in front of the hero a blade is
-    /// held higher than at the side, or the head would hide it.
+    /// One pose of a swing. Angles are in degrees, to the right of the running direction and upwards. In front of the hero the blade is held higher
+    /// than at the side; otherwise the head would hide it.
     /// </summary>
     /// <param name="twist">Turns the chest to the hero's left.</param>
     private static Pose Swing(float twist, float hand, float blade, float handUp = 0, float bladeUp = 0, float reach = 0.95f, float lean = 16) =>
@@ -22,7 +22,7 @@ public static partial class HeroMoves
 
     private static Beat Struck(this Beat beat) => beat with { WeaponOn = "EnableCollision" };
 
-    // From the hero's right to the left: coiled, through in two frames, and the weapon's weight carries on.
+    // A swing from the hero's right to the left: wind-up, a cut over two frames, and a follow-through from the weapon's weight.
     private static Beat[] Forehand(float t = 0) =>
         [
             At(3, Swing(-42, 105, 140, 20, 40, 0.85f, 4).OnTheRun(t)),
@@ -43,7 +43,7 @@ public static partial class HeroMoves
             At(6, Run(t + 0.75f)),
         ];
 
-    // From behind the left shoulder over the head, and down to where the body doesn't hide it.
+    // A swing from behind the left shoulder over the head, down to where the body doesn't hide the weapon.
     private static Beat[] Overhead(float weight = 1) =>
         [
             At((int)(5 * weight), Swing(20, -25, -110, 60, 22, 1.1f, -8) with { Hips = V(0, 0.12f, -0.1f), LeftHand = V(-0.2f, 0.9f, 0.1f) }),
@@ -74,7 +74,7 @@ public static partial class HeroMoves
             At(5, Swing(4, 40, 35, -30, 50, 0.8f, 18) with { LeftFoot = V(0.1f, 0, 0.3f) }),
         ];
 
-    // Straight ahead, past the shoulder.
+    // A thrust straight ahead, past the shoulder.
     private static Beat[] Lunge(float side = 0, int hold = 5) =>
         [
             At(3, Swing(-42, 130, 20, 5, 25, 0.6f, 4) with { Hips = V(0, -0.1f, -0.2f), LeftHand = V(0.1f, 0, 0.9f), RightFoot = V(0.1f, 0, -0.4f) }),
@@ -123,7 +123,7 @@ public static partial class HeroMoves
         return [.. beats];
     }
 
-    // The turn goes on to its end; wound back, it would draw a trail all around the hero.
+    // Keeps the turn at 360 degrees after a spin: turning back to 0 would draw a trail all around the hero.
     private static IEnumerable<Beat> AfterSpin(Beat[] beats) => beats.Select(beat => beat with { Pose = beat.Pose with { Turn = 360 } });
 
     private static Beat Faster(this Beat beat, int steps) => beat with { Steps = Math.Min(beat.Steps, steps) };
@@ -251,7 +251,7 @@ public static partial class HeroMoves
         };
     }
 
-    /// <summary>The weapon held up to the sky.</summary>
+    /// <summary>The hero holds the weapon up to the sky.</summary>
     private static Beat Raise(int steps, float higher = 0) =>
         At(
             steps,
@@ -266,7 +266,7 @@ public static partial class HeroMoves
             }
         );
 
-    // The same strike from the air: up for the wind-up, down with the cut.
+    // The same strike during a jump: the hero rises for the wind-up and comes down with the cut.
     private static Beat[] Jump(Beat[] blow)
     {
         var crouch = At(4, Stand(0) with { Hips = V(0, -0.5f, 0), Chest = V(30, 0, 0), RightHand = V(0.7f, -0.5f, -0.5f), LeftHand = V(0.7f, -0.5f, -0.5f) });

@@ -7,8 +7,7 @@ public static partial class HeroMoves
     private static readonly ConcurrentDictionary<HeroFrame, bool> InFront = new();
 
     /// <summary>
-    /// Whether the weapon passes between the viewer and the hero. The game then draws its layer over the others;
-    /// otherwise it lies beneath them.
+    /// Returns true when the weapon passes between the viewer and the hero. The game then draws its layer above the others, otherwise beneath them.
     /// </summary>
     public static bool IsWeaponInFront(HeroFrame frame) => !frame.Unarmed && InFront.GetOrAdd(frame, _ =>
         {

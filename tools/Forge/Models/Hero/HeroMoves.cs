@@ -4,10 +4,10 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How the hero moves: every clip, frame by frame, once for all layers, for weapons and for what they hit.</summary>
+/// <summary>All movements of the hero: every clip, frame by frame, shared by all layers, the weapons and their hit areas.</summary>
 public static partial class HeroMoves
 {
-    /// <summary>The clips the game asks for, in its own order.</summary>
+    /// <summary>The names of the clips that the game uses, in the game's order.</summary>
     public static readonly string[] Names =
     [
         "FrontIdle",
@@ -154,7 +154,7 @@ public static partial class HeroMoves
         );
     }
 
-    // A cut over two frames leaves one trail; it lingers thinly for the frame after.
+    // A cut over two frames leaves a single trail, which stays thinly visible for one more frame.
     private static Cut Trail(HeroClip clip, int index)
     {
         var beats = clip.Beats;
@@ -169,7 +169,7 @@ public static partial class HeroMoves
             : default;
     }
 
-    /// <summary>A direction from the right shoulder, in degrees to the right of straight ahead, and up.</summary>
+    /// <summary>A direction from the right shoulder: degrees to the right of straight ahead, and degrees upwards.</summary>
     private static Vector3 Aim(float right, float up = 0, float reach = 1)
     {
         var (across, high) = (right * PI / 180, up * PI / 180);
@@ -185,7 +185,7 @@ public static partial class HeroMoves
 
     private static Beat Cut(int steps, Pose pose) => new(steps, pose) { Cuts = true };
 
-    /// <summary>The legs run on while the rest does something else.</summary>
+    /// <summary>The legs keep running while the rest of the body does something else.</summary>
     private static Pose OnTheRun(this Pose pose, float time)
     {
         var run = Run(time);

@@ -1,14 +1,14 @@
 namespace Emberway.Forge;
 
-/// <summary>The dressed hero on contact sheets, layers in the game's order.</summary>
+/// <summary>Draws the dressed hero for contact sheets, with the layers in the game's order.</summary>
 public static class HeroShow
 {
     private static readonly HeroLayer[] Usual = [new HeroBody(), new TravellersTunic(), new Tousled(), new TravellersSword()];
 
-    /// <summary>Every clip, with the starting gear.</summary>
+    /// <summary>A strip for each clip, with the starting gear.</summary>
     public static IEnumerable<Strip> Clips() => HeroMoves.Clips.Select(clip => Dress(clip.Name, Usual, clip.Frames));
 
-    /// <summary>A few moments with one layer in place of the usual one of that sort.</summary>
+    /// <summary>A few sample frames in which the given layer replaces the usual one of its kind.</summary>
     public static Strip With(HeroLayer layer)
     {
         (string Clip, int[] Beats)[] moments = [("FrontIdle", [0]), ("SideIdle", [0]), ("Run", [0, 2, 4, 6]), ("attack_2", [2])];

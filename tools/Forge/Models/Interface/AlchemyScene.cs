@@ -29,7 +29,7 @@ public sealed class AlchemyScene : Atlas
         return Camera.Draw(solids, width, height, width / 2, ground);
     }
 
-    /// <summary>A stone wall with two boards full of flasks, lit from below in green.</summary>
+    /// <summary>A stone wall with two shelves of flasks, lit from below in green.</summary>
     private static Picture Room()
     {
         var room = new Picture(Wide, High).Rect(0, 0, Wide, High, 0x2a2140);

@@ -6,7 +6,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A look down the road of each area, shown before and after a run. Something moves in every one.</summary>
+/// <summary>A view down the road of each area, shown before and after a run. Each picture is animated.</summary>
 public sealed class AreaPictures : Atlas
 {
     private const int Frames = 8;

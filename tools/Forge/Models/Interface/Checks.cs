@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>The chequered ground behind the hub's pages. It is larger than one check, so that few pieces cover a page.</summary>
+/// <summary>The chequered background of the hub's pages. The picture contains many checks, so that a few copies cover a page.</summary>
 public sealed class Checks : Work
 {
     private const int Size = 64;

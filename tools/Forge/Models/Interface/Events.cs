@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What a raid is announced with: a look at where it leads.</summary>
+/// <summary>The pictures that announce raids; each shows where the raid leads.</summary>
 public sealed class Events : Atlas
 {
     protected override void Plan()
@@ -26,7 +26,7 @@ public sealed class Events : Atlas
             .Road([0x32406c, 0x5a6ca0, 0x7484b8], 0)
             .Air(0x1c3058, 0.35f)
             .Row(39, 0.3f, (s, _) => Ruins.Pillar(s, 1.55f, true), 62, 74);
-        // It goes on above the road's end.
+        // The stairs continue above the end of the road.
         for (var step = 0; step < 9; step++)
             vista.Picture.Rect(68 - 5 + step / 2, 35 - 3 * step, 10 - step, 2, 0x8c9ccc).Rect(68 - 5 + step / 2, 37 - 3 * step, 10 - step, 1, 0x3c4c80);
         return vista
@@ -50,7 +50,7 @@ public sealed class Events : Atlas
             .Row(62, 0.6f, (s, i) => Bushes.Bush(s, i, 1.4f, Orange, Red), 18, 120)
             .Row(56, 0.5f, (s, _) => Lantern(s), 44, 92);
 
-    /// <summary>As wide as a house, with a door in it.</summary>
+    /// <summary>A tree trunk as wide as a house, with a door in it.</summary>
     private static void Trunk(Solids s)
     {
         s.Cone(V(0, 0, 0), V(0, 0.95f, 0), 0.52f, 0.4f, Wood);

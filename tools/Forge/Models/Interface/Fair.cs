@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Pictures for the windows of the fairground: signs of its games, how they are played, the host, the wheel and the reels.</summary>
+/// <summary>Pictures for the fairground's windows: the signs and rules of its games, the host, the wheel and the reels.</summary>
 public sealed class Fair : Atlas
 {
     private const int Segments = 5;
@@ -135,7 +135,7 @@ public sealed class Fair : Atlas
     private static void Thing(Picture board, int x, int y, Action<Solids> build, int size = 24) =>
         board.Stamp(Camera.Fit(size, 0, 0, build), x - size / 2, y - size / 2);
 
-    /// <summary>A step from one scene of the board to the next.</summary>
+    /// <summary>An arrow from one scene of the rules to the next.</summary>
     private static void Then(Picture board, int x, int y) =>
         board.Letters(x, y - 3, "#......\n##.....\n######.\n#######\n######.\n##.....\n#......", ('#', Yellow[4]));
 
@@ -217,7 +217,7 @@ public sealed class Fair : Atlas
                 : Wood[(int)y / 12 % 2 == 0 ? 3 : 2]
         );
 
-    /// <summary>Which of the five segments lies there; they run clockwise from the top.</summary>
+    /// <summary>The index of the wheel's segment at this position; the five segments run clockwise from the top.</summary>
     private static int SegmentAt(float x, float y) => (int)((Atan2(x, -y) / Tau + 1) % 1 * Segments) % Segments;
 
     private static Picture Wheel()
@@ -256,7 +256,7 @@ public sealed class Fair : Atlas
 
     private static bool Within(float x, float y, float radius) => x * x + y * y < radius * radius;
 
-    /// <param name="gap">Pixels that are left free along its straight edges.</param>
+    /// <param name="gap">The number of pixels left free along the segment's straight edges.</param>
     private static bool Covers(float x, float y, int segment, float gap)
     {
         if (!Within(x, y, Rim) || Within(x, y, Hub) || SegmentAt(x, y) != segment)

@@ -1,6 +1,9 @@
 namespace Emberway.Forge;
 
-/// <summary>A white sheet with a small round hole in its middle: what lies in the hole is to be touched. Its edge goes on for ever.</summary>
+/// <summary>
+/// A white sheet with a small round hole in its middle, over the thing that the player should touch. The game stretches the sheet's edge over the
+/// rest of the screen.
+/// </summary>
 public sealed class GuideHand : Work
 {
     private const int Size = 64;

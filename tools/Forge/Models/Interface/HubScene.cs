@@ -77,7 +77,7 @@ public sealed class HubScene : Atlas
         return Camera.Draw(solids, 120, 140, 60, 132);
     }
 
-    /// <summary>A round stone that lifts the hero a little over the grass.</summary>
+    /// <summary>The round stone on which the hero stands, a little above the grass.</summary>
     private static Picture Podium() =>
         new Picture(72, 28)
             .Oval(36, 16, 36, 11.5f, 0x1f3430)

@@ -4,7 +4,7 @@ using static Emberway.Forge.SceneryRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>What lies behind the loading bar: the road at dusk, the beacon at its end, and the game's name.</summary>
+/// <summary>The background of the loading screen: the road at dusk, the beacon at its end, and the game's title.</summary>
 public sealed class LoadingScene : Atlas
 {
     private const int Wide = 170;
@@ -20,7 +20,7 @@ public sealed class LoadingScene : Atlas
         Sprite("logo", () => Title.Draw("EMBERWAY"));
     }
 
-    /// <summary>The last light takes the green out of things and leaves them warm.</summary>
+    /// <summary>Changes a colour for the light at dusk: less green, and warmer.</summary>
     private static uint Dusk(uint colour)
     {
         var (red, green, blue) = (colour >> 16 & 255, colour >> 8 & 255, colour & 255);
@@ -81,7 +81,7 @@ public sealed class LoadingScene : Atlas
         }
     }
 
-    /// <summary>The tower that the road leads to, with its fire.</summary>
+    /// <summary>The beacon at the end of the road: a tower with a fire on top.</summary>
     private static void Beacon(Picture scene)
     {
         scene.Polygon(0x2e1f48, (56, 162), (70, 146), (79, 141), (92, 141), (101, 146), (116, 162));

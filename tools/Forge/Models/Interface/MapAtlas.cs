@@ -7,8 +7,8 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>
-/// The adventure map: one long picture of the road, cut into a tile for each land, the last land on top. The road runs through the
-/// places that the lands and areas have in levels/map.txt, counted from the middle of its lower edge.
+/// The adventure map: one long picture of the road, cut into one tile for each land, with the last land on top. The road runs through the positions
+/// of the lands and areas in levels/map.txt, which are counted from the middle of the picture's lower edge.
 /// </summary>
 public sealed class MapAtlas : Atlas
 {
@@ -48,7 +48,7 @@ public sealed class MapAtlas : Atlas
         Sprite("wall4", () => Wall(Thorns));
     }
 
-    /// <summary>Where the road's middle is at that height.</summary>
+    /// <summary>The x position of the road's middle at the given height.</summary>
     private static float Road(float y)
     {
         var i = 0;
@@ -92,7 +92,7 @@ public sealed class MapAtlas : Atlas
             {
                 var (x, y) = (i - Wide / 2f, High - j);
                 var soft = grain.At(i, j, 40);
-                // The lands run into each other over a few rows.
+                // The border between two lands is blurred over a few rows.
                 var land = Land(y + 14 * (soft - 0.5f));
                 var away = Abs(x - Road(y)) + 5 * (grain.At(i, j, 26) - 0.5f);
                 foreach (var (stopX, stopY) in stops.AsSpan(1, stops.Length - 2))
@@ -151,7 +151,7 @@ public sealed class MapAtlas : Atlas
         : y < 2 * Tile ? ruins
         : wood;
 
-    /// <summary>What grows or stands beside the road, at half of a player's measure.</summary>
+    /// <summary>A tree, rock or other thing beside the road, at less than half of its size in the game.</summary>
     private static void Plant(Solids s, float y, int seed, float kind)
     {
         s = s.At(V(0, 0, 0), null, 0.42f);
@@ -239,7 +239,7 @@ public sealed class MapAtlas : Atlas
         Seal(s);
     }
 
-    /// <summary>A lock says that there is a way through later.</summary>
+    /// <summary>The lock shows that the way can be opened later.</summary>
     private static void Seal(Solids s)
     {
         s.Part().Hoop(V(0, 0.66f, 0.3f), 0.12f, 0.035f, Steel, Turn(90));

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What lies behind the end of a run: night over a fallen hero, dawn over a dungeon, and flags over a rush.</summary>
+/// <summary>The backgrounds of the result screens: night over a fallen hero, dawn over a dungeon, and flags over a rush.</summary>
 public sealed class ResultsScene : Atlas
 {
     private const int Wide = 170;
@@ -33,7 +33,7 @@ public sealed class ResultsScene : Atlas
         Ridge(scene, 108, 16, 0.05f, 0.4f, 0x31265a, 0x4d3c7c);
         Ridge(scene, 122, 10, 0.08f, 2.1f, 0x241c48, 0x382c62);
         Pines(scene, 140, 0x171331);
-        // The road leads on into the dark, and the ember lights what is near.
+        // The road leads into the dark, and the ember lights its nearest part.
         var patches = new Noise(6, 256);
         scene.Paint(
             (x, y) =>
@@ -149,7 +149,7 @@ public sealed class ResultsScene : Atlas
                 : 0x5d5492u;
     }
 
-    /// <summary>Light that turns about a place, broken where it thins.</summary>
+    /// <summary>Beams of light around a position, broken up where they thin out.</summary>
     private static void Beams(Picture scene, float x, float y, uint ink) =>
         scene.Paint(
             (i, j) =>
@@ -223,7 +223,7 @@ public sealed class ResultsScene : Atlas
             .Rect(2, 3, 50, 1, Gold[5])
             .Oval(27, 3, 20, 2, Fire[2]);
 
-    /// <summary>It hangs from a pole and moves when it is shaken.</summary>
+    /// <summary>A flag that hangs from a pole; the game moves it when it is shaken.</summary>
     private static Picture Flag(Ramp cloth)
     {
         var flag = new Picture(30, 96).Rect(13, 0, 4, 96, Black[0]).Rect(14, 1, 2, 94, Gold[3]).Rect(2, 4, 26, 3, Black[0]).Rect(3, 5, 24, 1, Gold[4]);

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>The wall behind the shelves of the shop.</summary>
+/// <summary>The wall behind the shop's shelves.</summary>
 public sealed class ShopScene : Atlas
 {
     private const int Board = 16;
@@ -8,7 +8,7 @@ public sealed class ShopScene : Atlas
 
     protected override void Plan() => Sprite("wall", Wall);
 
-    /// <summary>Boards side by side, dark enough to stay behind everything. It fits to itself on all sides.</summary>
+    /// <summary>Boards side by side, in dark tones that don't distract. The picture can be tiled in all directions.</summary>
     private static Picture Wall()
     {
         var wall = new Picture(3 * Board, High);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is seen behind the counters of the merchants, and the counters.</summary>
+/// <summary>The rooms behind the merchants' counters, and the counters.</summary>
 public sealed class Shops : Atlas
 {
     private const int Wide = 172;
@@ -27,7 +27,7 @@ public sealed class Shops : Atlas
         );
     }
 
-    /// <summary>A board with a cloth that hangs in front of it.</summary>
+    /// <summary>A counter with a cloth hanging down in front.</summary>
     private static Picture Counter(Ramp cloth, Ramp stripe) =>
         new Picture(Wide, CounterHigh).Paint(
             (x, y) =>
@@ -51,7 +51,7 @@ public sealed class Shops : Atlas
             }
         );
 
-    /// <summary>Boards from side to side, darker below.</summary>
+    /// <summary>A wall of horizontal boards, darker towards the floor.</summary>
     private static Picture Room(Ramp wall, Ramp gap)
     {
         var (room, chance) = (new Picture(Wide, High), new Chance(5));
@@ -88,7 +88,7 @@ public sealed class Shops : Atlas
         Shelf(room, 3, 66, 50, s => Wares.Flask(s, Fire, 1), s => Wares.Flask(s, Ice, 2), s => Wares.Flask(s, Venom, 1));
         Shelf(room, 119, 66, 50, s => Wares.Bomb(s, Black, Fire), s => Wares.Flask(s, Arcane, 3), s => Wares.Pot(s));
         Lamp(room, 28, 42);
-        // Something went up here, and hasn't been painted over.
+        // A soot stain from an explosion.
         room.Where((x, y) => Sqrt(Pow(x - 126, 2) + Pow((y - 38) * 1.6f, 2)) < 13 + 3 * Sin(x * 1.3f), Black[1]);
         return room;
     }
@@ -99,7 +99,7 @@ public sealed class Shops : Atlas
         Shelf(room, 3, 66, 50, Helmet(Steel, Red), Helmet(Gold, Blue), Helmet(DarkSteel, White));
         Shelf(room, 119, 66, 50, s => Wares.Bow(s, Wood, Red), Shield(Blue), Shield(Green));
         Lamp(room, 144, 42);
-        // The mirror in which everybody is told to turn round.
+        // A mirror for trying on gear.
         return room.Oval(62, 52, 9, 15, Black[0]).Oval(62, 52, 8, 14, Gold[3]).Oval(62, 52, 6, 12, Ice[2]).Oval(60, 48, 2, 5, Ice[4]);
 
         static Action<Solids> Helmet(Ramp metal, Ramp plume) =>
@@ -154,7 +154,7 @@ public sealed class Shops : Atlas
             Oaks.Tree(solids, seed, size * 0.9f, Leaf);
             view.Stamp(Camera.Draw(solids, 120, 140, 60, 132), x - 60, 92 - 132);
         }
-        // The donkey is the trader's partner.
+        // The trader's donkey.
         var donkey = new Solids(0, 14);
         var d = donkey.At(V(0, 0, 0), Turn(0, -62), 1.15f);
         foreach (var (x, z) in ((float, float)[])[(-0.1f, 0.3f), (0.1f, 0.3f), (-0.1f, -0.3f), (0.1f, -0.3f)])
@@ -173,7 +173,7 @@ public sealed class Shops : Atlas
         return view;
     }
 
-    /// <summary>Cloth upon cloth, and lamps of coloured glass.</summary>
+    /// <summary>Layers of carpets, and lamps of coloured glass.</summary>
     private static Picture Carpets()
     {
         var tent = new Picture(Wide, High).Paint(

@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What people who speak and tips that point are framed in.</summary>
+/// <summary>Frames for dialogue and for tutorial tips.</summary>
 public sealed class Talk : Atlas
 {
     protected override void Plan()
@@ -19,7 +19,7 @@ public sealed class Talk : Atlas
         }
     }
 
-    /// <summary>Gold corners on a soft line of light.</summary>
+    /// <summary>A frame with gold corners on a softly glowing line.</summary>
     private static Picture GlowFrame()
     {
         var frame = new Picture(24, 24);

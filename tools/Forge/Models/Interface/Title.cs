@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The game's name in letters of gold that glow from below.</summary>
+/// <summary>The game's title in golden letters that glow from below.</summary>
 static class Title
 {
     private const int High = 22;
@@ -22,7 +22,7 @@ static class Title
         return Rim(Gild(word));
     }
 
-    /// <summary>From a flat mask to lit metal: bright upper edges, dark lower ones, warmer towards the foot.</summary>
+    /// <summary>Turns a flat mask into shining metal: bright upper edges, dark lower ones, and warmer colours towards the bottom.</summary>
     private static Picture Gild(Picture mask)
     {
         var gilded = mask.Copy();

@@ -4,13 +4,13 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Vell Town in the evening: a hill with a road up to it. The houses stand in it as sprites of their own, see <see cref="TownHouses"/>.</summary>
+/// <summary>Vell Town in the evening: a hill with a road that leads up it. The houses are separate sprites, see <see cref="TownHouses"/>.</summary>
 public sealed class Town : Atlas
 {
     private const int Wide = 176;
     private const int High = 300;
 
-    /// <summary>Where the road goes, from the pond to the top of the hill.</summary>
+    /// <summary>The points of the road from the pond to the top of the hill.</summary>
     private static readonly (float X, float Y)[] road = [(112, 300), (104, 268), (84, 246), (88, 220), (84, 196), (84, 168), (96, 146), (86, 128), (70, 120)];
 
     private static readonly (float X, float Y)[] lane = [(90, 128), (112, 124), (128, 122)];
@@ -87,7 +87,7 @@ public sealed class Town : Atlas
         return scene;
     }
 
-    /// <summary>Where the hill ends against the sky.</summary>
+    /// <summary>The height of the hill's outline against the sky.</summary>
     private static float Crest(float x) => 110 + 7 * Pow((x - 88) / 88, 2) * 2 - 2 * Sin(x * 0.09f);
 
     private static uint Ground(float x, float y, Noise grain)
@@ -99,7 +99,7 @@ public sealed class Town : Atlas
             : 0x2f5640u;
     }
 
-    /// <summary>A step in the hill, held by stones.</summary>
+    /// <summary>A terrace in the hill, held by a stone wall.</summary>
     private static void Terrace(Picture scene, float foot, float shift, int high) =>
         scene.Paint(
             (x, y) =>

@@ -7,7 +7,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The houses of Vell Town. Residents who are at home have a light in the window and a fire on; the others' houses stand dark.</summary>
+/// <summary>The houses of Vell Town. When a resident is at home, the window is lit and the fire burns; the other houses are dark.</summary>
 public sealed class TownHouses : Atlas
 {
     private const int Frames = 6;
@@ -67,7 +67,7 @@ public sealed class TownHouses : Atlas
         }
     }
 
-    /// <summary>Trimly lives in a trunk.</summary>
+    /// <summary>Trimly's house, which is a trunk.</summary>
     private static void Trunk(Solids s, float t, bool home)
     {
         s.Box(V(0, 0.36f, 0), V(0.72f, 0.36f, 0.4f), Wood, 0.03f);
@@ -117,7 +117,7 @@ public sealed class TownHouses : Atlas
     {
         Cottage(s, Green, Tiles, t, home, Venom, Pink);
         Sign(s, -0.6f, t, Wood, sign => Wares.Flask(sign, Fire, 1));
-        // The roof has been mended with whatever was there.
+        // A board that mends the roof.
         s.Part().Box(V(-0.36f, 1.02f, 0.3f), V(0.14f, 0.02f, 0.12f), Wood, 0.01f, Turn(0, 0, 40)).NoShadow();
     }
 
@@ -130,7 +130,7 @@ public sealed class TownHouses : Atlas
             s.Part().Ball(V(side * 0.66f, 0.14f, 0.5f), 0.14f, Leaf);
     }
 
-    /// <summary>It leans a little more each year.</summary>
+    /// <summary>The tower leans to one side.</summary>
     private static void Tower(Solids s, float t, bool home)
     {
         var lean = s.At(V(0, 0, 0), Turn(0, 0, 5));
@@ -142,7 +142,7 @@ public sealed class TownHouses : Atlas
         lean.Part().Ball(V(0, 1.88f, 0), 0.05f, Gold);
         Door(lean, V(0.02f, 0.02f, 0.36f), Purple);
         Window(lean, V(0.02f, 0.78f, 0.33f), home, t);
-        // A pipe leads out what must not stay inside.
+        // A pipe that leads the fumes out of the tower.
         lean.Part().Cone(V(0.3f, 0.7f, 0.1f), V(0.52f, 0.7f, 0.14f), 0.06f, 0.06f, Copper);
         lean.Part().Cone(V(0.52f, 0.66f, 0.14f), V(0.52f, 1.0f, 0.14f), 0.06f, 0.08f, Copper);
         s.Part().Egg(V(-0.5f, 0.12f, 0.3f), V(0.18f, 0.15f, 0.17f), DarkSteel);
@@ -181,7 +181,7 @@ public sealed class TownHouses : Atlas
             s.Pixels(V(0.2f + 0.2f * Sin(i * 2 + t * 6), 0.3f + (t + i * 0.27f) % 1 * 0.3f, 0.6f), Fire[5], 1, 1, 0.2f);
     }
 
-    /// <summary>On posts over the pond, with a boat below.</summary>
+    /// <summary>A hut on posts over the pond, with a boat below.</summary>
     private static void Hut(Solids s, float t, bool home)
     {
         foreach (var (x, z) in ((float, float)[])[(-0.46f, 0.3f), (0.46f, 0.3f), (-0.46f, -0.3f), (0.46f, -0.3f)])

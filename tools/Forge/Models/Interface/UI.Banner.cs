@@ -6,7 +6,9 @@ namespace Emberway.Forge;
 /// <summary>Two swords and a shield that cross the screen before a dangerous place.</summary>
 public sealed partial class UI
 {
-    /// <summary>The sword's picture is larger than the sword, so that it has left the screen when it has gone its own length.</summary>
+    /// <summary>
+    /// The picture is larger than the sword in it, so that the sword has left the screen after it has moved by the picture's length.
+    /// </summary>
     private const int SwordRoom = 176;
 
     private void Banner()
@@ -37,7 +39,7 @@ public sealed partial class UI
         Plate(5, Gold[2]);
         Plate(6, Black[1]);
         Plate(7, Navy[3]);
-        // One half lies in the light.
+        // The shield's left half is lit.
         Tint(Navy[3], Navy[4], (x, y) => x < 31);
         Tint(Navy[4], Navy[5], (x, y) => x < 12 || y < 12);
         Tint(Navy[3], Navy[2], (x, y) => x > 46 || y > 44);
@@ -64,7 +66,7 @@ public sealed partial class UI
             );
     }
 
-    /// <summary>Cloth for a name, its ends folded behind it.</summary>
+    /// <summary>A cloth ribbon for a name, with its ends folded behind it.</summary>
     private static Picture Ribbon()
     {
         var ribbon = new Picture(166, 34);

@@ -2,14 +2,14 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The damage numbers: one set of digits for each kind of number, two of them larger.</summary>
+/// <summary>The damage numbers: one set of digits for each kind of number, two of the sets with larger digits.</summary>
 public sealed partial class UI
 {
     private const string DigitNames = "0123456789!+-";
 
     private static readonly Ink rim = new(0x140c1c);
 
-    /// <summary>Five pixels wide and seven high.</summary>
+    /// <summary>The digits, each five pixels wide and seven high.</summary>
     private static readonly string[] small =
     [
         ".###.\n##.##\n##.##\n##.##\n##.##\n##.##\n.###.",
@@ -30,7 +30,7 @@ public sealed partial class UI
 
     private void Digits()
     {
-        // Normal, taken by the hero, health, power, critical, magical, magical and critical.
+        // The sets in order: normal damage, damage taken by the hero, health, power, critical, magical, and critical magical damage.
         foreach (
             var (font, ink, large) in new (int, Ink, bool)[]
             {
@@ -52,7 +52,7 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>One colour and a dark rim that neighbours share: it must be read at a glance on any ground.</summary>
+    /// <summary>A digit in one colour with a dark outline that overlaps its neighbours', so that numbers are readable on any background.</summary>
     private static Picture SmallDigit(string rows, Ink ink) => OnFoot(Paint(new Picture(7, 10), rows.Split('\n'), ink));
 
     /// <summary>The same shape a little taller and broader; the middle column and the straight rows are doubled.</summary>
@@ -64,7 +64,7 @@ public sealed partial class UI
 
     private static Picture Paint(Picture picture, string[] lines, Ink ink) => picture.Letters(1, 1, string.Join('\n', lines), ('#', ink));
 
-    /// <summary>The rim is heavier below.</summary>
+    /// <summary>Adds an outline that is heavier below.</summary>
     private static Picture OnFoot(Picture digit)
     {
         digit.Outline(rim);

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What tells of fishing: the water behind a catch, and three pictures that explain how it is done.</summary>
+/// <summary>Pictures for fishing: the water behind a catch, and three pictures that explain the controls.</summary>
 public sealed partial class UI
 {
     private void Fishing()

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The handbook's tabs, medals and portrait frames, and the letters that wait for the player.</summary>
+/// <summary>The handbook's tabs, medals and portrait frames, and the letters that the player hasn't opened yet.</summary>
 public sealed partial class UI
 {
     private const string LevelMedal = """
@@ -28,7 +28,7 @@ public sealed partial class UI
         Sprite("icon_mail", () => Camera.Fit(22, 0, 0, s => Envelope(s, true)));
         Sprite("icon_book", () => Camera.Fit(22, 0, 0, s => Wares.Book(s.At(default, Turn(0, 0, 8)), Red, sign => Wares.Star(sign, 0.13f, Gold))));
 
-        // A level's medal, from the first one to come to the last one won.
+        // The medals of an achievement: incomplete, and then one for each level.
         var medals = new[] { ("incomplete", Black, Black), ("-1", Wood, Leather), ("0", Copper, Green), ("1", Steel, Blue), ("2", Gold, Red) };
         foreach (var (name, metal, band) in medals)
         {

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>A gloved hand that shows how a run is played.</summary>
+/// <summary>A gloved hand that shows the touch controls of a run.</summary>
 public sealed partial class UI
 {
     private const string Glove = """
@@ -58,7 +58,7 @@ public sealed partial class UI
             true
         );
 
-    /// <summary>Down on the glass, where it leaves a ring, and up again.</summary>
+    /// <summary>The finger presses on the screen, which shows a ring, and lifts again.</summary>
     private static void Press(Stage s, float x, float t)
     {
         if (t is > 0.3f and < 0.9f)
@@ -66,7 +66,7 @@ public sealed partial class UI
         Hand(s, x, 3 - 4 * Sin(Math.Clamp(t * 2, 0, 1) * PI));
     }
 
-    /// <summary>Its fingertip at the given place, a little above the middle.</summary>
+    /// <summary>The hand, with its fingertip at the given position a little above the middle.</summary>
     private static void Hand(Stage s, float x, float lift) =>
         s.Picture.Stamp(
             Sign(Glove, ('w', White[5]), ('b', White[3]), ('y', Gold[5]), ('o', Gold[3])),

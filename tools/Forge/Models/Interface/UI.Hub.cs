@@ -3,14 +3,14 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The hub's bar of tabs, and the buttons that lead into the hero's things.</summary>
+/// <summary>The hub's tab bar, and the buttons that open the hero's gear and abilities.</summary>
 public sealed partial class UI
 {
     private const int TabIcon = 19;
 
     private void Hub()
     {
-        // The open tab can't be pressed again, so it wears the disabled look; the selected look asks to be pressed.
+        // The open tab is a disabled button, since it can't be pressed again. The selected look marks a tab that the player should press.
         Sprite("button_med", () => TabButton(Leather, Black[3], Black[2]), new Border(5, 14, 5, 7));
         Sprite("button_med_disabled", () => TabButton(Gold, Wood[5], Wood[4]), new Border(5, 14, 5, 7));
         Sprite("button_med_selected", () => TabButton(Gold, Black[4], Black[3]), new Border(5, 14, 5, 7));
@@ -134,7 +134,7 @@ public sealed partial class UI
             .Outline(Black[0]);
     }
 
-    /// <summary>It stands on the lower edge of the screen; its face is in two tones, the upper one behind the icon.</summary>
+    /// <summary>A button at the lower edge of the screen. Its face has two tones, the upper one behind the icon.</summary>
     private static Picture TabButton(Ramp rim, Ink upper, Ink lower) =>
         new Picture(16, 26)
             .Plate(0, 0, 16, 26, 1, Black[0])
@@ -157,7 +157,7 @@ public sealed partial class UI
         return sheet.Letters(14, 3, "#.#\n.#.\n#.#", ('#', Red[3])).Outline(Black[0]);
     }
 
-    /// <summary>The tent of the fair, in stripes.</summary>
+    /// <summary>The striped tent of the fair.</summary>
     internal static void Tent(Solids s)
     {
         for (var i = -2; i <= 2; i++)

@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What lies over a run: slots, bars and the signs beside them.</summary>
+/// <summary>The interface over a run: slots, bars and the signs beside them.</summary>
 public sealed partial class UI
 {
     private const string Heart = """
@@ -128,7 +128,7 @@ public sealed partial class UI
         Minigames();
     }
 
-    /// <summary>Light that comes in from the edges, in three hard steps and broken between them.</summary>
+    /// <summary>A glow from the screen's edges, in three hard steps with broken borders.</summary>
     private static Picture Glow()
     {
         var glow = new Picture(64, 64);
@@ -149,7 +149,7 @@ public sealed partial class UI
         return glow;
     }
 
-    /// <summary>A slot with a bright rim and light from above; shown at its own size.</summary>
+    /// <summary>A slot with a bright rim, lit from above; it is shown unscaled.</summary>
     private static Picture Slot(Ramp rim, Ramp face) =>
         new Picture(32, 32)
             .Plate(0, 0, 32, 32, 2, Black[0])
@@ -163,11 +163,11 @@ public sealed partial class UI
             .Rect(4, 4, 24, 1, face[1])
             .Rect(4, 5, 1, 23, face[1]);
 
-    /// <summary>A narrow rim that lies over the icon, so that a small button shows all of it.</summary>
+    /// <summary>A narrow rim that is drawn over the icon, so that all of the icon is visible on a small button.</summary>
     private static Picture SlotRim(Ink light, Ink dark) =>
         new Picture(26, 26).Frame(0, 0, 26, 26, Black[0]).Frame(1, 1, 24, 24, dark).Rect(1, 1, 24, 1, light).Rect(1, 1, 1, 24, light);
 
-    /// <summary>What a bar runs in: one dark pixel around it.</summary>
+    /// <summary>The dark background of a bar, with an outline of one pixel.</summary>
     private static Picture Rail(int width, int height) =>
         new Picture(width, height).Rect(0, 0, width, height, Black[0]).Rect(1, 1, width - 2, height - 2, Black[2]);
 
@@ -175,7 +175,7 @@ public sealed partial class UI
 
     private static Picture Column(Ramp ramp) => new Picture(3, 3).Rect(0, 0, 1, 3, ramp[5]).Rect(1, 0, 1, 3, ramp[4]).Rect(2, 0, 1, 3, ramp[3]);
 
-    /// <summary>What small texts over the road stand on.</summary>
+    /// <summary>The background of small texts over the road.</summary>
     private static Picture Plate() =>
         new Picture(14, 14)
             .Plate(0, 0, 14, 14, 2, Black[0])
@@ -190,7 +190,10 @@ public sealed partial class UI
         return new Picture(lines.Max(line => line.Length), lines.Length).Letters(0, 0, rows.ReplaceLineEndings("\n"), [('#', Black[0]), .. inks]);
     }
 
-    /// <summary>Thin, for many hang side by side. The rim tells how rare the monster is, and the end piece repeats it beside the level.</summary>
+    /// <summary>
+    /// The monsters' health bars, which are thin because many are visible at once. The rim's colour shows the monster's rarity, also at the end piece
+    /// beside the level.
+    /// </summary>
     private void MonsterBars()
     {
         foreach (var (name, rim) in new[] { ("basic", Black[0]), ("elite", Purple[4]), ("rare", Gold[4]) })

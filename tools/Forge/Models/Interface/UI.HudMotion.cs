@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What flashes, burns and turns over a run and its results. Six frames each, called like their rows in UIAnimations.</summary>
+/// <summary>Animations over a run and its results. Each has six frames, named like its row in UIAnimations.</summary>
 public sealed partial class UI
 {
     private const int Frames = 6;
@@ -80,7 +80,7 @@ public sealed partial class UI
 
     private void Bars()
     {
-        // A shine runs along the bar; a loss makes its rim flare.
+        // A shine runs along the bar when health is gained, and the rim flares when health is lost.
         Motion("hp_bar_fill", 94, 13, (s, t) => s.Light((x, y) => Abs(y) < 4 ? 1.6f - Abs(x - y - 140 * t + 70) / 9 : 0).Burn(Venom, 2));
         Motion("hp_bar_drain", 94, 13, (s, t) => Rim(
                 s.Picture,
@@ -174,8 +174,8 @@ public sealed partial class UI
         Motion("hudweb_end", 32, 32, (s, t) => Web(s, 1, 1 - t));
     }
 
-    /// <param name="spun">How far from its middle it has been spun.</param>
-    /// <param name="whole">What is left of its threads.</param>
+    /// <param name="spun">How far the web has been spun outwards from its middle.</param>
+    /// <param name="whole">The part of the threads that is still there.</param>
     private static void Web(Stage s, float spun, float whole)
     {
         var rows = WebShape.ReplaceLineEndings("\n").Split('\n');
@@ -192,7 +192,7 @@ public sealed partial class UI
         s.Picture.Outline(Black[0]);
     }
 
-    /// <summary>It drifts behind the results: soft, in the colours of late evening.</summary>
+    /// <summary>A cloud that drifts behind the results, in soft evening colours.</summary>
     private static void Cloud(Stage s, float t, int seed)
     {
         var chance = new Chance(seed);

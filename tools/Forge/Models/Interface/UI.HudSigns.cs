@@ -62,13 +62,13 @@ public sealed partial class UI
         Sprite("combo_fill_banked", () => new Picture(24, 24).Steps(0, 0, 24, 24, Yellow[5], Yellow[4], Orange[4], Orange[3]).Rect(0, 0, 1, 24, Yellow[5]));
     }
 
-    /// <summary>Two arrows that follow each other.</summary>
+    /// <summary>Two arrows that follow each other in a circle.</summary>
     private static Picture AutoSign(Ramp plate) =>
         new Picture(20, 20)
             .Bevel(0, 0, 20, 20, plate)
             .Stamp(Sign("..####..\n.#wwww#.\n#ww##www\n#w#..#ww\n#w#.####\n####.#w#\nww#..#w#\nwww##ww#\n.#wwww#.\n..####..", ('w', Ink.White)), 6, 4);
 
-    /// <summary>The weapon whose combo fills, in the order of the kinds of gear; fists last.</summary>
+    /// <summary>A sign for each weapon kind's combo, in the order of the gear subtypes; fists come last.</summary>
     private void ComboSigns()
     {
         string[] weapons = ["sword", "staff", "axe", "dagger", "spear", "rod"];
@@ -114,7 +114,7 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>Two chevrons that wander the way they point.</summary>
+    /// <summary>Two chevrons that move in the direction they point.</summary>
     private static Picture Arrow(int frame, bool turned)
     {
         var arrow = new Picture(30, 30);

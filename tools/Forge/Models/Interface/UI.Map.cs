@@ -23,7 +23,7 @@ public sealed partial class UI
         });
         foreach (var (name, ramp) in new[] { ("normal", Green), ("hard", Orange), ("heroic", Purple) })
         {
-            // Closed, whatever the difficulty: only what can be played has a colour.
+            // Locked places are grey on every difficulty; only places that can be played have a colour.
             Sprite($"map_marker_incomplete_{name}", () => Marker(Stone, LockSign, Stone[0], Stone[3]));
             Sprite($"map_marker_boss_{name}", () =>
                 new Picture(17, 17)
@@ -75,7 +75,7 @@ public sealed partial class UI
         AreaSigns();
     }
 
-    /// <summary>A disc on the road, thick enough to be pressed.</summary>
+    /// <summary>A disc on the road, thick enough to look like a button.</summary>
     private static Picture Marker(Ramp ramp, string sign, Ink light, Ink shade)
     {
         var disc = new Picture(27, 24)
@@ -90,7 +90,7 @@ public sealed partial class UI
         return sign == "" ? disc.Oval(13.5f, 10.2f, 7, 4.6f, ramp[5]) : disc.Letters(9, 7, sign, ('#', shade)).Letters(9, 6, sign, ('#', light));
     }
 
-    /// <summary>Says what can be won at the node below it.</summary>
+    /// <summary>A bubble that shows what can be won at the node below it.</summary>
     private static Picture Bubble(Ramp rim, int less)
     {
         var (middle, radius) = (16 - less / 2f, 16 - less / 2f);

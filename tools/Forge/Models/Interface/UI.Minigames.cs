@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Hearts, counters and bars of the games beside the road.</summary>
+/// <summary>Hearts, counters and bars of the minigames.</summary>
 public sealed partial class UI
 {
     private const string SmallHeart = """
@@ -34,7 +34,7 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>The lower half is full up to one column, the upper up to another; the rest is dark.</summary>
+    /// <summary>A heart whose lower and upper halves are filled up to the given columns; the rest is dark.</summary>
     private static Picture HeartWith(int low, int high)
     {
         var heart = Sign(SmallHeart, ('r', Red[4]), ('w', Ink.White));
@@ -42,7 +42,7 @@ public sealed partial class UI
         return heart;
     }
 
-    /// <summary>A ring of sections, some of them lit.</summary>
+    /// <summary>A ring of sections, of which the given number is lit.</summary>
     private static Picture Wheel(int lit)
     {
         var wheel = new Picture(32, 32).Oval(16, 16, 16, 16, Black[0]).Oval(16, 16, 15, 15, Stone[2]);

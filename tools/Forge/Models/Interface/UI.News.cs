@@ -3,7 +3,7 @@ using static Emberway.Forge.SceneryRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Posters for other games by the same fire.</summary>
+/// <summary>Posters that advertise other games.</summary>
 public sealed partial class UI
 {
     private const int PosterWide = 118;
@@ -16,7 +16,7 @@ public sealed partial class UI
         Sprite("Promo_Vertical3", () => Campfire(Poster(Purple, 23)));
     }
 
-    /// <summary>A sky that grows lighter towards the ground, with stars or flakes in it.</summary>
+    /// <summary>A poster's sky, brighter towards the ground, with stars or flakes.</summary>
     private static Picture Poster(Ramp sky, int seed)
     {
         var poster = new Picture(PosterWide, PosterHigh).Steps(0, 0, PosterWide, PosterHigh, sky[1], sky[1], sky[2], sky[3], sky[4]);

@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The signs on the buttons of the options.</summary>
+/// <summary>The signs on the options' buttons.</summary>
 public sealed partial class UI
 {
     private const string Speaker = """

@@ -4,13 +4,13 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The stage of each class: a round stone before its banner, with a fire at either hand.</summary>
+/// <summary>The podium of each class: a round stone in front of the class's banner, with a fire on each side.</summary>
 public sealed partial class UI
 {
     private const int PodiumWidth = 128;
     private const int PodiumHeight = 140;
 
-    /// <summary>Pixels below the place where the hero stands.</summary>
+    /// <summary>The number of pixels below the hero's position.</summary>
     private const int PodiumBelow = 32;
 
     private static readonly (string Name, Ramp Cloth, Ramp Trim, Ramp Fire, Action<Solids> Sign)[] classes = [("adventurer", Blue, Gold, Fire, s =>
@@ -96,7 +96,7 @@ public sealed partial class UI
         return stage.Picture;
     }
 
-    /// <summary>It hangs from a beam and stirs a little.</summary>
+    /// <summary>A banner that hangs from a beam and sways a little.</summary>
     private static void Banner(Solids s, Ramp cloth, Ramp trim, Action<Solids> sign, float t)
     {
         const float top = 3.05f,
@@ -132,7 +132,7 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>A ring opens around the hero's feet, and light rises from it.</summary>
+    /// <summary>The effect of a class change: a ring opens around the hero's feet, and light rises from it.</summary>
     private static Picture Change(Ramp ramp, float t) =>
         new Stage(PodiumWidth, PodiumHeight, PodiumBelow)
             .Ring(0, 0, 12 + 40 * Ease.Out(t), 6 * (1 - t), 1.3f, 0.34f)

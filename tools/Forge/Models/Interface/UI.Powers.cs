@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>The heads of the hero's super forms.</summary>
+/// <summary>The portraits of the hero's super forms.</summary>
 public sealed partial class UI
 {
     private const int PowerSize = 24;
@@ -18,7 +18,7 @@ public sealed partial class UI
         Sprite("class_face_rogue", () => Face(GearLooks.FirstTunics[2], new NightWrap()));
     }
 
-    /// <summary>The hero as one of a class: its tunic, and what its people like to wear on their heads.</summary>
+    /// <summary>The hero's face with the tunic and the typical headgear of a class.</summary>
     private static Picture Face((Ramp From, Ramp To)[] tunic, HeroLayer head)
     {
         var frame = HeroMoves.Frames[HeroMoves.Clips.First(clip => clip.Name == "FrontIdle").Frames[0]];

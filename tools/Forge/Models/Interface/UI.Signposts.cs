@@ -51,7 +51,7 @@ public sealed partial class UI
         }
     }
 
-    /// <summary>A weathered board of that outline: lit above, grained, with a nail where it hangs.</summary>
+    /// <summary>A weathered board with the given outline: lit from above, with a wood grain and a nail.</summary>
     private static Picture Board(params (float X, float Y)[] corners)
     {
         var board = new Picture(82, 42).Polygon(Wood[4], corners);

@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What the skill tree is made of.</summary>
+/// <summary>The parts of the skill tree.</summary>
 public sealed partial class UI
 {
     private void SkillFrames()
@@ -51,7 +51,7 @@ public sealed partial class UI
         Sprite("skill_star", () => Wares.Icon(s => Wares.Star(s, 0.3f, Yellow, 8, 0.4f)));
     }
 
-    /// <summary>The night in which the tree stands like a constellation.</summary>
+    /// <summary>The night sky behind the skill tree, whose nodes look like a constellation.</summary>
     private static Picture Sky()
     {
         var sky = new Picture(156, 140).Steps(0, 0, 156, 140, Navy[0], Navy[1], Navy[1], Purple[0]);
@@ -66,6 +66,6 @@ public sealed partial class UI
         return sky;
     }
 
-    /// <summary>Rays that look out from behind a node.</summary>
+    /// <summary>Rays around a node.</summary>
     private static Picture Shine(Ramp ramp) => new Stage(56, 56).Star(0, 0, 16, 27, 17).Ball(0, 0, 24, 1.1f).Burn(ramp, 2, 4).Picture;
 }

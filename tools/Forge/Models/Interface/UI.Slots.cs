@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What owned things lie in, and the marks on it.</summary>
+/// <summary>Slots for owned items, and the marks on them.</summary>
 public sealed partial class UI
 {
     private const string Lock = """
@@ -82,7 +82,7 @@ public sealed partial class UI
         Sprite("page_highlight", () => new Picture(6, 6).Plate(0, 0, 6, 6, 1, Gold[0]).Plate(1, 1, 4, 4, 1, Gold[4]).Rect(2, 1, 2, 1, Gold[5]));
     }
 
-    /// <summary>A recess with a lit rim; its floor is lighter above, however far it is stretched.</summary>
+    /// <summary>A recess with a lit rim. Its floor is lighter in the upper half, at any stretched size.</summary>
     private static Picture Cell(Ramp rim, Ramp floor) =>
         new Picture(16, 16)
             .Plate(0, 0, 16, 16, 1, Black[0])
@@ -94,7 +94,7 @@ public sealed partial class UI
             .Rect(3, 8, 10, 5, floor[1])
             .Rect(3, 3, 10, 1, floor[1]);
 
-    /// <summary>A place that takes nothing yet.</summary>
+    /// <summary>A locked slot.</summary>
     private static Picture Shut(Ramp ramp) =>
         new Picture(28, 28)
             .Plate(0, 0, 28, 28, 1, Black[0])

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What stands and hangs about a merchant's stall.</summary>
+/// <summary>The furniture and decorations of a merchant's stall.</summary>
 public sealed partial class UI
 {
     private void Stalls()

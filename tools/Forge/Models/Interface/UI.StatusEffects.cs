@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The icons of what does a fighter good or ill for a while: a sign on a small plate, its rim green or red.</summary>
+/// <summary>The icons of status effects: a sign on a small plate, with a green rim for good effects and a red one for bad effects.</summary>
 public sealed partial class UI
 {
     private static readonly int[] ailments =
@@ -41,7 +41,7 @@ public sealed partial class UI
         130,
     ];
 
-    /// <summary>Eight pixels square, with the ramp that lights them and the effects they stand for.</summary>
+    /// <summary>The signs, eight by eight pixels, each with its ramp and the ids of the status effects that use it.</summary>
     private static readonly (string Rows, Ramp Ramp, int[] Effects)[] effectSigns =
     [
         ("...#....\n...##...\n..###.#.\n.####.##\n.#######\n##.#####\n##..#.##\n.##..##.", Fire, [0, 27, 49, 57, 80, 89]),

@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The bar at the top of the hub, and what hangs below it.</summary>
+/// <summary>The bar at the top of the hub, and the panels that hang below it.</summary>
 public sealed partial class UI
 {
     private const string Gear = """
@@ -84,10 +84,10 @@ public sealed partial class UI
         );
     }
 
-    /// <summary>Light on top, dark below, as everything that fills up.</summary>
+    /// <summary>The content of a bar: light above, dark below, as in all bars that fill up.</summary>
     private static Picture Liquid(Ramp ramp) => new Picture(3, 5).Steps(0, 0, 3, 5, ramp[5], ramp[4], ramp[4], ramp[3], ramp[2]);
 
-    /// <summary>A red cloth with two folds, on which the level stands.</summary>
+    /// <summary>A red cloth with two folds, behind the level number.</summary>
     private static Picture LevelField() =>
         new Picture(14, 14)
             .Rect(0, 0, 14, 14, Red[2])
@@ -97,7 +97,7 @@ public sealed partial class UI
             .Rect(10, 1, 1, 13, Red[2])
             .Rect(0, 11, 14, 3, Red[1]);
 
-    /// <summary>A board whose upper edge is hidden behind the bar.</summary>
+    /// <summary>A board that hangs from the bar, which hides its upper edge.</summary>
     private static Picture Hanging(Ramp rim, Ramp face) =>
         new Picture(16, 16)
             .Rect(0, 0, 16, 15, Black[0])
@@ -122,7 +122,7 @@ public sealed partial class UI
                     y
                 ];
         }
-        // Slanted stripes at both ends say that somebody works here.
+        // Slanted stripes at both ends, like those of a building site.
         return wide.Where((x, y) => y < 13 && (x is > 1 and < 9 || x is > 23 and < 30) && (x + y) % 6 < 3, Yellow[4]);
     }
 }

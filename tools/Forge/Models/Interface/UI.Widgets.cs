@@ -45,6 +45,6 @@ public sealed partial class UI
         );
     }
 
-    /// <summary>The rim of what is selected shines all around.</summary>
+    /// <summary>A selected cell has a bright rim on all sides.</summary>
     private static Picture Chosen(Picture cell) => cell.Frame(1, 1, 14, 14, Gold[5]).Frame(2, 2, 12, 12, Gold[3]);
 }

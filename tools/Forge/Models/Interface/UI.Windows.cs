@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What windows are put together from: frames, ribbons, recesses and the small buttons at their edges.</summary>
+/// <summary>The parts of windows: frames, ribbons, recesses, and the small buttons at their edges.</summary>
 public sealed partial class UI
 {
     private static readonly Ramp paper = new("paper", 0x8a5844, 0xb88a60, 0xdcb884, 0xecd09c, 0xf8e6c0);
@@ -46,7 +46,10 @@ public sealed partial class UI
         Sprite("corner_gold", Corner);
     }
 
-    /// <summary>A wooden frame with nails in its corners and a golden edge around the paper, which has one tone: an edge in it would run through the lines.</summary>
+    /// <summary>
+    /// A wooden frame with nails in its corners and a golden edge around the paper. The paper has a single tone, because a border between two tones
+    /// would run through the text.
+    /// </summary>
     private static Picture Window()
     {
         var picture = new Picture(26, 26).Plate(0, 0, 26, 26, 2, Leather[0]).Plate(1, 1, 24, 24, 1, Leather[3]);
@@ -58,7 +61,7 @@ public sealed partial class UI
         return picture;
     }
 
-    /// <summary>A dark ground for what has its own colours.</summary>
+    /// <summary>A dark background for colourful content.</summary>
     private static Picture Shade() =>
         new Picture(20, 20)
             .Plate(0, 0, 20, 20, 2, Leather[0])
@@ -85,10 +88,10 @@ public sealed partial class UI
         return ribbon.Bevel(7, 0, 22, 19, ramp);
     }
 
-    /// <summary>To the thing before this one.</summary>
+    /// <summary>The button that leads to the previous item.</summary>
     private static Picture Arrow() => new Picture(15, 20).Bevel(0, 0, 15, 20, Gold).Letters(5, 6, Point, ('#', Gold[1])).Letters(4, 5, Point, ('#', Ink.White));
 
-    /// <summary>A golden fitting for the upper left corner of something splendid.</summary>
+    /// <summary>A golden ornament for the upper left corner of a special window.</summary>
     private static Picture Corner() =>
         new Picture(18, 18)
             .Polygon(Gold[0], (0, 2), (2, 0), (18, 0), (18, 2), (14, 6), (10, 7), (7, 10), (6, 14), (2, 18), (0, 18))

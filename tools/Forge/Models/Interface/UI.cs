@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The window skin.</summary>
+/// <summary>The graphics of windows, buttons and all other parts of the interface.</summary>
 public sealed partial class UI : Atlas
 {
     protected override void Plan()

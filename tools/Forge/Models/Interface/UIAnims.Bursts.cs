@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What is thrown, what a finger leaves behind, and flashes.</summary>
+/// <summary>Thrown balls, marks left by touches, and flashes.</summary>
 public sealed partial class UIAnims
 {
     private void Balls()
@@ -35,7 +35,7 @@ public sealed partial class UIAnims
     private static void Ball(Stage stage, float t, Ramp ramp) =>
         stage.Ball(0, 0, 4.6f).Burn(ramp, 2, 4).Dot(-1, 1, Ink.White, 2).Dot(Cos(t * 2 * PI) * 3, Sin(t * 2 * PI) * 3, Gold[4], 2);
 
-    /// <summary>Snippets that burst out, tumble and sink.</summary>
+    /// <summary>Scraps of paper that burst out, tumble and sink.</summary>
     private static void Paper(Stage stage, float t, int seed, int count, float reach, params Ramp[] colours)
     {
         if (colours.Length == 0)
@@ -45,7 +45,7 @@ public sealed partial class UIAnims
             var age = bit.Age(t);
             if (age <= 0 || age > 0.75f + 0.25f * bit.Size)
                 continue;
-            // Every third one stays nearer to the middle.
+            // Every third scrap stays nearer to the middle.
             var far = reach * bit.Far * (bit.Number % 3 == 1 ? 0.45f : 1) * Ease.Out(age);
             var (x, y) = (bit.X * far, bit.Y * far - 11 * age * age);
             var (ramp, turned) = (colours[bit.Number % colours.Length], ((int)(age * 9) + bit.Number) % 4);
@@ -109,7 +109,7 @@ public sealed partial class UIAnims
         }
     }
 
-    /// <summary>The rim of the boss's bar unrolls from its middle.</summary>
+    /// <summary>The rim of the boss's health bar opens from its middle.</summary>
     private static Picture BossBar(float open)
     {
         var (picture, width) = (new Picture(150, 24), (int)(20 + 130 * Ease.Out(open)) / 2 * 2);

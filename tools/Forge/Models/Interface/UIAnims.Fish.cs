@@ -2,7 +2,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What has been landed swims on while it is admired.</summary>
+/// <summary>The fish that was caught keeps swimming while it is shown.</summary>
 public sealed partial class UIAnims
 {
     private void Fish()

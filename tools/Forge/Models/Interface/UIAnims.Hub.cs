@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Signs on the hero's buttons. Light runs over them while something waits there.</summary>
+/// <summary>The signs on the hero's buttons. Light runs over them while something new is waiting there.</summary>
 public sealed partial class UIAnims
 {
     private void Hub()

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The people of the town, and the ship that passes over it.</summary>
+/// <summary>The people of the town, and the airship that passes over it.</summary>
 public sealed partial class UIAnims
 {
     private void People()

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Light that turns behind something splendid.</summary>
+/// <summary>Rotating beams of light behind special rewards.</summary>
 public sealed partial class UIAnims
 {
     private const int RayCount = 12;
@@ -14,7 +14,7 @@ public sealed partial class UIAnims
         Loop("light_rays_small", 8, 104, 104, (s, t) => Beams(s, -t, 51).Ball(0, 0, 34, 0.8f).Burn(Yellow, 2));
     }
 
-    /// <summary>Every second beam is shorter, and all of them fray where they thin out.</summary>
+    /// <summary>Every second beam is shorter, and all of them fray at their ends.</summary>
     private static Stage Beams(Stage stage, float t, float reach) =>
         stage.Light(
             (x, y) =>

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Marks that stay for a while, the signs of banners, and what covers the screen.</summary>
+/// <summary>Marks on buttons, the signs of banners, and transitions that cover the screen.</summary>
 public sealed partial class UIAnims
 {
     private void Marks()
@@ -37,11 +37,11 @@ public sealed partial class UIAnims
         );
     }
 
-    /// <summary>A small dot that glows up now and then: something new can be done here.</summary>
+    /// <summary>A small dot that lights up now and then, for something new that the player can do.</summary>
     private static void Badge(Picture badge, int glow) =>
         badge.Plate(0, 0, 7, 7, 2, Red[0]).Plate(1, 1, 5, 5, 1, new Ink(glow > 0 ? 0xff6a50u : 0xff4438u)).Rect(2, 2, 2, 1, Red[5]).Rect(2, 5, 3, 1, Red[3]);
 
-    /// <summary>They unfold, and stay as they are at the end.</summary>
+    /// <summary>The signs unfold and keep their last frame.</summary>
     private void Banners()
     {
         Banner("player_perk_icon", s => Wares.Star(s, 0.25f, Yellow));
@@ -65,7 +65,7 @@ public sealed partial class UIAnims
         }
     }
 
-    /// <summary>Fire eats its way from the middle of a cell to its corners, and leaves the dark behind it.</summary>
+    /// <summary>Fire spreads from the middle of a cell to its corners and leaves black behind it.</summary>
     private void Wipes()
     {
         const int cell = 48,
@@ -73,7 +73,7 @@ public sealed partial class UIAnims
         var grain = new Noise(4, cell);
         for (var i = 0; i < frames; i++)
         {
-            // Clear at the beginning, and all of it at the end.
+            // The first frame is fully clear, and the last one is fully covered.
             var reach = i == 0 ? -1 : (cell + 16f) * i / (frames - 1) + 3;
             Sprite($"screen_transition_0_{i}", () => new Picture(cell, cell).Paint(
                     (x, y) =>

@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What happens on the hub's top bar.</summary>
+/// <summary>Animations of the hub's top bar.</summary>
 public sealed partial class UIAnims
 {
     private const int XpWidth = 64;
@@ -13,7 +13,7 @@ public sealed partial class UIAnims
         for (var i = 0; i < 6; i++)
         {
             var frame = i;
-            // Stripes run along the bar while experience counts more.
+            // Stripes run along the bar while an experience bonus is active.
             Sprite($"xp_bonus_{i}", () =>
                 new Picture(XpWidth, XpHeight)
                     .Steps(0, 0, XpWidth, XpHeight, Yellow[5], Yellow[4], Yellow[4], Orange[4], Orange[3], Orange[3])

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is earned, small enough to fly: coins, gems, gifts.</summary>
+/// <summary>Rewards that fly to their counters: coins, gems, gifts.</summary>
 public sealed partial class UIAnims
 {
     private void Treasure()
@@ -19,7 +19,7 @@ public sealed partial class UIAnims
         Loop("wall_pebble", 6, 10, 10, (s, t) =>
             Thing(s, solids => solids.At(V(0, 0, 0), Turn(0, 0, 360 * t)).Box(V(0, 0, 0), V(0.1f, 0.07f, 0.08f), Stone, 0.03f))
         );
-        // The signs beside balances gleam now and then.
+        // The icons beside balances shine now and then.
         Loop("coin_spin", 6, 14, 14, (s, t) => Thing(s, solids => Wares.Coin(solids, t, 1.45f)));
         Loop("gem_shine", 6, 16, 16, (s, t) =>
         {
@@ -60,7 +60,7 @@ public sealed partial class UIAnims
         );
     }
 
-    /// <summary>It can hardly wait to be opened.</summary>
+    /// <summary>The object hops as if it were about to open.</summary>
     private static void Hop(Stage stage, float t, Action<Solids> build) =>
         Thing(stage, solids => build(solids.At(V(0, 0.07f * Max(0, Sin(t * 2 * PI)), 0), Turn(0, 0, 7 * Sin(t * 4 * PI)), 0.95f)));
 }

@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Everything in the interface that moves frame by frame. Frames are numbered: "mini_coin_0", "mini_coin_1" ...</summary>
+/// <summary>All animations of the interface. Frames are numbered: "mini_coin_0", "mini_coin_1" ...</summary>
 public sealed partial class UIAnims : Atlas
 {
     protected override void Plan()
@@ -23,10 +23,10 @@ public sealed partial class UIAnims : Atlas
         Fish();
     }
 
-    /// <summary>Runs in a circle: the frame after the last is the first.</summary>
+    /// <summary>An animation that repeats: the last frame leads back to the first.</summary>
     private void Loop(string name, int frames, int width, int height, Action<Stage, float> draw) => Frames(name, frames, width, height, draw, 0);
 
-    /// <summary>Happens once, and has nearly gone on its last frame.</summary>
+    /// <summary>An animation that plays once and has nearly vanished in its last frame.</summary>
     private void Once(string name, int frames, int width, int height, Action<Stage, float> draw) => Frames(name, frames, width, height, draw, 0.5f);
 
     private void Frames(string name, int frames, int width, int height, Action<Stage, float> draw, float within)
@@ -43,6 +43,6 @@ public sealed partial class UIAnims : Atlas
         }
     }
 
-    /// <summary>Something solid in the middle of the stage, seen from the front and as large as it is.</summary>
+    /// <summary>Draws a solid model in the middle of the stage, seen from the front and unscaled.</summary>
     private static void Thing(Stage stage, Action<Solids> build) => stage.Model(build, 0);
 }

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A small landscape, painted from the sky to what stands nearest. Places count from its upper left.</summary>
+/// <summary>A small landscape that is painted from the sky to the foreground. Positions are counted from its upper left corner.</summary>
 public sealed class Vista
 {
     private const int Wide = 136;
@@ -50,7 +50,7 @@ public sealed class Vista
     public Vista Hills(float foot, float swing, float shift, Ink ink) =>
         Draw(p => p.Where((x, y) => y > foot - swing * (0.6f * Sin(x * 0.055f + shift) + 0.4f * Sin(x * 0.13f + 2 * shift)), ink));
 
-    /// <param name="tones">From far to near; they run into each other in patches.</param>
+    /// <param name="tones">The colours from far to near; they blend into each other in patches.</param>
     public Vista Ground(uint[] tones)
     {
         var patches = new Noise(4, 256);
@@ -64,7 +64,7 @@ public sealed class Vista
         );
     }
 
-    /// <param name="tones">Its edge, its sides and its middle.</param>
+    /// <param name="tones">The colours of the road's edge, sides and middle.</param>
     public Vista Road(uint[] tones, float bend) =>
         Draw(p =>
             p.Paint(
@@ -98,14 +98,14 @@ public sealed class Vista
         return this;
     }
 
-    /// <summary>What stands from here on takes that much of the light's colour.</summary>
+    /// <summary>Everything that is drawn after this call is mixed with the light's colour, by the given part.</summary>
     public Vista Air(uint colour, float part)
     {
         air = (colour, part);
         return this;
     }
 
-    /// <summary>Things at one distance; each gets its place across as its seed.</summary>
+    /// <summary>Draws several objects at the same distance; each uses its x position as its seed.</summary>
     public Vista Row(int foot, float size, Action<Solids, int> build, params int[] places)
     {
         foreach (var x in places)
@@ -123,13 +123,13 @@ public sealed class Vista
         return Draw(p => p.Stamp(thing, x - 40, foot - 72));
     }
 
-    /// <summary>Warm light in two rings.</summary>
+    /// <summary>A warm glow in two rings.</summary>
     public Vista Glow(float x, float y, float radius) =>
         Draw(p =>
             p.Paint((i, j) => Sqrt(Pow(i - x, 2) + Pow(j - y, 2)) / radius is < 1 and var away ? Mixed(i, j, 0xffb850, away < 0.6f ? 0.34f : 0.15f) : null)
         );
 
-    /// <summary>Specks that circle on the spot and wink.</summary>
+    /// <summary>Specks that move in small circles and flicker.</summary>
     public Vista Motes(float t, int count, float reach, Ink bright, Ink dim)
     {
         var chance = new Chance(count);
@@ -142,7 +142,7 @@ public sealed class Vista
         return this;
     }
 
-    /// <summary>Streaks that grow, fly and fade.</summary>
+    /// <summary>Streaks of wind that grow, move and fade.</summary>
     public Vista Wind(float t)
     {
         var chance = new Chance(8);
@@ -156,7 +156,7 @@ public sealed class Vista
         return this;
     }
 
-    /// <summary>The moon's way over water.</summary>
+    /// <summary>The reflection of the moon on the water.</summary>
     public Vista Ripples(float t) =>
         Draw(p =>
             p.Paint(

@@ -2,12 +2,12 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The ember on a plate of night with a golden rim, for the desktop's title bar and task bar.</summary>
+/// <summary>The window's icon for title bar and task bar: the ember on a dark plate with a golden rim.</summary>
 public sealed class WindowIcon : Work
 {
     private const int Size = 32;
 
-    /// <summary>Desktops blur what they enlarge.</summary>
+    /// <summary>The icon is enlarged here, because desktops blur small icons when they scale them.</summary>
     private const int Zoom = 4;
 
     public override void Make(Outputs outputs)

@@ -7,8 +7,8 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>
-/// The old map of the whole world, inked on parchment and cut into squares from the bottom up, with the signs of its places and the clouds
-/// that drift over it. The places stand where tuning/WorldMapDef.json has them, counted from the lower left corner.
+/// The old map of the whole world: drawn in ink on parchment and cut into squares from the bottom up, with the signs of its places and the clouds
+/// that drift over it. The places have the positions from tuning/WorldMapDef.json, counted from the lower left corner.
 /// </summary>
 public sealed class WorldMap : Atlas
 {
@@ -21,7 +21,7 @@ public sealed class WorldMap : Atlas
     private static readonly Ramp ink = new("map ink", 0x5c3434, 0x8a5844, 0xb88c62, 0xdcbc8a, 0xf0d8a8);
     private static readonly Ramp water = new("map water", 0x4c6a78, 0x6c98a0, 0x94bcb4, 0xa8ccbc, 0xc4dcc4);
 
-    /// <summary>Along the road, from the town to the castle.</summary>
+    /// <summary>The stops of the road from the town to the castle.</summary>
     private static readonly (float X, float Y)[] stops =
     [
         (104, 36),
@@ -114,11 +114,11 @@ public sealed class WorldMap : Atlas
             cloud.Oval(x, y, radius, radius * 0.85f, White[3]);
         foreach (var (x, y, radius) in puffs)
             cloud.Oval(x - 1, y - 1.5f, radius - 1.5f, radius * 0.85f - 2, White[5]);
-        // The lower edge is flat.
+        // Cuts the cloud's lower edge flat.
         return cloud.Where((_, y) => y > height - 4, Ink.None).Outline(White[2]);
     }
 
-    /// <summary>How far from the map's middle the coast runs at that height.</summary>
+    /// <summary>The distance from the map's middle to the coast at the given height.</summary>
     private static float Coast(float y, int side, Noise rough) =>
         61 + 7 * Sin(y * 0.021f + 2 * side) + 17 * (rough.At(y, 90 * side + 100, 40) - 0.5f) + 7 * (rough.At(y, 50 * side + 300, 130) - 0.5f);
 
@@ -150,7 +150,7 @@ public sealed class WorldMap : Atlas
         return map;
     }
 
-    /// <summary>Short strokes in rows, as a pen draws the sea.</summary>
+    /// <summary>Short strokes in rows, like a sea drawn with a pen.</summary>
     private static bool Wave(float x, float y) => (int)y % 7 == 3 && ((int)x + (int)y / 7 * 5) % 11 < 4;
 
     /// <summary>Little woods, hills and mountains between the places.</summary>
@@ -192,7 +192,7 @@ public sealed class WorldMap : Atlas
         return false;
     }
 
-    /// <summary>Red dashes from place to place.</summary>
+    /// <summary>A dashed red line between the places.</summary>
     private static void Road(Picture map)
     {
         for (var i = 1; i < stops.Length; i++)

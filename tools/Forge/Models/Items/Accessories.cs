@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Worn where nobody sees them: they have icons only. By the numbers of the game's gear definitions.</summary>
+/// <summary>Accessories aren't visible on the hero, so they only have icons. They are listed by the ids of the game's gear definitions.</summary>
 public static class Accessories
 {
     public static readonly (int Id, Func<Picture> Icon)[] All =

@@ -4,10 +4,10 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What lives in the ponds, each kind with a face of its own: as an icon, and alive on the scales.</summary>
+/// <summary>The fish of the ponds, each kind with its own look: as an icon, and alive on the scales.</summary>
 public static class Catch
 {
-    /// <summary>A head taller than long would be a sunfish. Lengths are half of the whole.</summary>
+    /// <summary>The shape and colours of one kind of fish. Length and height are half of the whole fish's.</summary>
     private sealed record Build(float Length, float Height, Ramp Back, Ramp Belly, Ramp Fins, Action<Solids, float>? Marks = null);
 
     private static readonly Build[] kinds =
@@ -26,7 +26,7 @@ public static class Catch
 
     public static int Count => kinds.Length;
 
-    /// <param name="t">0 to 1: one beat of its tail.</param>
+    /// <param name="t">The time from 0 to 1, in which the tail beats once.</param>
     public static void Draw(Solids s, int kind, float t)
     {
         var fish = kinds[kind];
@@ -56,7 +56,7 @@ public static class Catch
         var eye = V(0.66f * fish.Length, 0.2f * fish.Height + Sway(fish, 0.1f, t), 0.6f * fish.Height);
         s.Part().Ball(eye, 0.045f + 0.05f * fish.Height, White).Lit(0.3f);
         s.Pixels(eye + V(0.015f, 0, 0.1f), Ink.Black, 1, 2, 0.5f);
-        // A mouth that breathes.
+        // The mouth opens and closes.
         s.Pixels(V(0.9f * fish.Length, -0.18f * fish.Height + Sway(fish, 0.05f, t), 0.5f * fish.Height), fish.Back[1], 3, t < 0.5f ? 1 : 2, 0.5f);
         fish.Marks?.Invoke(s, t);
     }

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What flies off when something breaks: each family has some pieces, and each piece tumbles.</summary>
+/// <summary>The pieces that fly off when something breaks: each kind has several pieces, and each piece tumbles.</summary>
 public sealed class Debris : Prop
 {
     private static readonly Ramp Matter = Stone.As("matter");
@@ -16,7 +16,7 @@ public sealed class Debris : Prop
 
     protected override void Plan()
     {
-        // The same pieces serve all that breaks; the rows say what it was made of.
+        // All breaking things use the same pieces; the palette rows show different materials.
         Variation((Matter, Wood), (Trim, DarkSteel));
         Variation((Matter, Yellow), (Trim, Orange));
         Variation((Matter, DarkSteel), (Trim, Purple));
@@ -66,7 +66,7 @@ public sealed class Debris : Prop
 
     private void Tumble(string name, Action<Solids> build) => Loop(name, 8, 3, (s, t) => build(s.At(default, Turn(0, 0, -360 * t))));
 
-    /// <summary>A very small goblin who didn't want to fly.</summary>
+    /// <summary>A very small goblin that is thrown through the air.</summary>
     private static void Runt(Solids s, float t)
     {
         s = s.At(default, Turn(0, 0, -360 * t));

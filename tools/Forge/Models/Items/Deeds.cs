@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What a player earns by doing: achievements stand on a plinth, perks on a round badge.</summary>
+/// <summary>The icons of achievements, which stand on a plinth, and of perks, which are on a round badge.</summary>
 public sealed class Deeds : Atlas
 {
     private const int Sword = 0,

@@ -4,7 +4,9 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What bursts out of monsters and flies to the hero. Everything is centred: the game holds it over its own shadow.</summary>
+/// <summary>
+/// Loot that bursts out of monsters and flies to the hero. The sprites are centred, because the game draws them above their own shadows.
+/// </summary>
 public sealed class Droplets : Prop
 {
     protected override int Width => 48;
@@ -41,10 +43,10 @@ public sealed class Droplets : Prop
         Sprite("shadow_chest", () => Shadow(9, 3));
     }
 
-    /// <summary>Its first half grows, its second shrinks.</summary>
+    /// <summary>A loop that grows in its first half and shrinks in its second.</summary>
     private void Beat(string name, Action<Solids, float> build) => Loop(name + "_idle", 6, 6, (s, t) => build(s, 0.5f + 0.5f * Ease.Wave(t)));
 
-    /// <summary>The sparks that are left when the hero has it.</summary>
+    /// <summary>The sparks that remain when the hero has collected the loot.</summary>
     private void Taken(string name, Ramp ramp) => Once(name + "_death", 6, 3, (s, t) =>
         {
             if (t < 0.3f)

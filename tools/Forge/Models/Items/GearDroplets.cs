@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Gear on its way to the hero: one look for each kind, and a palette row for each rarity.</summary>
+/// <summary>Dropped gear that flies to the hero: one look for each kind, and a palette row for each rarity.</summary>
 public sealed class GearDroplets : Prop
 {
     private static readonly Ramp Rarity = Steel.As("rarity");
@@ -29,7 +29,7 @@ public sealed class GearDroplets : Prop
         }
     }
 
-    /// <summary>Sparks that circle it: among coins and crystals a find must be seen at once, and how good it is.</summary>
+    /// <summary>Sparks that circle the gear, so that it stands out among coins and crystals. Their colour shows the rarity.</summary>
     private static void Halo(Solids s, float t)
     {
         const int sparks = 8;

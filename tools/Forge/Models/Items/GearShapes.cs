@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>One plain shape for each kind of gear, in any colour: who sees it knows the kind, not the piece.</summary>
+/// <summary>A plain shape for each kind of gear, in any colour: it shows the kind, but not the exact piece.</summary>
 public static class GearShapes
 {
     public sealed record Shape(string Name, float Lean, Action<Solids, Ramp> Draw)

@@ -25,7 +25,7 @@ public sealed class General : Atlas
         Sprite("icon_ad", () => Wares.Icon(Lantern));
         Sign("icon_currency_christmas", Wares.Gift);
         Sign("icon_currency_spring", Wares.Seed);
-        // On the tab of the fair.
+        // The icon on the tab of the fair.
         Sprite("icon_events", () => Camera.Fit(TabIcon, 0, 10, UI.Tent));
         Sprite("icon_events_gift", () => Camera.Fit(TabIcon, 0, 0, Wares.Gift));
         Sprite("icon_events_seed", () => Camera.Fit(TabIcon, 0, 0, Wares.Seed));
@@ -33,7 +33,7 @@ public sealed class General : Atlas
 
     private void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));
 
-    /// <summary>A magic lantern, which shows pictures for a fair.</summary>
+    /// <summary>A magic lantern that projects pictures at the fair.</summary>
     private static void Lantern(Solids s)
     {
         s.Box(V(-0.12f, -0.05f, 0), V(0.17f, 0.13f, 0.12f), Leather, 0.03f);

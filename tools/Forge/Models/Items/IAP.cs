@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is given or sold in heaps; the more, the higher.</summary>
+/// <summary>The icons of goods that are given or sold in heaps; larger amounts have higher heaps.</summary>
 public sealed class IAP : Atlas
 {
     private const int Size = 32;
@@ -29,7 +29,7 @@ public sealed class IAP : Atlas
 
     private void Picture(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));
 
-    /// <summary>Rows that grow narrower towards the top.</summary>
+    /// <summary>A heap of rows that become shorter towards the top.</summary>
     private static void Heap(Solids s, int size, Action<Solids, int> one)
     {
         var made = 0;

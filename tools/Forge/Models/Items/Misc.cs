@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is no ordinary thing of the bag: key items, and the sign of the smith.</summary>
+/// <summary>The icons of key items, which aren't ordinary items of the bag, and the smith's sign.</summary>
 public sealed class Misc : Atlas
 {
     protected override void Plan()

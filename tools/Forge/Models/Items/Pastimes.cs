@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What lies beside the road: the signs of the games, and the blessings.</summary>
+/// <summary>The icons of the minigames and of the blessings beside the road.</summary>
 public sealed class Pastimes : Atlas
 {
     protected override void Plan()

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Small things with long stories.</summary>
+/// <summary>The icons of the relics.</summary>
 public sealed class Relics : Atlas
 {
     protected override void Plan()

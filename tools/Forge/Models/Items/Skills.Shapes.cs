@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What several signs are put together from.</summary>
+/// <summary>Shapes that several skill icons use.</summary>
 public sealed partial class Skills
 {
     public static void Arm(Solids s, int shape, Ramp ramp, float lean) => GearShapes.All[shape].Draw(s.At(default, Turn(0, 0, lean)), ramp);

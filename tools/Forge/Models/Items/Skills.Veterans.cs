@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the classes learn late.</summary>
+/// <summary>The icons of the skills that the classes learn late.</summary>
 public sealed partial class Skills
 {
     private void Veterans()

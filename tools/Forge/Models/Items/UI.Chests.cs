@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Chests that wait, and chests that open before the player's eyes.</summary>
+/// <summary>Closed chests, and chests that open in front of the player.</summary>
 public sealed partial class UI
 {
     private const int OpeningSize = 64;
@@ -65,7 +65,7 @@ public sealed partial class UI
         Question(s.At(V(0, -0.02f, 0.3f)));
     }
 
-    /// <summary>It ducks, its lid flies up, light comes out and goes, and there it is.</summary>
+    /// <summary>The chest ducks, its lid flies up, light shines out and fades, and the open chest remains.</summary>
     private static Picture Opening(int frame, Ramp body, Ramp bands, Ramp jewel, bool strange)
     {
         var squeeze = ((ReadOnlySpan<float>)[0, 0.03f, -0.05f, -0.02f, 0.01f, 0])[frame];
@@ -113,7 +113,7 @@ public sealed partial class UI
             s.Part().Drum(V(x - 0.03f, 0.01f, 0), V(x + 0.03f, 0.01f, 0), 0.16f, 0.16f, bands);
     }
 
-    /// <summary>The lid's dark inside, and what the trunk is full of.</summary>
+    /// <summary>The dark inside of the lid, and the chest's content.</summary>
     private static void Open(Solids s, Ramp body, Ramp bands)
     {
         s.Part().Box(V(0, 0.14f, -0.16f), V(0.25f, 0.1f, 0.02f), bands, 0.03f);

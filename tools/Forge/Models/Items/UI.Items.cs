@@ -3,15 +3,15 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Everything that lies in the bag.</summary>
+/// <summary>The icons of all items in the bag.</summary>
 public sealed partial class UI
 {
     private void Item(int id, Action<Solids> build, float lean = 0, float nod = 0) => Sprite($"item_icon_{id}", () => Wares.Icon(build, lean, 0, nod));
 
-    /// <summary>How many kinds came before the lures.</summary>
+    /// <summary>The number of item kinds that come before the fishing lures.</summary>
     private const int FirstFish = 4;
 
-    /// <summary>On the hook as in the bag.</summary>
+    /// <summary>The same drawing is used for the caught fish and for the item in the bag.</summary>
     private void Fish(int kind, int item)
     {
         Action<Solids> build = s => Catch.Draw(s, kind, 0.1f);

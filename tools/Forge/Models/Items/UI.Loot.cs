@@ -48,7 +48,7 @@ public sealed partial class UI
 
     private void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(SignSize, 0, 0, build));
 
-    /// <summary>What a weapon's damage is made of.</summary>
+    /// <summary>The icons of the damage elements.</summary>
     private void Elements()
     {
         Element("physical", s => GearShapes.All[0].Build(s, Steel));

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The large chest that a bought relic comes in: it rattles, and bursts open.</summary>
+/// <summary>The large chest for a bought relic: it rattles and bursts open.</summary>
 public sealed partial class UI
 {
     private const int RelicChestSize = 104;
@@ -17,8 +17,8 @@ public sealed partial class UI
             Sprite($"relic_chest_open_{i}", () => Reliquary(0, 0, light));
     }
 
-    /// <param name="ajar">How far what is inside pushes the lid up.</param>
-    /// <param name="light">None while it is shut.</param>
+    /// <param name="ajar">How far the lid is pushed up from the inside.</param>
+    /// <param name="light">The light from inside; 0 while the chest is shut.</param>
     private static Picture Reliquary(float lean, float ajar, float light)
     {
         var figure = new Solids(0, 20);

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is thrown, shot and swung.</summary>
+/// <summary>Things to throw, shoot and swing.</summary>
 public static partial class Wares
 {
     public static void Knife(Solids s)

@@ -4,7 +4,7 @@ namespace Emberway.Forge;
 
 public static partial class Wares
 {
-    /// <summary>By rarity, from wood and iron to ember.</summary>
+    /// <summary>The colours of the chests by rarity, from wood and iron to ember.</summary>
     public static readonly (string Name, Ramp Body, Ramp Bands, Ramp Jewel)[] ChestLooks =
     [
         ("basic", Wood, Steel, Steel),

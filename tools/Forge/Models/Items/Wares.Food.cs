@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is eaten on the road.</summary>
+/// <summary>Food for the road.</summary>
 public static partial class Wares
 {
     public static void Apple(Solids s)
@@ -32,7 +32,7 @@ public static partial class Wares
         s.Pixels(V(0.1f, 0.09f, 0.2f), Copper[5], 3, 1, 0.3f);
     }
 
-    /// <summary>A bowl with something in it that steams.</summary>
+    /// <summary>A bowl of steaming soup.</summary>
     public static void Bowl(Solids s, Ramp bowl, Ramp soup, Ramp bits)
     {
         s.Drum(V(0, -0.16f, 0), V(0, 0.02f, 0), 0.12f, 0.26f, bowl);

@@ -38,7 +38,7 @@ public static partial class Wares
         s.Pixels(V(0.2f, 0.09f, 0.2f), Ink.Black, 1, 1, 0.4f);
     }
 
-    /// <summary>A spoon of tin that flashes as it turns.</summary>
+    /// <summary>A tin fishing lure that flashes as it turns.</summary>
     public static void Spinner(Solids s)
     {
         s.Egg(V(0, -0.02f, 0), V(0.1f, 0.2f, 0.04f), Steel, Turn(0, 0, 18)).Lit(0.15f);

@@ -4,12 +4,12 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Things that are seen in bags and on the road alike, built around their middle.</summary>
+/// <summary>Models that are used both in the bag and on the road, built around their middle.</summary>
 public static partial class Wares
 {
     private const int IconSize = 24;
 
-    /// <summary>As large as an icon allows.</summary>
+    /// <summary>Draws the model as large as an icon allows.</summary>
     public static Picture Icon(Action<Solids> build, float lean = 0, float turn = 0, float nod = 0) =>
         Camera.Fit(IconSize, 0, 0, s => build(s.At(Vector3.Zero, Turn(nod, turn, lean))));
 
@@ -71,7 +71,7 @@ public static partial class Wares
             s.Part().Egg(V(0, 0, 0.04f), V(wide * 0.5f, 0.075f, 0.02f), Gold).Lit(-0.22f);
     }
 
-    /// <summary>The better the potion, the rounder and the prouder its bottle.</summary>
+    /// <summary>A potion bottle; better potions have rounder and more ornate bottles.</summary>
     public static void Flask(Solids s, Ramp liquid, int quality)
     {
         var belly = 0.1f + 0.02f * quality;
@@ -102,7 +102,7 @@ public static partial class Wares
         s.Pixels(V(-0.12f, 0.02f, 0.2f), ramp[5], 1, 2, 0.3f);
     }
 
-    /// <summary>The lid goes from 0, shut, to 1, thrown back.</summary>
+    /// <summary>A chest; its lid goes from 0 (shut) to 1 (fully open).</summary>
     public static void Chest(Solids s, Ramp body, Ramp bands, Ramp jewel, float lid = 0, Ramp? inside = null)
     {
         s.Box(V(0, -0.09f, 0), V(0.24f, 0.1f, 0.15f), body, 0.02f);

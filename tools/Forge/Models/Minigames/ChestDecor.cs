@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The old chest beside the stage. It is nobody's chest but its own, and does not like to be touched.</summary>
+/// <summary>The old chest beside the stage, which reacts when it is tapped.</summary>
 public sealed class ChestDecor : Figure
 {
     protected override string Folder => "minigames";
@@ -14,7 +14,7 @@ public sealed class ChestDecor : Figure
 
     protected override void Plan()
     {
-        // Asleep, and snoring a little.
+        // The chest sleeps and snores a little.
         Loop("chest_decor_idle", 8, 10, (s, t) => Build(s, 7 + 6 * Ease.Wave(t), false, 0)).Still();
         Once("chest_decor_tap", 14, 3, (s, t) =>
                 Build(s.At(V(0, 0.3f * Max(0, Sin(t * 3 * PI)) * (1 - t), 0)), 20 + 45 * Abs(Sin(t * 3 * PI)) * (1 - t), true, Min(1, 3 * t) * (1 - t))

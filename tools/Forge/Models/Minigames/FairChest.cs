@@ -5,8 +5,8 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>
-/// The nine painted chests of the shell game. What an open one gives away rises between its back and its front, so the front is
-/// a picture of its own, cut out of the whole chest.
+/// The nine painted chests of the shell game. The content of an open chest rises between its back and its front, so the front is a separate picture,
+/// cut out of the whole chest.
 /// </summary>
 public sealed class FairChest : Figure
 {
@@ -51,7 +51,7 @@ public sealed class FairChest : Figure
             lid.Part().Drum(V(x - 0.055f, 0, 0.28f), V(x + 0.055f, 0, 0.28f), 0.285f, 0.285f, Gold);
     }
 
-    /// <summary>Where a coin that was found lies until it counts.</summary>
+    /// <summary>The cushion on which a found coin lies until it is counted.</summary>
     private static void Cushion(Solids s)
     {
         s.Egg(V(0, 0.06f, 0), V(0.27f, 0.07f, 0.2f), Purple).Lit(-0.2f);

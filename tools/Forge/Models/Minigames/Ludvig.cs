@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The host of the fairground games: a tall hat, a white moustache, a whistle on a string, and no patience.</summary>
+/// <summary>The impatient host of the fairground games: a tall hat, a white moustache, and a whistle on a string.</summary>
 public sealed class Ludvig : Figure
 {
     private const int LaughSound = 5013;
@@ -28,7 +28,7 @@ public sealed class Ludvig : Figure
         Once("angry", 12, 4, (s, t) => Build(s, Stamping(t), Face.Angry)).Plays(1, AngrySound).Still();
     }
 
-    /// <summary>For the interface: Ludvig bows, and points at the stage.</summary>
+    /// <summary>Ludvig bows and points at the stage; used by the interface.</summary>
     public static void Welcome(Solids s, float t) =>
         Build(
             s,
@@ -49,7 +49,7 @@ public sealed class Ludvig : Figure
         Angry,
     }
 
-    /// <summary>Hat in the air, up and down.</summary>
+    /// <summary>Ludvig waves the hat up and down in the air.</summary>
     private static Pose Cheering(float t)
     {
         var hop = Abs(Sin(t * 2 * PI));
@@ -68,7 +68,7 @@ public sealed class Ludvig : Figure
         };
     }
 
-    /// <summary>Ludvig holds his belly.</summary>
+    /// <summary>Ludvig laughs and holds his belly.</summary>
     private static Pose Laughing(float t) =>
         Pose.Stand(0) with
         {
@@ -79,7 +79,7 @@ public sealed class Ludvig : Figure
             LeftHand = V(-0.1f, -0.6f, 0.6f),
         };
 
-    /// <summary>Both fists, and first one foot, then the other.</summary>
+    /// <summary>Ludvig shakes both fists and stamps with one foot after the other.</summary>
     private static Pose Stamping(float t)
     {
         var left = Max(0, Sin(t * 4 * PI));
@@ -104,7 +104,7 @@ public sealed class Ludvig : Figure
             s.Part().Cone(leg.End + V(0, 0.09f, 0), leg.End, 0.075f, 0.065f, Black);
             s.Egg(leg.End + V(0, 0, 0.05f), V(0.075f, 0.05f, 0.12f), Black);
         }
-        // A tailcoat over a belly, with a golden row of buttons.
+        // A tailcoat over a round belly, with a row of golden buttons.
         s.Part().Cone(rig.Hips + V(0, 0.02f, -0.05f), rig.Hips + V(0, -0.2f, -0.1f), 0.17f, 0.19f, Red).Lit(-0.1f);
         s.Cone(rig.Hips, rig.Chest, 0.185f, 0.17f, Red);
         var belly = V(0, 0, 0.185f).Turned(rig.ChestTurn);

@@ -19,7 +19,7 @@ public sealed class Range : Figure
         Loop("arrow_on_pile", 1, 10, _ => Tail()).Still();
     }
 
-    /// <summary>Arrows lie on their pile with the feathers to the viewer.</summary>
+    /// <summary>An arrow on the pile, seen from its feathered end.</summary>
     private static Picture Tail() =>
         new Picture(9, 9).Letters(
             0,

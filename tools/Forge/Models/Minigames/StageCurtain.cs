@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>One half of the curtain before a stage; the other half is its mirror image.</summary>
+/// <summary>One half of the stage's curtain; the other half is its mirror image.</summary>
 public sealed class StageCurtain : Figure
 {
     private const int Folds = 11;
@@ -15,7 +15,7 @@ public sealed class StageCurtain : Figure
     protected override int Height => 256;
     protected override int PivotY => 244;
 
-    /// <summary>It hangs straight before the viewer.</summary>
+    /// <summary>The curtain hangs vertically and is seen from the front.</summary>
     protected override float Tilt => 0;
 
     protected override void Plan() => Loop("hanging", 8, 7, Build).Still();

@@ -5,14 +5,14 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Half a hedge on four short legs. It scrapes the ground before it comes.</summary>
+/// <summary>A boar like half a hedge on four short legs. It scrapes the ground before it charges.</summary>
 public sealed class Boar : Monster
 {
     public override int Number => 5;
 
     public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(151, [(Bristle, GreyFur), (Leaf, Ice)])];
 
-    /// <summary>Darker than any road that it runs on.</summary>
+    /// <summary>The bristles are darker than every road, so that the boar stands out.</summary>
     private static readonly Ramp Bristle = new("bristle", 0x241a30, 0x443048, 0x68485a, 0x946a6c, 0xc49a88);
 
     private const float Size = 1.3f;
@@ -82,7 +82,7 @@ public sealed class Boar : Monster
         Head(s, middle, nod, angry, awake);
     }
 
-    /// <summary>A bramble grows along its spine, and bears fruit.</summary>
+    /// <summary>A bramble with berries that grows along the spine.</summary>
     private static void Thorns(Solids s, Vector3 middle)
     {
         for (var row = 0; row < 4; row++)

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Below the hood only one eye still burns, and it is enough.</summary>
+/// <summary>A skeleton with a bow; only one eye still burns below its hood.</summary>
 public sealed class BoneArcher : Bones
 {
     public override int Number => 12;
@@ -44,7 +44,7 @@ public sealed class BoneArcher : Bones
             Chest = pose.Chest + V(6, -12, 0),
         };
 
-    /// <summary>The archer aims down the road: the bow stands across it, the string comes to the cheek.</summary>
+    /// <summary>The archer aims down the road: the bow is held across the body, and the string is drawn to the cheek.</summary>
     private static Pose Shoot(float t) =>
         Pose.Keys(
             t,
@@ -146,7 +146,7 @@ public sealed class BoneArcher : Bones
         s.Part().Cone(tip, tip + (tip - nock) * 0.2f, 0.03f, 0.006f, Steel).NoShadow();
     }
 
-    /// <summary>It hangs over one side of the face.</summary>
+    /// <summary>The hood covers one side of the face.</summary>
     private static void Hood(Solids head)
     {
         head.Part().Egg(V(0, 0.06f, -0.035f), V(0.185f, 0.145f, 0.17f), Pine);

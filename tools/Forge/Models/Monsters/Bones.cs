@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is left of somebody.</summary>
+/// <summary>The base class for skeletons.</summary>
 public abstract class Bones : Monster
 {
     protected static readonly Stature Tall = new()
@@ -37,7 +37,7 @@ public abstract class Bones : Monster
         }
     }
 
-    /// <summary>Gives the head's own place, for what it wears.</summary>
+    /// <summary>Draws the skull and returns the head's own space, for headgear.</summary>
     protected static Solids Skull(Solids s, Rig rig, float jaw) => Skull(s.Part().At(s.Snap(rig.Head), rig.HeadTurn), jaw);
 
     protected static Solids Skull(Solids head, float jaw)
@@ -53,7 +53,7 @@ public abstract class Bones : Monster
         return head;
     }
 
-    /// <summary>Nothing holds them together any more: they drop, and the skull rolls.</summary>
+    /// <summary>The skeleton falls apart: the bones drop, and the skull rolls.</summary>
     protected static void FallApart(Solids s, float t, Action<Solids> hat)
     {
         for (var i = 0; i < 9; i++)

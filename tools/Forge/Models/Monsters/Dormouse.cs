@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A ball of fur that was asleep, and now is mostly legs.</summary>
+/// <summary>A sleepy ball of fur that mostly shows its legs when it runs.</summary>
 public sealed class Dormouse : Monster
 {
     public override int Number => 7;
@@ -27,7 +27,7 @@ public sealed class Dormouse : Monster
         s.Egg(V(0, 0.13f, 0.06f), V(0.14f, 0.12f, 0.13f), White).Melt(0.02f);
     }
 
-    /// <summary>Rolled up, chin on the ground.</summary>
+    /// <summary>The dormouse sleeps, rolled up with its chin on the ground.</summary>
     private static void Sleep(Solids s, float t)
     {
         var breath = 1 + 0.07f * Wave(t);
@@ -44,7 +44,7 @@ public sealed class Dormouse : Monster
             head.Egg(V(side * 0.13f, 0.11f, 0.01f), V(0.045f, 0.04f, 0.02f), Pink);
             head.Pixels(V(side * 0.08f, 0.01f, 0.12f), Ink.Black, 3, 1, 0.1f);
         }
-        // A bubble at the nose comes and goes with the breath.
+        // A bubble at the nose grows and shrinks with the breath.
         s.Part().Ball(V(0.27f, 0.13f, 0.3f), 0.05f + 0.035f * Wave(t), Ice).Lit(0.3f).NoShadow();
     }
 
@@ -71,7 +71,7 @@ public sealed class Dormouse : Monster
         }
     }
 
-    /// <summary>Away from the viewer, on all fours, tail in the air.</summary>
+    /// <summary>The dormouse runs away from the viewer, on all fours, with its tail in the air.</summary>
     private static void Run(Solids solids, float t)
     {
         var s = solids.At(V(0, 0.09f * MathF.Abs(Wave(t)), 0), Turn(0, 180));

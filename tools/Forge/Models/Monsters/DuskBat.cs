@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>More ear than bat. It hangs in the air, folds up and drops.</summary>
+/// <summary>A bat with huge ears. It hovers, then folds its wings and drops.</summary>
 public sealed class DuskBat : Monster
 {
     public override int Number => 35;
@@ -45,7 +45,7 @@ public sealed class DuskBat : Monster
             .Steps(4, 4, 4, 4, 4, 18);
     }
 
-    /// <param name="flap">Wings: 1 is up, -1 is down.</param>
+    /// <param name="flap">The position of the wings: 1 is up, -1 is down.</param>
     private static void Build(Solids s, float flap, float high, float nod, bool mouth = false, bool awake = true)
     {
         var middle = V(0, high, 0);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A spark that fell from the dragon's teeth and took it for an order.</summary>
+/// <summary>A living spark from the dragon's fire.</summary>
 public sealed class EmberImp : Monster
 {
     private static readonly Ramp Coal = new("coal", 0x1c1230, 0x3a1f44, 0x64305a, 0x9c4c64, 0xe08c70);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A subject of the frog king, who has been inside the king and does not talk about it.</summary>
+/// <summary>A small frog, one of the frog king's subjects.</summary>
 public sealed class Froglet : Monster
 {
     private static readonly Ramp Wet = new("wet green", 0x12403c, 0x1c6c4c, 0x38a050, 0x84d45c, 0xdcf894);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Small, all ears and nose, with a club that is too large.</summary>
+/// <summary>A small goblin with large ears and a large nose, and a club that is too big for it.</summary>
 public sealed class Goblin : Monster
 {
     public override int Number => 0;
@@ -48,7 +48,7 @@ public sealed class Goblin : Monster
 
     private static Pose Ready(Pose pose) => pose with { RightHand = V(0.5f, -0.3f, 0.5f) };
 
-    /// <summary>When the goblin thinks that nobody is looking.</summary>
+    /// <summary>The goblin dances when it believes that nobody is watching.</summary>
     internal static Pose Dance(float t) =>
         Pose.Stand(t) with
         {

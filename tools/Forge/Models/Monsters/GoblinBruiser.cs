@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A small head on a mountain, behind somebody's front door.</summary>
+/// <summary>A huge goblin with a small head, who uses a front door as a shield.</summary>
 public sealed class GoblinBruiser : Monster
 {
     public override int Number => 8;
@@ -104,7 +104,7 @@ public sealed class GoblinBruiser : Monster
             (1, Guard(Pose.Stand(0)))
         );
 
-    /// <summary>The bruiser disappears behind the door, and it shakes.</summary>
+    /// <summary>The bruiser hides behind the door, which shakes.</summary>
     private static Pose Block(float t) =>
         Guard(Pose.Stand(0)) with
         {

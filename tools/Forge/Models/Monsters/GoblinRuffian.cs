@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Long and crooked, with a red scarf over the nose and a knife in either hand.</summary>
+/// <summary>A tall, crooked goblin with a red scarf over the nose and a knife in each hand.</summary>
 public sealed class GoblinRuffian : Monster
 {
     public override int Number => 1;
@@ -107,7 +107,7 @@ public sealed class GoblinRuffian : Monster
             (1, Crouch(Pose.Stand(0)))
         );
 
-    /// <summary>The ruffian turns aside, then the whole long arm comes down.</summary>
+    /// <summary>The ruffian turns aside, then stabs down with the whole arm.</summary>
     private static Pose Stab(float t) =>
         Pose.Keys(
             t,

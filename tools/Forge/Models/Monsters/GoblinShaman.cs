@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>An old one below a beast's skull, with a robe to the ground and a green light on the staff.</summary>
+/// <summary>An old goblin under a beast's skull, with a long robe and a green light on the staff.</summary>
 public sealed class GoblinShaman : Monster
 {
     public override int Number => 2;
@@ -70,7 +70,7 @@ public sealed class GoblinShaman : Monster
             (1, Lean(Pose.Stand(0)))
         );
 
-    /// <summary>The shaman shakes the staff at the sky until it answers.</summary>
+    /// <summary>The shaman shakes the staff at the sky until the spell works.</summary>
     private static Pose Chant(float t) =>
         Pose.Keys(
             t,
@@ -134,7 +134,7 @@ public sealed class GoblinShaman : Monster
             head.Cone(V(side * 0.15f, -0.02f, -0.02f), V(side * 0.33f, -0.05f, -0.05f), 0.055f, 0.012f, GreenSkin);
             head.Pixels(V(side * 0.08f, -0.01f, 0.15f), awake ? Venom[5] : Ink.Black, 2, 1, 0.1f);
         }
-        // The skull sits on the brow, and its horns make the shaman twice as high.
+        // The skull sits on the forehead, and its horns make the shaman look twice as tall.
         head.Part().Egg(V(0, 0.11f, 0.02f), V(0.17f, 0.11f, 0.17f), Bone);
         head.Cone(V(0, 0.1f, 0.14f), V(0, 0.07f, 0.23f), 0.07f, 0.05f, Bone);
         foreach (var side in (int[])[-1, 1])

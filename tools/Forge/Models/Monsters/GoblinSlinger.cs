@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Round, below a cooking pot, with a bag of stones and a sling that never rests.</summary>
+/// <summary>A round goblin with a cooking pot on the head, a bag of stones and a sling that is always turning.</summary>
 public sealed class GoblinSlinger : Monster
 {
     public override int Number => 3;
@@ -85,7 +85,7 @@ public sealed class GoblinSlinger : Monster
             (1, Ready(Pose.Stand(0)))
         );
 
-    /// <summary>A pot is a weapon too.</summary>
+    /// <summary>The slinger strikes with the pot on the head.</summary>
     private static Pose Bump(float t) =>
         Pose.Keys(
             t,
@@ -115,7 +115,7 @@ public sealed class GoblinSlinger : Monster
             (1, Ready(Pose.Stand(0)))
         );
 
-    /// <param name="swing">Degrees of the sling around the hand.</param>
+    /// <param name="swing">The sling's angle around the hand, in degrees.</param>
     private static void Build(Solids s, Pose pose, float swing, bool loaded = true, float potTilt = 0, bool awake = true)
     {
         var rig = new Rig(Round, pose);

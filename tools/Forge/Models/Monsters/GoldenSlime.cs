@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>It knows what it is worth, and runs.</summary>
+/// <summary>A golden slime that runs away from the hero.</summary>
 public sealed class GoldenSlime : MeadowSlime
 {
     public override int Number => 99;

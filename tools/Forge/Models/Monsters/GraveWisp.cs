@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A small skull in a cold flame. It goes wherever the bell goes.</summary>
+/// <summary>A small skull in a cold flame, which follows the gravecaller's bell.</summary>
 public sealed class GraveWisp : Monster
 {
     public override int Number => 1000;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>An empty robe with a bell. What it rings for comes.</summary>
+/// <summary>An empty robe with a bell that summons other monsters.</summary>
 public sealed class Gravecaller : Monster
 {
     public override int Number => 9;
@@ -159,7 +159,7 @@ public sealed class Gravecaller : Monster
             head.Pixels(V(side * 0.055f, 0.015f, 0.19f), Arcane[bright ? 5 : 4], 2, bright ? 3 : 2, 0.1f);
     }
 
-    /// <summary>The robe falls in on itself, and the bell lies on top.</summary>
+    /// <summary>The robe collapses, and the bell lies on top.</summary>
     private static void Sink(Solids s, float t)
     {
         var left = 1 - InOut(Math.Min(1, t * 1.4f));

@@ -4,14 +4,14 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Pebbles that circle around one angry spark.</summary>
+/// <summary>Pebbles that circle around a spark.</summary>
 public sealed class GravelSwarm : Monster
 {
     public override int Number => 6;
 
     public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(149, [(Stone, Ice), (Fire, Arcane)])];
 
-    // No two alike: where on the ring, how far out, how large.
+    // Each stone's place on the ring, its distance from the middle, and its size.
     private static readonly (float Place, float Out, float Size)[] stones =
     [
         (0, 1, 1.35f),

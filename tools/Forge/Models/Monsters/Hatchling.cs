@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Fresh from the egg, and cross about it.</summary>
+/// <summary>A snake that has just hatched, and is angry about it.</summary>
 public sealed class Hatchling : Snake
 {
     public override int Number => 1006;

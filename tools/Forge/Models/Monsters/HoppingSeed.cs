@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A seed that would rather see the world than be planted in it.</summary>
+/// <summary>A seed that hops along the road.</summary>
 public sealed class HoppingSeed : Monster
 {
     public override int Number => 154;

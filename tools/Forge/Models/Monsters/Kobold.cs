@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Kobolds dig, haul, and poke at whoever is taller, which is everybody.</summary>
+/// <summary>A small monster that digs, hauls, and pokes at everybody who is taller.</summary>
 public sealed class Kobold : Monster
 {
     public override int Number => 14;

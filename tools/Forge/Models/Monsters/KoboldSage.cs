@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>She keeps a star in a lantern, and lets it out in front of people.</summary>
+/// <summary>A kobold sage with a star in a lantern, which she releases in front of her enemies.</summary>
 public sealed class KoboldSage : Monster
 {
     public override int Number => 16;

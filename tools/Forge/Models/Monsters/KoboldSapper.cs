@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Told to light it, and to run. In which order was not made clear.</summary>
+/// <summary>A kobold who carries explosives and lights them.</summary>
 public sealed class KoboldSapper : Monster
 {
     public override int Number => 15;

@@ -3,13 +3,13 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What all kobolds have in common: a long snout, ears that hear everything twice, and goggles.</summary>
+/// <summary>The features that all kobolds share: a long snout, large ears and goggles.</summary>
 public static class Kobolds
 {
     public static readonly Ramp Hide = new("kobold hide", 0x52243a, 0x94463a, 0xcf7a3e, 0xf0ac5c, 0xffdf9c);
 
-    /// <summary>A head about a third of a unit across, looking along z.</summary>
-    /// <param name="pixels">How many exact pixels each is to be, for a head that is built at another size.</param>
+    /// <summary>A head about a third of a unit wide, facing z.</summary>
+    /// <param name="pixels">Converts the size of exact pixels, for a head that is built at another scale.</param>
     public static void Head(Solids head, float mouth, float ears, bool awake = true, Func<int, int>? pixels = null)
     {
         int Size(int count) => pixels?.Invoke(count) ?? count;

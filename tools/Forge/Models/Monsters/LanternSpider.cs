@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>It hangs lights in its web, and waits for somebody who is afraid of the dark.</summary>
+/// <summary>A spider that hangs lights in its web and waits for travellers.</summary>
 public sealed class LanternSpider : Monster
 {
     private static readonly Ramp Shell = new("spider shell", 0x201638, 0x3c2a58, 0x604480, 0x9470b0, 0xd8b8e4);
@@ -39,9 +39,9 @@ public sealed class LanternSpider : Monster
             .Steps(4, 4, 4, 5, 5, 20);
     }
 
-    /// <param name="up">How far the legs lift it.</param>
-    /// <param name="pace">0 stands, 1 runs.</param>
-    /// <param name="glow">What is left of its light.</param>
+    /// <param name="up">How far the legs lift the body.</param>
+    /// <param name="pace">0 when the spider stands, 1 when it runs.</param>
+    /// <param name="glow">How brightly the lantern still shines, from 1 to 0.</param>
     private static void Build(Solids s, float up, float pace, float t, float nod, float swell = 0, float glow = 1)
     {
         foreach (var side in (int[])[-1, 1])

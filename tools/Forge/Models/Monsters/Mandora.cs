@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Pulled out of the ground once too often, and now it walks by itself, screaming.</summary>
+/// <summary>A mandrake that walks by itself, screaming.</summary>
 public sealed class Mandora : Monster
 {
     private static readonly Ramp Root = new("mandrake", 0x44242c, 0x784838, 0xac7c4c, 0xd8b070, 0xf8e4ac);

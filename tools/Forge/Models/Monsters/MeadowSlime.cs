@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A puddle that has taken a flower, and now has plans.</summary>
+/// <summary>A slime with a flower on its head.</summary>
 public class MeadowSlime : Monster
 {
     public override int Number => 4;
@@ -41,7 +41,7 @@ public class MeadowSlime : Monster
         Once("deathFallback", 6, 5, (s, t) => Melt(s, t)).Steps(4, 4, 4, 5, 5, 20);
     }
 
-    /// <param name="stretch">Above 0 it is drawn up, below it is pressed flat.</param>
+    /// <param name="stretch">Above 0 the slime is stretched upwards, below 0 it is pressed flat.</param>
     private void Build(Solids s, float stretch, float up, float t, bool open = false)
     {
         var (wide, high) = (0.3f * (1 - 0.4f * stretch), 0.24f * (1 + 0.75f * stretch));
@@ -56,7 +56,7 @@ public class MeadowSlime : Monster
         Crown(s, middle + V(0, high * 0.92f, 0), Wave(t, -0.15f));
     }
 
-    /// <summary>What it wears.</summary>
+    /// <summary>The decoration on the slime's head.</summary>
     protected virtual void Crown(Solids s, System.Numerics.Vector3 top, float sway)
     {
         var flower = top + V(0.05f * sway, 0.15f, 0.02f);

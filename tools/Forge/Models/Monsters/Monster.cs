@@ -2,12 +2,12 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the hero meets on the road. It looks at the viewer, since the hero comes from below.</summary>
+/// <summary>The base class for monsters. They face the viewer, since the hero comes from below.</summary>
 public abstract class Monster : Figure
 {
     protected override string Folder => "monsters";
 
-    /// <summary>The number that the game knows it by.</summary>
+    /// <summary>The monster's id in the game.</summary>
     public abstract int Number { get; }
 
     public virtual Picture Portrait() => Draw("idle_0");
@@ -15,7 +15,7 @@ public abstract class Monster : Figure
     /// <summary>Other monsters that the game draws with the same clips, in the colours of one of the variations.</summary>
     public virtual IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [];
 
-    /// <summary>The next palette row is for the dead: in a crowd they must not look like those who still fight.</summary>
+    /// <summary>Adds a palette row for dead monsters, so that they look different from living ones in a crowd.</summary>
     protected void Fallen() => Palette.Row(ramp => ramp.In("fallen", Ashen));
 
     private static uint Ashen(uint colour)
@@ -27,9 +27,9 @@ public abstract class Monster : Figure
         uint Dim(uint part, uint floor) => floor + (part + 2 * grey) * 2 / 9;
     }
 
-    /// <summary>The streak of a weapon, on the one frame on which it strikes.</summary>
-    /// <param name="from">The time at which it began to fall.</param>
-    /// <param name="reach">From the fist to the weapon's end.</param>
+    /// <summary>The trail of a weapon, shown only on the frame on which it strikes.</summary>
+    /// <param name="from">The time at which the strike began.</param>
+    /// <param name="reach">The distance from the fist to the weapon's end.</param>
     protected static void Smear(Solids s, Stature stature, Func<float, Pose> move, float t, float from, float hit, float reach)
     {
         const int steps = 10;
@@ -52,7 +52,7 @@ public abstract class Monster : Figure
         );
     }
 
-    /// <summary>Struck, thrown over backwards, and a last bounce.</summary>
+    /// <summary>The figure is hit, thrown over backwards, and bounces once.</summary>
     protected static Pose Falling(float t) =>
         Pose.Keys(
             t,
@@ -97,7 +97,7 @@ public abstract class Monster : Figure
             Grip = V(1, 0.2f, 0.1f),
         };
 
-    /// <summary>Spun round and laid on the side.</summary>
+    /// <summary>The figure is spun round and lands on its side.</summary>
     protected static Pose FallingAside(float t) =>
         Pose.Keys(
             t,
@@ -141,7 +141,7 @@ public abstract class Monster : Figure
             LeftFoot = V(0.1f, 0.3f, 0.2f),
         };
 
-    /// <summary>Two legs with feet that look where the figure does.</summary>
+    /// <summary>Two legs, with feet that point in the figure's direction.</summary>
     protected static void Legs(Solids s, Rig rig, float thick, Ramp skin, Ramp? shoes = null)
     {
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Emberway.Forge;
 
-/// <summary>Each monster's head for lists, and as much of the whole as fits for the beast book.</summary>
+/// <summary>The icons of monsters: the head for lists, and as much of the body as fits for the beast book.</summary>
 public sealed class MonsterIcons : Atlas
 {
     private const int Small = 24;
@@ -51,7 +51,7 @@ public sealed class MonsterIcons : Atlas
         return picture;
     }
 
-    /// <summary>From the top of its head down; what is smaller than the picture stands in the middle.</summary>
+    /// <summary>Cuts the picture from the top of the head down; a figure smaller than the icon is centred.</summary>
     private static Picture Cut(Picture whole, int size)
     {
         var (_, top, _, height) = whole.Bounds();

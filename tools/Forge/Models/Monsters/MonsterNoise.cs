@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>What is heard of monsters, by the game's numbers.</summary>
+/// <summary>The ids of the monsters' sounds in the game.</summary>
 public static class MonsterNoise
 {
     public const int Startled = 2049;

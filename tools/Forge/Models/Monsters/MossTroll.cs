@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The troll lay down for a moment, some years ago. Things have grown on it since.</summary>
+/// <summary>A troll who has been lying down for years, so that moss and plants grow on it.</summary>
 public sealed class MossTroll : Monster
 {
     private static readonly Ramp Hide = new("troll hide", 0x2c2c4c, 0x4c5470, 0x748490, 0xa8bcb4, 0xe4f0d4);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>It feeds on the heart, and spits its young at travellers. They like warm blood.</summary>
+/// <summary>A plant that feeds on the root heart and spits its young at travellers.</summary>
 public sealed class ParasitePlant : Monster
 {
     private static readonly Ramp Bulb = new("pitcher", 0x3c1444, 0x701c5c, 0xb03c70, 0xe87c88, 0xffc8b4);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What Patchtooth is made of: more belly than goblin, flour sacks, half a mill, and one tooth.</summary>
+/// <summary>Patchtooth's body: a huge belly, flour sacks, half a mill, and one tooth.</summary>
 public sealed partial class Patchtooth
 {
     private static readonly Ramp Hide = new("moss skin", 0x16323a, 0x28583e, 0x4a863a, 0x86b646, 0xd8e87c);
@@ -39,7 +39,7 @@ public sealed partial class Patchtooth
             s.Trail(Steel, now.Strength, Sweep(before, now.Pose, now.Falls));
     }
 
-    /// <summary>Where the blade has gone since the frame before.</summary>
+    /// <summary>The path of the blade since the previous frame.</summary>
     private static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to, bool falls)
     {
         const int steps = 14;
@@ -77,7 +77,7 @@ public sealed partial class Patchtooth
         belly.Egg(V(0, 0, 0.16f), V(0.98f, 0.86f, 0.86f), Hide);
         belly.Egg(V(0, 0.72f, -0.05f), V(1.16f, 0.56f, 0.66f), Hide).Melt(0.2f);
         belly.Pixels(V(0, -0.05f, 1.03f), Hide[1], now.Pixels(3), now.Pixels(2), 0.2f);
-        // The belly was cut open there once, and sewn up again in a hurry.
+        // An old scar on the belly, sewn up with rough stitches.
         belly.Pixels(V(-0.42f, 0.16f, 0.92f), Hide[1], now.Pixels(12), 1, 0.3f);
         for (var i = 0; i < 4; i++)
             belly.Pixels(V(-0.55f + 0.09f * i, 0.16f, 0.92f), Hide[0], 1, now.Pixels(4), 0.3f);
@@ -152,7 +152,7 @@ public sealed partial class Patchtooth
             plate.Part().Cone(V(x, y, z), V(x, y, z) * 1.9f, 0.09f, 0.015f, Sacking);
     }
 
-    /// <summary>It always shows its flat side, so that it is an axe from wherever it comes.</summary>
+    /// <summary>The axe always shows its flat side, so that it is recognisable from every direction.</summary>
     private static void Axe(Solids s, Rig rig, Moment now) => Axe(s.Part().At(rig.RightArm.End, Upright(s, rig.Grip), AxeSize), now.Edge, now.Glint);
 
     private static Quaternion Upright(Solids s, Vector3 along)
@@ -174,7 +174,7 @@ public sealed partial class Patchtooth
         axe.Part().Box(V(0, 1.3f, 0), V(0.18f, 0.28f, 0.16f), DarkSteel, 0.05f);
         if (glint < 1)
             return;
-        // The flash on its corner says: now.
+        // A flash on the blade's corner announces the strike.
         var corner = V(edge * 0.78f, 1.85f, 0.3f);
         foreach (
             var (x, y) in ((float, float)[])

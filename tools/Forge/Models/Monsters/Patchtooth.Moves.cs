@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How Patchtooth moves. Everything heavy is slow until it falls.</summary>
+/// <summary>Patchtooth's movements. Heavy attacks begin slowly and end fast.</summary>
 public sealed partial class Patchtooth
 {
     private static readonly Pose Rest = Stand(Pose.Stand(0));
@@ -138,7 +138,7 @@ public sealed partial class Patchtooth
         new(Pose.Mix(ChopDown, Rest, 0.8f)),
     ];
 
-    /// <summary>Patchtooth trembles with the weight, and the blade begins to shine.</summary>
+    /// <summary>Patchtooth trembles under the axe's weight, and the blade begins to shine.</summary>
     private static Moment Swell(int i) =>
         new(ChopUp with { Chest = V(-16 - i, i % 2 == 0 ? 2 : -2, 0) })
         {
@@ -196,7 +196,7 @@ public sealed partial class Patchtooth
         new(Pose.Mix(Rest, ThrowBack, 0.2f)),
     ];
 
-    /// <summary>It has always come back so far.</summary>
+    /// <summary>Patchtooth waits for the thrown axe to come back.</summary>
     private static Moment Expect(int i) =>
         new(Pose.Mix(ThrowOff, Wait, Math.Min(1, 0.4f + 0.3f * i)) with { Head = V(-8, i % 2 == 0 ? 8 : -4, 0) })
         {
@@ -230,7 +230,7 @@ public sealed partial class Patchtooth
         },
     ];
 
-    /// <summary>High over the shadow, seat foremost.</summary>
+    /// <summary>Patchtooth hangs in the air high above the shadow, about to land seat first.</summary>
     private static Moment Hang(float t) => new(Fly(t)) { Mouth = 1, Ears = 2 + Wave(t) };
 
     private static Pose Fly(float t) =>

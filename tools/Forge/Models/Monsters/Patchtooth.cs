@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The boss at the end of the meadow. Every attack of Patchtooth's can be seen coming.</summary>
+/// <summary>The boss at the end of the meadow. Every attack of Patchtooth's is announced by a visible wind-up.</summary>
 public sealed partial class Patchtooth : Monster
 {
     private const int Step = 11005;
@@ -19,30 +19,30 @@ public sealed partial class Patchtooth : Monster
     protected override int Height => 320;
     protected override int PivotY => 208;
 
-    /// <summary>Patchtooth in one frame: the pose, how wide the mouth is, where the axe has come from.</summary>
+    /// <summary>Patchtooth in one frame: the pose, the mouth, and the axe's previous pose.</summary>
     private readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
         public float Ears { get; init; }
 
-        /// <summary>On which side of its haft the blade is.</summary>
+        /// <summary>The side of the haft on which the blade is: -1 or 1.</summary>
         public float Edge { get; init; } = -1;
         public float Glint { get; init; }
         public bool Armed { get; init; } = true;
         public bool Awake { get; init; } = true;
         public Pose? Swept { get; init; }
 
-        /// <summary>It came straight down, not from the side.</summary>
+        /// <summary>True when the axe came straight down, not from the side.</summary>
         public bool Falls { get; init; }
         public float Strength { get; init; } = 1;
 
-        /// <summary>Exact pixels don't shrink with the body by themselves.</summary>
+        /// <summary>The scale of the body. Exact pixels have to be scaled separately.</summary>
         public float Size { get; init; } = 1;
 
         public int Pixels(int count) => Math.Max(1, (int)MathF.Round(count * Size));
     }
 
-    /// <summary>As small as the other portraits, or only hair would be seen.</summary>
+    /// <summary>Drawn smaller, like the other portraits; otherwise only the hair would be visible.</summary>
     public override Picture Portrait()
     {
         const float size = 0.42f;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A passenger who did not pay the ferryman. It grasps at those who still can.</summary>
+/// <summary>The ghost of a passenger who didn't pay the ferryman. It grasps at the living.</summary>
 public sealed class Phantom : Monster
 {
     private static readonly Ramp Shroud = new("shroud", 0x16305c, 0x285c7c, 0x4c949c, 0x98d0bc, 0xecfce4);

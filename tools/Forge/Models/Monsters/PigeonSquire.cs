@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>One of the duelist's pupils. They have learnt to look down on people.</summary>
+/// <summary>One of the avian duelist's pupils.</summary>
 public sealed class PigeonSquire : Monster
 {
     private static readonly Ramp Down = new("pigeon down", 0x343c68, 0x5c6c98, 0x90a4c4, 0xc4d4e0, 0xfafcf8);
@@ -25,7 +25,7 @@ public sealed class PigeonSquire : Monster
             .Lunges(2, 0, 0.15f)
             .Lunges(3, 0, -0.4f)
             .Lunges(4, 0, -0.2f);
-        // It only says that something comes; the teachers call it a salute.
+        // The salute only announces the attack.
         Once("ability_0", 7, 6, (s, t) => Build(s, t * 3, -20 * Hop(t), 1)).Steps(7, 8, 12, 5, 14, 8, 7).On(3, "SuperiorPsion").Plays(1, MonsterNoise.Spell);
         Once("surprise", 4, 5, (s, t) => Build(s, t * 2, -20, 1)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 5, (s, t) => Build(s.At(V(0, 0.58f - 0.4f * t, 0), Turn(0, 0, 150 * t)).At(V(0, -0.58f, 0)), 0.5f, 0, 0.5f, t < 0.4f))

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Twice as tall as anybody needs to be, with a scythe that has been sharpened a very long time.</summary>
+/// <summary>A very tall monster with a sharp scythe.</summary>
 public sealed class Reaper : Monster
 {
     public override int Number => 20;
@@ -175,7 +175,7 @@ public sealed class Reaper : Monster
         var fist = rig.RightArm.End;
         var (foot, top) = (fist - rig.Grip * 0.5f, fist + rig.Grip * 0.52f);
         s.Part().Cone(foot, top, 0.026f, 0.03f, Wood);
-        // The blade looks away from the body, whichever way the shaft points.
+        // The blade points away from the body, whatever the shaft's direction.
         var side = Vector3.Normalize(Vector3.Cross(rig.Grip, V(0, 0.25f, 1)));
         side = side.X > 0 ? -side : side;
         var (knee, tip) = (top + side * 0.26f + rig.Grip * 0.06f, top + side * (0.52f + 0.08f * smear) - rig.Grip * 0.12f);

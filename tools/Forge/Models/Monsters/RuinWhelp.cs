@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Hatched among graves, and it shows.</summary>
+/// <summary>A young dragon that hatched among graves.</summary>
 public sealed class RuinWhelp : Whelp
 {
     protected override Ramp Scales { get; } = new("slate scales", 0x1c1c40, 0x343c68, 0x5c6c98, 0x98b0c8, 0xe0f4f0);

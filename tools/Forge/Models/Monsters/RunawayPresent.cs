@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A box with a bow, which has found out that it has legs.</summary>
+/// <summary>A present with a bow that runs away on its own legs.</summary>
 public sealed class RunawayPresent : Monster
 {
     public override int Number => 60;
@@ -51,7 +51,7 @@ public sealed class RunawayPresent : Monster
         s.Part().Ball(at + V(0, 0.13f, 0.05f), 0.035f, Yellow).Lit(0.2f);
     }
 
-    /// <summary>The lid flies, and what is left is a flat box.</summary>
+    /// <summary>The lid flies off, and a flat box remains.</summary>
     private static void Burst(Solids s, float t)
     {
         var flat = InOut(Math.Min(1, t * 1.6f));

@@ -4,14 +4,14 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A young cobra: the front third stands, the rest follows.</summary>
+/// <summary>A young cobra: the front third of the body is upright, the rest follows on the ground.</summary>
 public abstract class Snake : Monster
 {
     protected static readonly Ramp Scales = new("young scales", 0x143c4c, 0x1c6c64, 0x38a070, 0x8cd46c, 0xe4f89c);
 
-    /// <param name="head">Where the head is.</param>
-    /// <param name="nod">Degrees down.</param>
-    /// <param name="coils">0 lies in a ring, 1 trails behind in waves.</param>
+    /// <param name="head">The position of the head.</param>
+    /// <param name="nod">How far the head is bent down, in degrees.</param>
+    /// <param name="coils">0 when the body lies in a ring, 1 when it trails behind in waves.</param>
     protected static void Build(Solids s, Vector3 head, float nod, float mouth, float coils, float wave, bool awake = true)
     {
         var at = V(0, 0.14f, 0);

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>It has no need to move: what it spits does that.</summary>
+/// <summary>A snake that stays in its place and spits at the hero.</summary>
 public sealed class SnakeTurret : Snake
 {
     public override int Number => 1005;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Four hewn blocks that remember an order.</summary>
+/// <summary>A guard made of four hewn blocks.</summary>
 public sealed class StoneSentry : Monster
 {
     public override int Number => 13;
@@ -48,7 +48,7 @@ public sealed class StoneSentry : Monster
             LeftHand = V(0.25f, -0.75f, 0.25f),
         };
 
-    /// <summary>Both fists go up slowly and come down at once.</summary>
+    /// <summary>Both fists rise slowly and strike down fast.</summary>
     private static Pose Slam(float t) =>
         Pose.Keys(
             t,
@@ -97,7 +97,7 @@ public sealed class StoneSentry : Monster
         var chest = s.Part().At(Mix(rig.Hips, rig.Chest, 0.7f), rig.ChestTurn);
         chest.Box(V(0, 0.02f, 0), V(0.25f, 0.2f, 0.17f), Stone, 0.04f);
         chest.Part().Box(V(0, -0.22f, 0), V(0.15f, 0.06f, 0.12f), Stone, 0.03f).Lit(-0.2f);
-        // The order is written on its breast.
+        // A glowing rune on the chest.
         foreach (var (x, y, wide, high) in ((float, float, int, int)[])[(0, 0.05f, 1, 5), (-0.06f, 0.08f, 2, 1), (0.06f, 0.02f, 2, 1)])
             chest.Pixels(V(x, y, 0.19f), Ice[glow], wide, high, 0.12f);
         foreach (var (side, arm) in ((int, Limb)[])[(-1, rig.RightArm), (1, rig.LeftArm)])

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>An oak that has had enough of axes. Slow, and every strike of it is the last warning.</summary>
+/// <summary>A walking oak with slow but heavy strikes.</summary>
 public sealed class Treant : Monster
 {
     private static readonly Ramp Bark = new("oak bark", 0x2c1c30, 0x523440, 0x7c5648, 0xa88058, 0xdcb884);

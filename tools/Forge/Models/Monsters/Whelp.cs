@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A young dragon: it flies badly, it aims badly, and it makes up for both by breathing on everything.</summary>
+/// <summary>A young dragon that flies and aims badly, but breathes fire over a wide area.</summary>
 public abstract class Whelp : Monster
 {
     protected virtual Ramp Scales { get; } = new("whelp scales", 0x4c1430, 0x902a38, 0xd44c3c, 0xf88c4c, 0xffd08c);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The zombie was on the way home, and still is.</summary>
+/// <summary>A zombie who still tries to walk home.</summary>
 public sealed class Zombie : Monster
 {
     private static readonly Ramp Flesh = new("grave flesh", 0x203048, 0x3a5a5c, 0x62906c, 0x9cc08a, 0xdcecb8);
@@ -38,7 +38,7 @@ public sealed class Zombie : Monster
             .Lunges(4, 0, -0.3f)
             .Lunges(5, 0, -0.1f);
         Once("surprise", 4, 7, (s, t) => Build(s, Reach(Pose.Stand(0), t) with { Head = V(-20, 30 * t, 20) }, 1)).Plays(0, MonsterNoise.Ghost);
-        // Out of the ground, hands first.
+        // The zombie climbs out of the ground, hands first.
         Once("appear", 9, 6, (s, t) =>
             {
                 Build(

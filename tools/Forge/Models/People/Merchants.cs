@@ -4,8 +4,8 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>
-/// Those who trade beside the road, behind a counter and below a banner, and others who stand there. Together they wear more ramps than a
-/// palette holds, so they keep their own colours.
+/// The merchants beside the road, each behind a counter and below a banner, and other people who stand there. Together they use more ramps than fit
+/// into a palette, so they can't be recoloured.
 /// </summary>
 public sealed class Merchants : Prop
 {
@@ -44,7 +44,7 @@ public sealed class Merchants : Prop
         Loop("ruzado_idle", 6, 10, (s, t) =>
         {
             Townsfolk.Ruzado(s, t);
-            // A carpet shows where the trader's shop begins.
+            // A carpet marks the trader's place.
             s.Part().Box(V(0, 0.005f, 0.08f), V(0.62f, 0.012f, 0.32f), Purple).NoShadow();
             s.Part().Box(V(0, 0.012f, 0.08f), V(0.5f, 0.012f, 0.22f), Pink).NoShadow();
             Wares.Urn(s.Part().At(V(-0.46f, 0.16f, 0.12f), null, 0.7f), Blue, Arcane);

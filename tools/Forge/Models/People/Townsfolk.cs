@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>People who are seen both on the road and in the interface. Time runs once round from 0 to 1.</summary>
+/// <summary>People who appear both on the road and in the interface. Time runs from 0 to 1 in a loop.</summary>
 public static class Townsfolk
 {
     private static readonly Stature Stout = new()
@@ -17,7 +17,7 @@ public static class Townsfolk
         ChinUp = 20,
     };
 
-    /// <summary>The keeper of trunks, who polishes the air with a key.</summary>
+    /// <summary>Trimly, who keeps the trunks and swings a key.</summary>
     public static void Trimly(Solids s, float t)
     {
         var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.8f, 0.1f + 0.3f * Wave(t), 0.4f) }, BrownSkin, Yellow, Leather);
@@ -28,7 +28,7 @@ public static class Townsfolk
         Wares.Key(s.Part().At(rig.RightArm.End + V(0, 0.14f, 0.08f), Turn(0, 0, 15 * Wave(t))), Gold, Red);
     }
 
-    /// <summary>She cannot keep still, or quiet, and shakes the green one.</summary>
+    /// <summary>Mixy, who never stands still and shakes a green flask.</summary>
     public static void Mixy(Solids s, float t)
     {
         var pose = Pose.Stand(t) with { Head = V(0, 0, 9 * Wave(t)), RightHand = V(0.9f, 0.3f + 0.3f * Wave(2 * t), 0.3f) };
@@ -42,7 +42,7 @@ public static class Townsfolk
         Wares.Flask(s.Part().At(rig.RightArm.End + V(0, 0.14f, 0.08f), null, 0.7f), Venom, 1);
     }
 
-    /// <summary>Her sister, who draws a long thread.</summary>
+    /// <summary>Moxy, Mixy's sister, who draws out a long thread.</summary>
     public static void Moxy(Solids s, float t)
     {
         var (rig, head) = Body(
@@ -79,7 +79,7 @@ public static class Townsfolk
         Wares.Fish(s.Part().At(hook - V(0, 0.1f, 0), Turn(0, 0, 90 + 20 * Wave(t, 0.25f)), 0.55f), Orange, Red);
     }
 
-    /// <summary>The pedlar walks the road with the whole shop in a pack, and counts on the fingers.</summary>
+    /// <summary>The pedlar, who carries the whole shop in a pack and counts on the fingers.</summary>
     public static void Pedlar(Solids s, float t)
     {
         var (rig, head) = Body(
@@ -103,7 +103,7 @@ public static class Townsfolk
         Wares.Coin(s.Part().At(rig.RightArm.End + V(0, 0.13f + 0.05f * Wave(2 * t), 0.06f), null, 0.45f), t);
     }
 
-    /// <summary>The dealer in curiosities, over whose palm a stone floats.</summary>
+    /// <summary>Ruzado, the dealer in curiosities, with a stone floating over the palm.</summary>
     public static void Ruzado(Solids s, float t)
     {
         var (rig, head) = Body(
@@ -128,7 +128,7 @@ public static class Townsfolk
         Wares.Gem(s.Part().At(rig.RightArm.End + V(0, 0.2f + 0.05f * Wave(t), 0.05f), null, 0.5f), 1, Arcane);
     }
 
-    /// <summary>The smith, hammer on the shoulder.</summary>
+    /// <summary>Gus the smith, with the hammer on the shoulder.</summary>
     public static void Gus(Solids s, float t)
     {
         var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.45f, 0.5f + 0.05f * Wave(t), 0.3f) }, TanSkin, White, DarkLeather);
@@ -140,7 +140,7 @@ public static class Townsfolk
         s.Part().Box(fist + V(0.09f, 0.33f, -0.15f), V(0.16f, 0.08f, 0.08f), Steel, 0.02f, Turn(0, 20, 12));
     }
 
-    /// <summary>She writes down whatever lives along the road.</summary>
+    /// <summary>Celina, who writes down everything that lives along the road.</summary>
     public static void Celina(Solids s, float t)
     {
         var (rig, head) = Body(
@@ -161,7 +161,7 @@ public static class Townsfolk
         s.Part().Cone(rig.RightArm.End, rig.RightArm.End + V(0.05f, 0.2f, 0.03f), 0.012f, 0.03f, White);
     }
 
-    /// <summary>The alchemist. What she stirs in the flask stirs back.</summary>
+    /// <summary>Adelyn the alchemist, who stirs a flask.</summary>
     public static void Adelyn(Solids s, float t)
     {
         var (rig, head) = Body(
@@ -186,7 +186,7 @@ public static class Townsfolk
         s.Part().Ball(rig.RightArm.End + V(0.04f * Wave(t), 0.34f + 0.12f * t, 0.08f), 0.035f, Arcane).Glow(5);
     }
 
-    /// <summary>The guard of the lower gate.</summary>
+    /// <summary>Sydney, the guard of the lower gate.</summary>
     public static void Sydney(Solids s, float t, bool talking)
     {
         var pose = Pose.Stand(t) with { RightHand = V(0.8f, -0.2f, 0.3f) };
@@ -206,7 +206,7 @@ public static class Townsfolk
         s.Part().Cone(foot + V(0, 1.15f, 0), foot + V(0, 1.4f, 0), 0.065f, 0.01f, Steel);
     }
 
-    /// <summary>Hurries ahead with a torch while the game loads.</summary>
+    /// <summary>The runner with a torch on the loading screen.</summary>
     public static void Runner(Solids s, float t)
     {
         var (rig, head) = Body(s.At(V(0, 0, 0), Turn(0, 55)), Pose.Walk(t, 1.1f) with { LeftHand = V(0.5f, 0.2f, 0.9f) }, Skin, Blue, Leather);

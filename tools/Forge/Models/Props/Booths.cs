@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The ways in to what is played for fun: two striped tents, a mine and a rowing boat. Light wells up in them when they are opened.</summary>
+/// <summary>The entrances to minigames: two striped tents, a mine and a rowing boat. Light shines out of them when they are opened.</summary>
 public sealed class Booths : Prop
 {
     protected override int Width => 96;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What breaks out of the ground when the last dragon, or a man with the wrong book, asks for it.</summary>
+/// <summary>Bones that break out of the ground when the last dragon or the necromancer calls them.</summary>
 public sealed class DragonBones : Prop
 {
     protected override int Height => 112;
@@ -16,7 +16,7 @@ public sealed class DragonBones : Prop
         Kind("quake", (s, up) => Crack(s, up));
     }
 
-    /// <summary>It warns first, and comes out in two frames.</summary>
+    /// <summary>The ground moves as a warning, and then the bones come out within two frames.</summary>
     private void Kind(string name, Action<Solids, float> build)
     {
         Once(name + "_appear", 6, 4, (s, t) =>

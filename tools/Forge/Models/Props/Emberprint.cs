@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>An old fire in its ring of stones: cold under a thread of smoke, catching, and burning high.</summary>
+/// <summary>An old campfire in a ring of stones, with three states: cold with a thread of smoke, catching fire, and burning high.</summary>
 public sealed class Emberprint : Prop
 {
     protected override void Plan()
@@ -14,7 +14,7 @@ public sealed class Emberprint : Prop
         Loop("burn", 8, 4, (s, t) => Burn(s, t, 1));
     }
 
-    /// <summary>The stones lie as the wayside campfire's do, which is this fire at rest.</summary>
+    /// <summary>The stones lie like those of the wayside campfire, which shows the same fire at rest.</summary>
     private static void Hearth(Solids s, float light)
     {
         for (var i = 0; i < 7; i++)

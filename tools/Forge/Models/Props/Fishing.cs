@@ -4,15 +4,15 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What lives in the pond: shadows under the water, fish that rain into it, and the old carp.</summary>
+/// <summary>The fish of the pond: shadows under the water, fish that fall into it, and the old carp.</summary>
 public sealed class Fishing : Prop
 {
     protected override void Plan()
     {
-        // The falling ones: rare, then legendary.
+        // Palette rows for the falling fish: rare, then legendary.
         foreach (var (scales, fins) in new[] { (Purple, Pink), (Gold, Orange) })
             Variation((Steel, scales), (Blue, scales), (Orange, scales), (Red, fins));
-        // Water by night.
+        // A palette row for water at night.
         Variation((Ice, Blue));
         foreach (var (name, length) in new[] { ("tiny", 5), ("small", 7), ("medium", 10), ("large", 14) })
         {
@@ -43,13 +43,13 @@ public sealed class Fishing : Prop
         }
     }
 
-    /// <summary>Seen from above, head to the right; a wave runs down it to the tail.</summary>
+    /// <summary>A fish's shadow seen from above, with the head to the right; a wave runs from the head to the tail.</summary>
     private static Picture Shadow(int length, float t, float beat, bool foam = false)
     {
         var stage = new Stage(48, 48);
         if (foam)
             stage.Ring(length * 0.5f, 0, length * (0.7f + 0.6f * t), 1.5f, 1.1f - t).Tear(0.5f).Burn(Ice, 3);
-        // Its middle swims where the game says.
+        // The middle of the fish lies on the sprite's position.
         return stage.Picture.Paint(
             (x, y) =>
             {
@@ -65,7 +65,9 @@ public sealed class Fishing : Prop
         );
     }
 
-    /// <summary>Nose, belly with two fins, narrow waist, tail; as parts of half its length.</summary>
+    /// <summary>
+    /// Half the width of the fish at a point along its body: nose, belly with two fins, narrow waist, tail. Relative to half its length.
+    /// </summary>
     private static float HalfWidth(float back)
     {
         var body = 0.36f * MathF.Sin(MathF.PI * MathF.Pow(Math.Min(1, back / 0.86f), 0.62f));

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The great hearth at the road's end: a bowl of stone on three steps, as wide as a cart, with the kings' pillars around it.</summary>
+/// <summary>The great hearth at the end of the road: a stone bowl on three steps, as wide as a cart, surrounded by the kings' pillars.</summary>
 public sealed class GreatHearth : Prop
 {
     protected override int Width => 160;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The root that the heart drives out of the road. It bars the way, whips, and bleeds when it is cut.</summary>
+/// <summary>The root that the root heart drives out of the road. It blocks the way, strikes, and bleeds when it is cut.</summary>
 public sealed class HeartRoots : Prop
 {
     private static readonly Ramp Bark = new("root bark", 0x241a30, 0x443240, 0x6a4e4c, 0x947658, 0xc8ac78);

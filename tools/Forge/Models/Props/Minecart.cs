@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The cart of the mine ride. Every clip comes as a back and a front, and the hero is drawn between them.</summary>
+/// <summary>The cart of the mine ride. Every clip has a back and a front layer, and the hero is drawn between them.</summary>
 public sealed class Minecart : Figure
 {
     private const float Rim = 0.72f;
@@ -43,7 +43,7 @@ public sealed class Minecart : Figure
             (loops ? Loop($"{name}_{layer}", frames, steps, draw) : Once($"{name}_{layer}", frames, steps, draw)).Still();
     }
 
-    /// <summary>Cut out of the whole cart, so that the two layers meet without a seam.</summary>
+    /// <summary>The front layer is cut out of the whole cart, so that the two layers meet without a seam.</summary>
     private Picture Front(Ride ride)
     {
         var whole = Shoot(s => Build(s, ride, true));
@@ -89,6 +89,6 @@ public sealed class Minecart : Figure
         s.Pixels(hub + V(0, 0.15f * Sin(2 * roll - 0.4f), 0.15f * Cos(2 * roll - 0.4f)), Steel[5], 2, 1);
     }
 
-    /// <param name="Sparks">The side on which the wheels grind: -1 left, 1 right.</param>
+    /// <param name="Sparks">The side on which the wheels throw sparks: -1 is left, 1 is right.</param>
     private readonly record struct Ride(float Lift, float Nod, float Turn, float Lean, float Roll = 0, int Sparks = 0);
 }

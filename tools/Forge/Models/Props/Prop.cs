@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>A thing that stands in the world.</summary>
+/// <summary>The base class for objects that stand in the world.</summary>
 public abstract class Prop : Figure
 {
     protected override string Folder => "props";

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What shows the way off the road: a signpost, a portal, and hanging boards for games, dungeons and ponds.</summary>
+/// <summary>Signs that point to places beside the road: a signpost, a portal, and hanging boards for games, dungeons and ponds.</summary>
 public sealed class Signs : Prop
 {
     protected override void Plan()

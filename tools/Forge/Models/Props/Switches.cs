@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Plates in the road, each with the emblem of what a step on it brings.</summary>
+/// <summary>Pressure plates in the road, each with an emblem for its effect.</summary>
 public sealed class Switches : Prop
 {
     private const int Raised = 3;

@@ -4,15 +4,15 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Rod, float and all that an angler holds or throws.</summary>
+/// <summary>Fishing tackle: the rod, the float, and everything else that an angler holds or throws.</summary>
 public sealed class Tackle : Prop
 {
     private const int RodLength = 42;
 
-    /// <summary>Degrees to the right, as the hero holds it.</summary>
+    /// <summary>The rod's angle when the hero holds it, in degrees to the right.</summary>
     private const float Rest = 10;
 
-    /// <summary>From the hero's middle to the right hand.</summary>
+    /// <summary>The distance in pixels from the hero's middle to the right hand.</summary>
     private const int Hand = 7;
 
     protected override void Plan()
@@ -48,9 +48,9 @@ public sealed class Tackle : Prop
         }
     }
 
-    /// <summary>Its foot is the hero's hand.</summary>
-    /// <param name="lean">Degrees to the right.</param>
-    /// <param name="bend">How far the tip gives way to the right.</param>
+    /// <summary>The rod; its lower end is in the hero's hand.</summary>
+    /// <param name="lean">The rod's angle in degrees to the right.</param>
+    /// <param name="bend">How far the tip bends to the right.</param>
     private static Picture Rod(float lean, float bend, float length)
     {
         var picture = new Picture(112, 72) { PivotX = 56, PivotY = 62 };
@@ -62,7 +62,7 @@ public sealed class Tackle : Prop
             var aside = 27 * bend * up * up * up;
             var along = RodLength * length * up - 15 * Abs(bend) * up * up * up;
             var (x, y) = (aside * cos + along * sin, along * cos - aside * sin);
-            // The dark side first, so that the light one lies over it.
+            // The dark side is drawn first, so that the light side covers it.
             if (up < 0.75f)
                 picture.Line(At(last.X + 1).X, At(0, last.Y).Y, At(x + 1).X, At(0, y).Y, up < 0.2f ? Leather[1] : Wood[1]);
             picture.Line(
@@ -82,7 +82,7 @@ public sealed class Tackle : Prop
         (int X, int Y) At(float x, float y = 0) => ((int)Round(56 + Hand + x), (int)Round(62 - y));
     }
 
-    /// <summary>The whole float in the air, turned by quarters.</summary>
+    /// <summary>The whole float in the air, rotated in steps of 90 degrees.</summary>
     private static Picture Float(int turn)
     {
         var (dx, dy) = turn switch
@@ -95,7 +95,7 @@ public sealed class Tackle : Prop
         return Body(new Picture(40, 40), 20, 20, dx, dy);
     }
 
-    /// <summary>A red cap, a white belly and a stick through both.</summary>
+    /// <summary>The float: a red cap, a white belly and a stick through both.</summary>
     private static Picture Body(Picture picture, float x, float y, float dx, float dy)
     {
         picture.Line((int)(x - 5 * dx), (int)(y - 5 * dy), (int)(x + 7 * dx), (int)(y + 7 * dy), Black[1]);
@@ -115,9 +115,9 @@ public sealed class Tackle : Prop
         );
     }
 
-    /// <param name="rise">Above its usual draught, in pixels.</param>
-    /// <param name="lean">Degrees towards the right.</param>
-    /// <param name="ring">Radius of the ripple around it.</param>
+    /// <param name="rise">How many pixels the float lies higher in the water than usual.</param>
+    /// <param name="lean">The float's angle in degrees to the right.</param>
+    /// <param name="ring">The radius of the ripple around the float.</param>
     public static Picture Afloat(float rise, float lean, float ring, float hot)
     {
         var stage = new Stage(40, 40);
@@ -125,7 +125,7 @@ public sealed class Tackle : Prop
             stage.Ring(0, 0, ring, 1.4f, 1.1f * hot, 0.5f).Burn(Ice, 3);
         var (sin, cos) = SinCos(lean * PI / 180);
         var body = Body(new Picture(40, 40), 20, 18 - Round(rise), sin, -cos);
-        // What is under water doesn't show.
+        // Removes the part under water.
         body.Where((_, y) => y > 21, Ink.None);
         body.Where((x, y) => y is > 20 and < 21 && !body[(int)x, 20].IsNone, Ice[4]);
         return stage.Picture.Stamp(body, 0, 0);
@@ -133,7 +133,7 @@ public sealed class Tackle : Prop
 
     private static Picture Splash(float t, float size) => new Stage(40, 40).Sparks(Ice, 0.1f + 0.8f * t, 3, 7, 2, 13 * size, 3, 6, 30, 150).Picture;
 
-    /// <summary>Two waves that part behind it; it moves downwards.</summary>
+    /// <summary>Two waves that spread behind the float, which moves downwards.</summary>
     private static Picture Wake(float t)
     {
         var stage = new Stage(40, 40);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Things by the road that wait for a hit: a rune stone, a seal for the hammer, a bell and a cage for the boomerang.</summary>
+/// <summary>Objects by the road that react to a hit: a rune stone, a seal for the hammer, and a bell and a cage for the boomerang.</summary>
 public sealed class Triggers : Prop
 {
     protected override void Plan()

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Emberway.Forge;
 
-/// <summary>What the ground sees of a dragon: the shadow, from above, with beating wings.</summary>
+/// <summary>The shadow of a flying dragon on the ground, seen from above, with beating wings.</summary>
 public sealed class DragonShadow : Atlas
 {
     private const int Wide = 150;
@@ -36,7 +36,7 @@ public sealed class DragonShadow : Atlas
             var sway = 5 * Sin(2 * PI * (t + along)) * along * along;
             picture.Oval(Middle + sway, 20 + along * 112, Thickness(along), 4, Dark);
         }
-        // The neck's root and the head are wider than what joins them.
+        // The base of the neck and the head are wider than the neck between them.
         picture.Polygon(Dark, (Middle, 4), (Middle + 6, 16), (Middle + 10, 24), (Middle, 28), (Middle - 10, 24), (Middle - 6, 16));
         return picture;
     }

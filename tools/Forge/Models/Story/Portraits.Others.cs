@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Lords of the road, and those whose faces aren't known yet.</summary>
+/// <summary>The portraits of the bosses, and of characters who aren't known yet.</summary>
 public sealed partial class Portraits
 {
     private static void Hood(Solids head, Ramp cloth)
@@ -111,7 +111,7 @@ public sealed partial class Portraits
         }
     }
 
-    /// <summary>Scales, a broad snout, and teeth that are always seen.</summary>
+    /// <summary>A scaly head with a broad snout and visible teeth.</summary>
     private void Beast(string name, Ramp skin, Action<Solids> wears) =>
         Face(
             name,

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>People of the villages, and a few goblins who have learned to speak.</summary>
+/// <summary>The portraits of villagers, and of a few goblins who can speak.</summary>
 public sealed partial class Portraits
 {
     private static readonly Features Usual = new(0, 2);
@@ -27,7 +27,7 @@ public sealed partial class Portraits
             at ?? Usual
         );
 
-    /// <summary>Hair to the nape, parted over the brow.</summary>
+    /// <summary>Hair that reaches to the nape and is parted over the forehead.</summary>
     private static void Hair(Solids head, Ramp hair, float length = 0, float fringe = 1)
     {
         head.Part().Egg(V(0, 0.16f, -0.12f), V(0.6f, 0.5f, 0.5f), hair);
@@ -238,7 +238,7 @@ public sealed partial class Portraits
             GoblinQueen.Gown,
             static head =>
             {
-                // Cheeks and two chins, as she has them on her throne.
+                // Full cheeks and a double chin, as in her figure on the road.
                 head.Part().Egg(V(0, -0.28f, 0.08f), V(0.62f, 0.3f, 0.42f), GreenSkin).Lit(0.04f);
                 head.Part().Egg(V(0, -0.46f, 0.04f), V(0.68f, 0.24f, 0.42f), GreenSkin).Lit(-0.08f);
                 Goblinish(head, GreenSkin);

@@ -3,8 +3,8 @@ using static Emberway.Forge.Ramps;
 namespace Emberway.Forge;
 
 /// <summary>
-/// The faces of everybody who speaks. Each is built once; eyes, brows and mouth are put on it for every mood: "mona_happy" and
-/// "mona_happy_talk", and "mona_blink" for all of them.
+/// The portraits of everybody who speaks. Each head is built once; eyes, brows and mouth are added for every mood: "mona_happy" and
+/// "mona_happy_talk", and "mona_blink" for all moods.
 /// </summary>
 public sealed partial class Portraits : Atlas
 {
@@ -28,7 +28,7 @@ public sealed partial class Portraits : Atlas
         Face("ember", Flame, new Features(0, 6) { Brows = null, Blush = 0xff8a2c });
     }
 
-    /// <summary>Where the eyes are, counted from the picture's middle, and what colours a face has.</summary>
+    /// <summary>The position of the eyes, counted from the picture's middle, and the colours of the face.</summary>
     private sealed record Features(int X, int Y)
     {
         public int Apart { get; init; } = 6;
@@ -38,7 +38,7 @@ public sealed partial class Portraits : Atlas
         public Ink? Blush { get; init; }
         public int Mouth { get; init; } = 10;
 
-        /// <summary>A beak or a snout speaks for itself.</summary>
+        /// <summary>False for a face with a beak or a snout, which needs no drawn mouth.</summary>
         public bool HasMouth { get; init; } = true;
     }
 
@@ -151,7 +151,7 @@ public sealed partial class Portraits : Atlas
         return Camera.Draw(solids, Size, Size, Size / 2, Size);
     }
 
-    /// <summary>What lives in the great fire, and in the hero.</summary>
+    /// <summary>The face of the flame that lives in the great fire and in the hero.</summary>
     private static Picture Flame()
     {
         var stage = new Stage(Size, Size, 24);

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Emberway.Forge;
 
-/// <summary>The great fire on its mountain, and the valley that lives by its light.</summary>
+/// <summary>The story's picture of the great fire on its mountain, and of the valley below.</summary>
 public sealed class StoryBeacon : StoryPicture
 {
     private const int Peak = 62;
@@ -33,7 +33,7 @@ public sealed class StoryBeacon : StoryPicture
         return sky;
     }
 
-    /// <summary>The fire reddens the rock around it; below lies the night.</summary>
+    /// <summary>The mountain: the fire lights the rock around it red, and everything below is dark.</summary>
     private static Picture Mountain()
     {
         var picture = new Picture(190, 240);
@@ -154,7 +154,7 @@ public sealed class StoryBeacon : StoryPicture
         return picture;
     }
 
-    /// <summary>Darkens the foot of every picture, for what is told there.</summary>
+    /// <summary>A dark gradient at the lower edge of every picture, behind the story's text.</summary>
     private static Picture Shade()
     {
         var shade = new Picture(180, 90);

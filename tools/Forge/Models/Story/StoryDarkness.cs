@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The same road without its lamps, and who likes it better that way.</summary>
+/// <summary>The story's picture of the same road without its lamps, with goblins and glowing eyes in the dark.</summary>
 public sealed class StoryDarkness : StoryPicture
 {
     private const int Horizon = 110;

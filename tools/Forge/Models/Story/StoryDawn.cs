@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Next morning: somebody ties shoes by the road.</summary>
+/// <summary>The story's picture of the next morning: the hero ties a shoe by the road.</summary>
 public sealed class StoryDawn : StoryPicture
 {
     private const int Horizon = 128;
@@ -51,7 +51,7 @@ public sealed class StoryDawn : StoryPicture
         );
     }
 
-    /// <summary>Bent over, one foot up on the stone.</summary>
+    /// <summary>The hero bends over, with one foot on the stone.</summary>
     private static Pose Tying(float t) =>
         new()
         {
@@ -99,7 +99,7 @@ public sealed class StoryDawn : StoryPicture
         return sky;
     }
 
-    /// <summary>Far away stands the tower, without its fire.</summary>
+    /// <summary>The hills, with the distant tower whose fire is out.</summary>
     private static Picture Hills()
     {
         var picture = new Picture(200, 110);

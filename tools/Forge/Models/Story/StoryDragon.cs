@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Something very large, which breathes in.</summary>
+/// <summary>The story's picture of the dragon, which breathes in.</summary>
 public sealed class StoryDragon : StoryPicture
 {
     private static readonly Ramp Scales = new("scales", 0x1c1440, 0x33246a, 0x54388e, 0x8054b0, 0xb888d8);
@@ -56,7 +56,7 @@ public sealed class StoryDragon : StoryPicture
         return picture;
     }
 
-    /// <summary>The top of the tower, near enough to see who flies by.</summary>
+    /// <summary>The top of the tower, close to the viewer.</summary>
     private static Picture Tower()
     {
         var picture = new Picture(80, 190);
@@ -88,7 +88,7 @@ public sealed class StoryDragon : StoryPicture
         for (var i = 0; i < fingers.Length - 1; i++)
         {
             var (a, b) = (fingers[i], fingers[i + 1]);
-            // The skin hangs in bows between the fingers.
+            // The wing's skin hangs in curves between the fingers.
             picture.Oval((a.Item1 + b.Item1) / 2, (a.Item2 + b.Item2) / 2 + 8, 17, 13, Ink.None);
             for (var wide = 0; wide < 3; wide++)
                 picture.Line((int)bend.X + wide, (int)bend.Y, (int)a.Item1 + wide, (int)a.Item2, wide == 0 ? 0x6a4a9cu : 0x46337cu);
@@ -101,7 +101,7 @@ public sealed class StoryDragon : StoryPicture
         return picture.Outline(0x140f2c);
     }
 
-    /// <summary>Seen from the side, and never whole.</summary>
+    /// <summary>The dragon's head from the side; it is never visible as a whole.</summary>
     private static Picture Head(float open)
     {
         var solids = new Solids(0, 0);

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Everybody who walks through the story.</summary>
+/// <summary>The people in the story's pictures.</summary>
 public static class StoryFolk
 {
     private static readonly Stature Grown = new() { ChinUp = 12 };
@@ -39,7 +39,7 @@ public static class StoryFolk
         }
     }
 
-    /// <summary>A head of its own space, with eyes that can be closed.</summary>
+    /// <summary>Draws a head with eyes that can be closed, and returns its own space.</summary>
     public static Solids Head(Solids s, Rig rig, bool awake = true)
     {
         var head = s.Part().At(s.Snap(rig.Head), rig.HeadTurn);
@@ -50,7 +50,7 @@ public static class StoryFolk
         return head;
     }
 
-    /// <summary>Uncle Olly: a beard, a stick, and a lantern held in front.</summary>
+    /// <summary>Uncle Olly, with a beard and a stick, holding a lantern in front.</summary>
     public static void Olly(Solids s, float t)
     {
         var rig = new Rig(
@@ -99,7 +99,7 @@ public static class StoryFolk
         head.Part().Ball(V(0, 0.14f, -0.25f), 0.1f, RedHair);
     }
 
-    /// <summary>She skips, and can't be told not to.</summary>
+    /// <summary>A child who skips along the road.</summary>
     public static void Child(Solids s, float t)
     {
         var rig = new Rig(
@@ -120,7 +120,7 @@ public static class StoryFolk
             head.Part().Egg(V(side * 0.24f, 0, -0.08f), V(0.07f, 0.13f, 0.07f), BlondHair, Turn(0, 0, side * 20));
     }
 
-    /// <summary>A donkey of firm opinions.</summary>
+    /// <summary>A donkey.</summary>
     public static void Donkey(Solids s, float t)
     {
         var middle = V(0, 0.56f + 0.015f * Wave(t * 2), 0);
@@ -147,7 +147,7 @@ public static class StoryFolk
             s.Part().Cone(neck + V(side * 0.07f, 0.08f, -0.03f), neck + V(side * 0.13f, 0.36f, -0.09f - 0.04f * Wave(t, side * 0.2f)), 0.05f, 0.03f, GreyFur);
     }
 
-    /// <summary>Pumpkins, and somebody who sleeps on them.</summary>
+    /// <summary>A cart full of pumpkins, with somebody asleep on top.</summary>
     public static void Cart(Solids s, float t)
     {
         s.Part().Box(V(0, 0.46f, 0), V(0.26f, 0.04f, 0.46f), Wood);
@@ -197,7 +197,7 @@ public static class StoryFolk
         }
     }
 
-    /// <summary>The hero at the very beginning: tousled, in a blue tunic and a good red cape.</summary>
+    /// <summary>The hero at the beginning of the game: tousled hair, a blue tunic and a red cape.</summary>
     public static void Hero(Solids s, Rig rig, float wind, bool awake = true)
     {
         Legs(s, rig, Leather, DarkLeather);

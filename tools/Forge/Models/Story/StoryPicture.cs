@@ -3,7 +3,10 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>One picture of the story, in layers that move by themselves. Each has a light of its own, which tints everything in it.</summary>
+/// <summary>
+/// The base class for the story's pictures, which consist of layers that move separately. Each picture has its own light, which tints everything in
+/// it.
+/// </summary>
 public abstract class StoryPicture : Atlas
 {
     protected const int Wide = 170;
@@ -15,7 +18,7 @@ public abstract class StoryPicture : Atlas
         return Channel(16) | Channel(8) | Channel(0);
     }
 
-    /// <summary>Every drawn pixel changed by one rule, which also knows where it lies.</summary>
+    /// <summary>Changes the colour of every drawn pixel with a function that also gets the pixel's position.</summary>
     protected static Picture Lit(Picture picture, Func<uint, int, int, uint> light)
     {
         var lit = new Picture(picture.Width, picture.Height) { PivotX = picture.PivotX, PivotY = picture.PivotY };
@@ -81,7 +84,7 @@ public abstract class StoryPicture : Atlas
         return glow;
     }
 
-    /// <summary>Numbered frames of one moving thing; the last leads back to the first.</summary>
+    /// <summary>Numbered frames of an animation; the last one leads back to the first.</summary>
     protected void Run(string name, int frames, Func<float, Picture> draw)
     {
         for (var i = 0; i < frames; i++)
@@ -98,7 +101,7 @@ public abstract class StoryPicture : Atlas
             return stage.Picture;
         });
 
-    /// <summary>Solids on a layer of their own, seen from nearly the side.</summary>
+    /// <summary>Draws a solid model on a layer of its own, seen almost from the side.</summary>
     protected static Picture Figure(int width, int height, Action<Solids> build, float turn = 0, float tilt = 12, int below = 6)
     {
         var solids = new Solids(turn, tilt);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A wood at night, and the one spark that got away.</summary>
+/// <summary>The story's picture of a wood at night, with the one spark that escaped.</summary>
 public sealed class StorySpark : StoryPicture
 {
     protected override void Plan()
@@ -29,7 +29,7 @@ public sealed class StorySpark : StoryPicture
         Sprite("fly", () => new Picture(2, 2).Rect(0, 0, 2, 2, 0xc8f07c));
     }
 
-    /// <summary>The ember as the hero meets it on the road, a little larger; its eyes go where it goes.</summary>
+    /// <summary>The ember as on the road, but a little larger; its eyes look in the direction of its movement.</summary>
     internal static void Ember(Stage s, float t, int look)
     {
         s.Flame(0, -8, 25, 36, t, 3, 1.4f).Ball(0, 0, 11, 0.9f);

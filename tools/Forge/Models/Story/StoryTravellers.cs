@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The long road on a fine evening: everybody goes home, under the lamps.</summary>
+/// <summary>The story's picture of the long road on a fine evening: everybody walks home under the lamps.</summary>
 public sealed class StoryTravellers : StoryPicture
 {
     private const int Long = 330;
@@ -97,7 +97,7 @@ public sealed class StoryTravellers : StoryPicture
         return picture;
     }
 
-    /// <summary>Passes so near that it is only a shadow.</summary>
+    /// <summary>A dark foreground shape that passes close to the viewer.</summary>
     private static Picture Near()
     {
         var picture = new Picture(Long + 90, 80);

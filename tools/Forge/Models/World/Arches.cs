@@ -26,7 +26,7 @@ public sealed class Arches : Scenery
                 .Oval(PivotX + 66, PivotY, 13, 5, Ink.Black));
     }
 
-    /// <summary>Of a broken one the middle has come down.</summary>
+    /// <summary>An arch; a broken one has lost its middle.</summary>
     private static void Arch(Solids s, bool whole)
     {
         const int stones = 13;
@@ -56,7 +56,7 @@ public sealed class Arches : Scenery
         }
     }
 
-    /// <summary>A flat bow, so that every stone is as wide as the next.</summary>
+    /// <summary>The position of a stone on the arch: a flat curve on which all stones have the same width.</summary>
     private static System.Numerics.Vector3 Along(float part, out float lean)
     {
         const float radius = 2.9f;

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What grows below the trees: bushes with berries or blossoms, ferns and reeds.</summary>
+/// <summary>Low plants: bushes with berries or blossoms, ferns and reeds.</summary>
 public sealed class Bushes : Scenery
 {
     protected override int Width => 64;

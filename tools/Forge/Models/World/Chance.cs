@@ -1,11 +1,11 @@
 namespace Emberway.Forge;
 
-/// <summary>Chance that is the same at every build: one throw after the other.</summary>
+/// <summary>Random numbers that are the same in every build.</summary>
 public sealed class Chance(int seed)
 {
     private uint state = (uint)seed * 2654435761u + 12345;
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>The next random number, from 0 to 1.</summary>
     public float Throw()
     {
         state ^= state << 13;
@@ -16,6 +16,6 @@ public sealed class Chance(int seed)
 
     public float Between(float from, float to) => from + (to - from) * Throw();
 
-    /// <summary>For whatever wants to throw by itself.</summary>
+    /// <summary>A seed for another random generator.</summary>
     public int Seed() => (int)(Throw() * 10_000);
 }

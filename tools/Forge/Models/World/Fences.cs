@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Rails beside the road, a piece a tile, and what people leave there.</summary>
+/// <summary>Fences beside the road, each piece as wide as a tile, and things that people leave there.</summary>
 public sealed class Fences : Scenery
 {
     protected override int Width => 64;

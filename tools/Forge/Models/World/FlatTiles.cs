@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Small things that lie flat on the ground, each a tile and drawn pixel by pixel.</summary>
+/// <summary>The base class for small things that lie flat on the ground. Each fills a tile and is drawn pixel by pixel.</summary>
 public abstract class FlatTiles : Figure
 {
     protected override string Folder => "scenery";

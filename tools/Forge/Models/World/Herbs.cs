@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What grows close to the ground, a tile each: tufts, flowers, mushrooms, lilies.</summary>
+/// <summary>Small plants, each in one tile: tufts, flowers, mushrooms, lilies.</summary>
 public sealed class Herbs : FlatTiles
 {
     private const string TallTuft = """

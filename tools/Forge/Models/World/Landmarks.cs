@@ -4,12 +4,12 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What an area is known by, on its sign, in its picture and on the map.</summary>
+/// <summary>The landmarks of the areas, used on signs, in pictures and on the map.</summary>
 public static class Landmarks
 {
     public static void Post(Solids s, float x, float high) => s.Part().Cone(V(x, 0, 0), V(x, high, 0), 0.06f, 0.055f, Wood);
 
-    /// <param name="sails">How far they have turned, in degrees.</param>
+    /// <param name="sails">The rotation of the sails, in degrees.</param>
     public static void Mill(Solids s, float sails)
     {
         s.Drum(V(0, 0, 0), V(0, 0.62f, 0), 0.28f, 0.2f, Bone);
@@ -76,7 +76,7 @@ public static class Landmarks
         s.Part().Drum(V(0.36f, 1.39f, 0.05f), V(0.36f, 1.46f, 0.05f), 0.13f, 0.08f, Copper);
     }
 
-    /// <summary>Where the road ends.</summary>
+    /// <summary>The castle at the end of the road.</summary>
     public static void Castle(Solids s)
     {
         s.Box(V(0, 0.5f, 0), V(1.1f, 0.5f, 0.3f), OldStone, 0.02f);

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What time leaves on the ground: pebbles, cracks, fallen leaves.</summary>
+/// <summary>Small things on the ground: pebbles, cracks, fallen leaves.</summary>
 public sealed class Litter : FlatTiles
 {
     private const string Pebbles = """

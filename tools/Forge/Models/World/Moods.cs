@@ -5,8 +5,8 @@ using static Emberway.Forge.SceneryRamps;
 namespace Emberway.Forge;
 
 /// <summary>
-/// The light and the season of each land, a palette row each after the first, which is spring. Everything that belongs to the
-/// landscape has them all, so any tree may stand anywhere.
+/// The light and the season of each land. The first is spring; each of the others is a palette row. All scenery has all of these rows, so that any
+/// tree can stand in any land.
 /// </summary>
 public static class Moods
 {
@@ -86,13 +86,13 @@ public static class Moods
     public static void AddTo(Palette palette) =>
         palette.Row(Summer).Row(Heath).Row(Highland).Row(Sunlit).Row(Autumn).Row(Night).Row(Mire).Row(Ashen).Row(Winter);
 
-    /// <summary>Snow lights the night up from below.</summary>
+    /// <summary>Winter is a night scene, in which snow stays bright.</summary>
     private static Ramp Winter(Ramp ramp) => Snow(ramp) is var snowed && snowed != ramp ? snowed : Night(ramp);
 
     private static Func<Ramp, Ramp> Swap(params (Ramp From, uint[] To)[] changes) =>
         ramp => Array.Find(changes, change => change.From == ramp).To is { } to ? new Ramp(ramp.Name, to[0], to[1], to[2], to[3], to[4]) : ramp;
 
-    /// <summary>Moonlit, but for what shines by itself.</summary>
+    /// <summary>Moonlight on everything that doesn't glow by itself.</summary>
     private static Ramp Night(Ramp ramp) => Lights.Contains(ramp) ? ramp : ramp.In("at night", colour =>
             {
                 var (red, green, blue) = (colour >> 16 & 255, colour >> 8 & 255, colour & 255);

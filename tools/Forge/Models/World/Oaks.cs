@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Broad trees whose crowns are heaps of leaves, each heap set off from the next.</summary>
+/// <summary>Broad trees whose crowns consist of heaps of leaves with outlines between them.</summary>
 public sealed class Oaks : Scenery
 {
     protected override void Pieces()
@@ -19,7 +19,7 @@ public sealed class Oaks : Scenery
         }
     }
 
-    /// <summary>The top of a tree whose trunk stands outside the screen: it hangs over the way's edge, darker than the others.</summary>
+    /// <summary>The crown of a tree whose trunk is outside the screen: it hangs over the road's edge and is darker than the others.</summary>
     private static void Crown(Solids s, int seed)
     {
         var chance = new Chance(seed);
@@ -33,7 +33,7 @@ public sealed class Oaks : Scenery
         var chance = new Chance(seed);
         s = s.At(V(0, 0, 0), null, size);
         Trunk(s, chance);
-        // From the back to the front and from the bottom up, so that the lines fall where one heap covers another.
+        // Heaps are drawn from back to front and from the bottom up, so that there is an outline wherever one covers another.
         Heaps(s, chance, leaf, 5, 0.50f, 0.86f, 0.27f, -0.16f);
         Heaps(s, chance, leaf, 6, 0.40f, 1.12f, 0.28f, -0.07f);
         Heaps(s, chance, leaf, 4, 0.22f, 1.40f, 0.26f, 0);

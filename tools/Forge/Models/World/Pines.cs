@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Slender trees in storeys of drooping branches.</summary>
+/// <summary>Slender trees with layers of drooping branches.</summary>
 public sealed class Pines : Scenery
 {
     protected override void Pieces()

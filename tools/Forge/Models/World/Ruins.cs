@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is left of an old temple: pillars, walls a tile wide, a guardian, urns, and the ivy that holds them.</summary>
+/// <summary>The remains of an old temple: pillars, walls as wide as a tile, a guardian, urns and ivy.</summary>
 public sealed class Ruins : Scenery
 {
     private const float WallHigh = 0.72f;
@@ -141,7 +141,7 @@ public sealed class Ruins : Scenery
         }
     }
 
-    /// <summary>A seated stone warrior on a plinth, whose eyes still glow a little.</summary>
+    /// <summary>A seated stone warrior on a plinth, with faintly glowing eyes.</summary>
     private static void Guardian(Solids s)
     {
         s.Box(V(0, 0.14f, 0), V(0.34f, 0.14f, 0.3f), OldStone, 0.02f);

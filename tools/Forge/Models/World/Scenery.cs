@@ -1,8 +1,8 @@
 namespace Emberway.Forge;
 
 /// <summary>
-/// What frames the road: trees, rocks, walls. Every piece has its shadow as a sprite of its own, since shadows lie on the
-/// ground beneath all figures, and every mood of the landscape as a palette row.
+/// The base class for the scenery along the road: trees, rocks, walls. The shadow of every piece is a separate sprite, because shadows lie on the
+/// ground beneath all figures. Every mood of the landscape is a palette row.
 /// </summary>
 public abstract class Scenery : Figure
 {
@@ -26,7 +26,7 @@ public abstract class Scenery : Figure
         Sprite(name + "_shadow", () => Shadow(reach));
     }
 
-    /// <summary>One that sways or flickers: its further pictures are "name~1" and so on. Time runs from 0 to just before 1.</summary>
+    /// <summary>A piece that sways or flickers; its further frames are called "name~1" and so on. Time runs from 0 to just before 1.</summary>
     protected void Stand(string name, float reach, int frames, Action<Solids, float> build)
     {
         Stand(name, reach, s => build(s, 0));
@@ -37,7 +37,7 @@ public abstract class Scenery : Figure
         }
     }
 
-    /// <summary>Several of a kind, "name_0" and so on, each with chance of its own.</summary>
+    /// <summary>Several versions of a piece, called "name_0" and so on, each with its own random numbers.</summary>
     protected void Several(string name, int count, float reach, Action<Solids, Chance> build)
     {
         for (var i = 0; i < count; i++)

@@ -3,7 +3,7 @@ using static System.MathF;
 namespace Emberway.Forge;
 
 /// <summary>
-/// What can be seen through: pools of lamplight, sunbeams, mist, and the shadows of clouds. They fade in hard steps, as all light here does.
+/// Translucent sprites: pools of lamplight, sunbeams, mist, and the shadows of clouds. They fade in hard steps, like all light in the game.
 /// </summary>
 public sealed class Veils : SpriteWork
 {
@@ -27,7 +27,7 @@ public sealed class Veils : SpriteWork
         }
     }
 
-    /// <summary>Those that drift with the air need a clip, though they have only one frame.</summary>
+    /// <summary>Sprites that drift with the air need a clip, although they have only one frame.</summary>
     protected override void Finish(Outputs outputs, Sheet sheet)
     {
         base.Finish(outputs, sheet);
@@ -37,7 +37,7 @@ public sealed class Veils : SpriteWork
         bundle.Write(outputs);
     }
 
-    /// <param name="density">0 at its border, 1 where it is thickest.</param>
+    /// <param name="density">0 at the border, 1 where the sprite is densest.</param>
     private static Ink Stepped(uint colour, float density, int steps, int alphaAStep, float x, float y)
     {
         var step = Math.Min(steps, (int)Ceiling(density * steps - ((int)x + (int)y) % 2 * 0.25f));
@@ -59,7 +59,7 @@ public sealed class Veils : SpriteWork
             }
         );
 
-    /// <summary>The moon in still water: a disc that the ripples cut into bars, and its light on the way here.</summary>
+    /// <summary>The moon's reflection in still water: a disc that the ripples cut into bars, and a trail of light towards the viewer.</summary>
     private static Picture Moon() =>
         new Picture(48, 72).Paint(
             (x, y) =>

@@ -5,7 +5,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>What each ability of the classes sounds like, so that an ear alone can tell which one was cast.</summary>
+/// <summary>The sounds of the classes' abilities, each recognisable by ear alone.</summary>
 public sealed class AbilitySounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose() => [.. Adventurer(), .. Warrior(), .. Mage(), .. Rogue(), .. Learnt()];
@@ -187,7 +187,7 @@ public sealed class AbilitySounds : SoundFamily
         );
     }
 
-    /// <summary>Those that any class can learn.</summary>
+    /// <summary>Abilities that any class can learn.</summary>
     static IEnumerable<(string, Sound)> Learnt()
     {
         yield return (

@@ -5,7 +5,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>Big things: low, slow and with room around them.</summary>
+/// <summary>Sounds of bosses: low, slow and with reverberation.</summary>
 public sealed class BossSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()
@@ -78,7 +78,7 @@ public sealed class BossSounds : SoundFamily
         );
     }
 
-    /// <summary>Those who have more to say than a roar.</summary>
+    /// <summary>Bosses with more sounds than a roar.</summary>
     private static IEnumerable<(string, Sound)> Voices()
     {
         yield return ("queen_laugh", (Ho(0, 236) + Ho(0.17, 262) + Ho(0.33, 248) + Ho(0.5, 290) * 1.1 + Ho(0.72, 205) * 1.2).Room(0.8, 0.15));

@@ -5,12 +5,12 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>What some bosses call out when they see the hero, and how they end.</summary>
+/// <summary>The calls of some bosses when they see the hero, and the sounds of their deaths.</summary>
 public sealed class BossVoices : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()
     {
-        // A drunk who has been paid too little: a hard laugh, and a growl that falls over.
+        // A drunk raider: a hard laugh, and a growl that drops at the end.
         yield return ("raider_call", (Bark(0, 128, 0.16) + Bark(0.2, 142, 0.16) + Bark(0.4, 118, 0.5) * 1.1).Room(0.6, 0.12));
         yield return (
             "raider_fall",
@@ -19,7 +19,7 @@ public sealed class BossVoices : SoundFamily
                 + (Thump(52, 0.5) + Struck(Metal, 310, 0.8) * 0.25).At(1)
             ).Room(0.8, 0.14)
         );
-        // Breath through an empty ribcage, and a bell that is far away.
+        // Breath through an empty ribcage, and a distant bell.
         yield return (
             "reaper_call",
             (
@@ -35,7 +35,7 @@ public sealed class BossVoices : SoundFamily
                 + Struck(Bell, 147, 2).At(0.9) * 0.4
             ).Room(2.4, 0.45)
         );
-        // A kettle that blows off, a horn, and the driver who enjoys it.
+        // A kettle that lets off steam, a horn, and a cheerful driver.
         yield return (
             "mech_call",
             (
@@ -54,7 +54,7 @@ public sealed class BossVoices : SoundFamily
                 + Thump(40, 0.8).At(1.4) * 1.3
             ).Room(1, 0.16)
         );
-        // No mouth: wood that is bent by something that beats.
+        // A creature without a mouth: creaking wood and a heartbeat.
         yield return (
             "heart_call",
             (
@@ -78,7 +78,7 @@ public sealed class BossVoices : SoundFamily
                 + Debris(Wood, 30, 120, 800, 1.7, 9).At(0.3) * 0.6
             ).Room(1.5, 0.28)
         );
-        // Somebody very large, heard through an iron helmet and a chain.
+        // A very large voice inside an iron helmet, and a chain.
         yield return (
             "hulk_call",
             (
@@ -98,7 +98,7 @@ public sealed class BossVoices : SoundFamily
                 + Thump(34, 1).At(1.5) * 1.5
             ).Room(1.4, 0.2)
         );
-        // A proud bird: three notes upwards, and none of them left at the end.
+        // A proud bird: three rising notes when it calls, falling ones when it dies.
         yield return ("duelist_call", (Crow(0, 520, 0.12) + Crow(0.15, 640, 0.12) + Crow(0.3, 860, 0.45) * 1.1).Room(0.7, 0.16));
         yield return (
             "duelist_fall",

@@ -5,7 +5,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>What blades, bodies and the hero's own throat do in a fight. The air comes before the hit, the hit says what was struck.</summary>
+/// <summary>Blades, bodies and the hero's voice in a fight. The swing is heard before the hit, and the hit tells what was struck.</summary>
 public sealed class FightSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()

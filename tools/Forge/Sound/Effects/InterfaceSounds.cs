@@ -4,7 +4,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>Wood and small bells, all in C without half tones, so that no two of them ever clash.</summary>
+/// <summary>Wood and small bells, all in C without half tones, so that they always sound well together.</summary>
 public sealed class InterfaceSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()

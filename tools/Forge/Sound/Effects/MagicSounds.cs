@@ -5,7 +5,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>Elements and powers. Each element keeps its own material: fire breathes, ice splinters, lightning tears, poison bubbles.</summary>
+/// <summary>Elements and powers. Each element has its own material: fire breathes, ice splinters, lightning tears, poison bubbles.</summary>
 public sealed class MagicSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()

@@ -5,7 +5,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>Games by the wayside, the fishing pond, the town's workshops.</summary>
+/// <summary>Roadside games, the fishing pond and the town's workshops.</summary>
 public sealed class PlaceSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()
@@ -132,7 +132,7 @@ public sealed class PlaceSounds : SoundFamily
         );
     }
 
-    /// <summary>Something round falls into the water and takes air along.</summary>
+    /// <summary>Something round falls into the water and takes air down with it.</summary>
     private static Sound Plop(double pitch, double seconds) =>
         Tone(Sine, (pitch, pitch * 2.4, seconds), seconds + 0.03).Shape(0.002, seconds * 0.5, seconds * 0.5);
 

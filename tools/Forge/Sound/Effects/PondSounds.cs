@@ -5,7 +5,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>Rod, float and fish, apart from what runs on as a loop.</summary>
+/// <summary>Rod, float and fish; the looped sounds are elsewhere.</summary>
 public sealed class PondSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()

@@ -2,7 +2,7 @@ using static Emberway.Forge.Sound;
 
 namespace Emberway.Forge;
 
-/// <summary>Voices that babble while a text is typed, no words in them.</summary>
+/// <summary>Babbling voices without words, played while a text is typed.</summary>
 public sealed class SpeechSounds : SoundFamily
 {
     private static readonly Vowel[] Vowels = [Vowel.Ah, Vowel.Eh, Vowel.Ee, Vowel.Oh, Vowel.Oo];

@@ -4,7 +4,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>What lies along the way: things that break, open, clink and get drunk.</summary>
+/// <summary>Things along the road that break, open, clink or are drunk.</summary>
 public sealed class ThingSounds : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()
@@ -87,7 +87,7 @@ public sealed class ThingSounds : SoundFamily
 
     private static Sound Crunch(double when, int seed) => (Crackle((5200, 500, 0.09), 0.11, seed).Band(1900, 0.7) * 1.4 + Thump(180, 0.05) * 0.4).At(when);
 
-    /// <summary>Dry wood that sticks and slips.</summary>
+    /// <summary>The creak of dry wood that sticks and slips.</summary>
     private static Sound Creak(double seconds, double from, double to) =>
         Tone(Saw, Slide.Through((0, 38), (seconds * 0.6, 74), (seconds, 52)).Wobble(9, 0.12), seconds)
             .Band((from * 3, to * 3, seconds), 9)

@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Played once, in key and speed of the victory tune, which follows on the next beat.</summary>
+/// <summary>Played once, in the key and at the speed of the victory tune, which follows on the next beat.</summary>
 public sealed class VictoryFanfare : SoundFamily
 {
     protected override IEnumerable<(string, Sound)> Compose()

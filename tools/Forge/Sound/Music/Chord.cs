@@ -1,8 +1,8 @@
 namespace Emberway.Forge;
 
 /// <summary>
-/// Three tones or four, in half tones above the key's first step. Written as the step it stands on; built from the scale,
-/// or forced with M (major), m (minor), s (hanging fourth); 7 adds the seventh.
+/// Three or four tones, in half tones above the key's first step. Written as the number of its root step; the tones come from the scale, or are
+/// forced with M (major), m (minor), s (suspended fourth); 7 adds the seventh.
 /// </summary>
 public sealed class Chord
 {
@@ -35,7 +35,7 @@ public sealed class Chord
         return new Chord(tones);
     }
 
-    /// <summary>The tone that players call 1, 3, 5 or 7; from 8 on an octave higher.</summary>
+    /// <summary>The chord tone with the number 1, 3, 5 or 7, as musicians count; from 8 on an octave higher.</summary>
     public int Tone(int number)
     {
         var octave = (number - 1) / 7;

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Makes all tunes equally loud and holds their peaks down, around the circle as well.</summary>
+/// <summary>Makes all tunes equally loud and limits their peaks, also across the point where the loop repeats.</summary>
 public static class Master
 {
     private const int Block = 64;
@@ -8,7 +8,7 @@ public static class Master
 
     public static (float[] Left, float[] Right) Even(float[] left, float[] right, int rate, double level, double peak)
     {
-        // Holding down the peaks takes a little loudness away, so that is measured again.
+        // Limiting the peaks reduces the loudness a little, so the loudness is measured and corrected again.
         for (var turn = 0; turn < 3; turn++)
         {
             var gain = Math.Pow(10, (level - Loudness.Overall([left, right], rate)) / 20);
@@ -37,7 +37,7 @@ public static class Master
             need[block] = Math.Min(1, peak / Math.Max(highest * gain, 1e-9));
         }
 
-        // The lowest need around each block, then a mean over less than that: smooth, and never too much.
+        // Takes the lowest gain around each block, then averages over a shorter range: the gain changes smoothly and is never too high.
         var lowest = Around(need, Reach + 1, Math.Min);
         return Array.ConvertAll(Around(lowest, Reach, (a, b) => a + b), sum => sum / (2 * Reach + 1));
     }

@@ -3,7 +3,7 @@ using static Emberway.Forge.Wave;
 
 namespace Emberway.Forge;
 
-/// <summary>The players that tunes can call on.</summary>
+/// <summary>The instruments that tunes can use.</summary>
 public static class Orchestra
 {
     public static readonly Player Flute = new(BlowFlute, 76, 0.2, 0.4, 0.12);
@@ -74,7 +74,7 @@ public static class Orchestra
         -0.3
     );
 
-    /// <summary>A bar of a low fire; each pitch is another one.</summary>
+    /// <summary>The crackle of a low fire; each pitch gives a different variant.</summary>
     public static readonly Player Embers = new(
         (pitch, seconds, side) =>
             Crackle(26, seconds + 0.2, (int)pitch * 2 + side).Band(1900, 0.8) * 0.4

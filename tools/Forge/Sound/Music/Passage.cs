@@ -1,8 +1,8 @@
 namespace Emberway.Forge;
 
 /// <summary>
-/// Some bars of a tune: its chords, one a bar ("1 4 5" or, for two in a bar, "1 4+5"), and what is played over them.
-/// The steps of a bar share its time evenly: in "1 - 2 3" the first is as long as the others together; "-" holds, "." rests.
+/// Some bars of a tune: its chords, one per bar ("1 4 5" or, for two in a bar, "1 4+5"), and what is played over them. The steps of a bar share its
+/// time evenly: in "1 - 2 3" the first note is as long as the other two together; "-" holds a note, "." is a rest.
 /// </summary>
 public sealed class Passage
 {
@@ -25,7 +25,7 @@ public sealed class Passage
 
     public int Beats => chords.Length * beatsPerBar;
 
-    /// <summary>A melody in steps of the scale.</summary>
+    /// <summary>Adds a melody in steps of the scale.</summary>
     public Passage Sing(Player player, string melody, double strength = 1)
     {
         var first = player.Near(tonic);
@@ -33,7 +33,7 @@ public sealed class Passage
         return this;
     }
 
-    /// <summary>A figure in tones of whatever chord sounds: 1, 3, 5, 8, 10 and so on.</summary>
+    /// <summary>Adds a figure in tones of the current chord: 1, 3, 5, 8, 10 and so on.</summary>
     public Passage Figure(Player player, string figure, double strength = 1)
     {
         Lay(player, figure, strength, (text, chord) =>
@@ -44,7 +44,7 @@ public sealed class Passage
         return this;
     }
 
-    /// <summary>Whole chords, each tone where it lies nearest, so that they flow into each other.</summary>
+    /// <summary>Adds whole chords, with each tone in the nearest octave, so that one chord flows into the next.</summary>
     public Passage Hold(Player player, double strength = 1)
     {
         for (var bar = 0; bar < chords.Length; bar++)
@@ -58,7 +58,7 @@ public sealed class Passage
         return this;
     }
 
-    /// <summary>A rhythm: "x" is a beat, "X" a strong one, "o" a soft one. Its bars are repeated.</summary>
+    /// <summary>Adds a rhythm: "x" is a beat, "X" a strong one, "o" a soft one. Its bars are repeated.</summary>
     public Passage Beat(Player player, string rhythm, double strength = 1)
     {
         var bars = rhythm.Split('|', StringSplitOptions.TrimEntries);

@@ -1,20 +1,19 @@
 namespace Emberway.Forge;
 
 /// <summary>
-/// Plays the notes into a circle: whatever rings on at the end is heard at the beginning, the hall included,
-/// so that the loop has no joint.
+/// Mixes the notes into a loop: what still sounds at the end, reverberation included, is mixed into the beginning, so that the loop is seamless.
 /// </summary>
 public sealed class Recording
 {
     public const int Rate = 32000;
 
-    /// <summary>Both rates have whole samples in a hundredth of a second.</summary>
+    /// <summary>At both sample rates, a hundredth of a second is a whole number of samples.</summary>
     private const int Grain = Sound.Rate / 100;
 
-    /// <summary>What lies above is lifted a little, as small speakers need it.</summary>
+    /// <summary>Frequencies above this are raised a little, which helps small speakers.</summary>
     private const double Bright = 1900;
 
-    /// <summary>Some way below the effects as they are played, and low enough to leave a crowded fight its room.</summary>
+    /// <summary>The loudness of the music in decibels: lower than the effects, so that they can be heard in a crowded fight.</summary>
     private const double Level = -22;
     private const double Peak = 0.4;
     private readonly List<Note> notes = [];
@@ -44,7 +43,7 @@ public sealed class Recording
         return Master.Even(Resampler.Circle(left), Resampler.Circle(right), Rate, Level, Peak);
     }
 
-    /// <summary>The same as an effect, for one channel; an empty last bar lets it ring away.</summary>
+    /// <summary>Plays the notes once instead of as a loop, for one channel; an empty last bar lets the last notes fade out.</summary>
     public Sound Once()
     {
         var (left, right) = Mix();
@@ -59,7 +58,7 @@ public sealed class Recording
         var dice = new Dice(1);
         foreach (var note in notes)
         {
-            // Nobody plays like a clock: a few milliseconds and a little strength make it live.
+            // Small random differences in time and strength make the notes sound played by hand.
             var start = (int)(Swung(note.Beat) * samplesPerBeat + dice.Swing() * 0.004 * Sound.Rate);
             var volume = note.Player.Volume * note.Strength * (1 + 0.06 * dice.Swing());
             var (towardsRight, towardsLeft) = Math.SinCos(Math.PI / 4 * (1 + note.Player.Side));
@@ -110,7 +109,7 @@ public sealed class Recording
         }
     }
 
-    // The hall hears the end of the tune first, so that it already rings when the beginning comes.
+    // The reverberation is fed with the end of the tune first, so that it already sounds when the loop begins.
     private void AddHall(float[] left, float[] right, float[] dry)
     {
         var hall = new Hall(hallSeconds, 0.4);

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Brings a circle of sound from the rate of the effects to that of the music.</summary>
+/// <summary>Converts a loop from the effects' sample rate to that of the music.</summary>
 public static class Resampler
 {
     private const int Up = 320;

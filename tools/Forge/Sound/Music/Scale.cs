@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>The seven steps of a key, in half tones above its first.</summary>
+/// <summary>The seven steps of a key, in half tones above the first step.</summary>
 public sealed class Scale(params int[] steps)
 {
     public static readonly Scale Major = new(0, 2, 4, 5, 7, 9, 11);

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Random numbers that come the same at every build.</summary>
+/// <summary>Random numbers that are the same in every build.</summary>
 public struct Dice(int seed)
 {
     private ulong state = (ulong)seed * 0x9E3779B97F4A7C15 + 0x632BE59BD9B4E019;

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Reverberation: eight crossing delays that feed each other, heard from two sides.</summary>
+/// <summary>Reverberation: eight delay lines that feed each other, heard from two sides.</summary>
 public sealed class Hall
 {
     private static readonly int[] Lengths = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
@@ -12,8 +12,8 @@ public sealed class Hall
     private readonly double damp;
     private int time;
 
-    /// <param name="seconds">Until the hall is silent again.</param>
-    /// <param name="damp">How much the walls swallow of the high sounds, from 0 to 1.</param>
+    /// <param name="seconds">The time until the reverberation has faded out.</param>
+    /// <param name="damp">How much of the high frequencies the walls absorb, from 0 to 1.</param>
     public Hall(double seconds, double damp)
     {
         this.damp = damp;

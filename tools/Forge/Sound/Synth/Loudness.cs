@@ -1,14 +1,14 @@
 namespace Emberway.Forge;
 
-/// <summary>How loud a sound seems, in decibels below full scale: deep tones count less, high ones more.</summary>
+/// <summary>The perceived loudness of a sound, in decibels below full scale: low tones count less, high ones more.</summary>
 public static class Loudness
 {
     private const double Silent = -120;
 
-    /// <summary>The loudest moment, which is what one notices of an effect.</summary>
+    /// <summary>The loudness of the loudest moment, which matters most for an effect.</summary>
     public static double Loudest(float[] samples, int rate) => Blocks([samples], rate, 0.08).DefaultIfEmpty(Silent).Max();
 
-    /// <summary>The whole of a tune, its quiet passages left out.</summary>
+    /// <summary>The loudness of a whole tune without its quiet passages.</summary>
     public static double Overall(float[][] channels, int rate)
     {
         var blocks = Blocks(channels, rate, 0.4).Where(block => block > -70).ToList();
@@ -44,7 +44,7 @@ public static class Loudness
         return result;
     }
 
-    // The head in front of the ears lifts what lies above 1500 Hz by 4 dB.
+    // Raises everything above 1500 Hz by 4 dB, as a listener's head does.
     private static void Shelf(float[] samples, int rate)
     {
         var (sin, cos) = Math.SinCos(Math.Tau * 1500 / rate);

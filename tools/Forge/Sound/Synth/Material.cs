@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>What a struck thing is made of: its partials by pitch ratio, level and seconds until they are gone.</summary>
+/// <summary>The material of a struck object: its partials by pitch ratio, level and seconds until they have faded.</summary>
 public sealed record Material(params (double Ratio, double Level, double Ring)[] Partials)
 {
     public static readonly Material Wood = new((1, 1, 0.16), (2.57, 0.5, 0.1), (4.3, 0.35, 0.07), (6.8, 0.2, 0.05));
@@ -34,7 +34,7 @@ public sealed record Material(params (double Ratio, double Level, double Ring)[]
     public static readonly Material Harp = String(16, 2.2, 1.15, 0.21);
     public static readonly Material Lute = String(22, 1.5, 0.85, 0.13);
 
-    /// <summary>A plucked string: the softer the finger, the fewer high partials; where it is plucked, some fall silent.</summary>
+    /// <summary>A plucked string: a softer pluck gives fewer high partials, and the place of the pluck silences some.</summary>
     private static Material String(int count, double ring, double softness, double place)
     {
         var partials = new (double, double, double)[count];

@@ -4,7 +4,7 @@ public static class Pitch
 {
     private const string Letters = "C D EF G A B";
 
-    /// <summary>Cycles a second of a note such as "A4", "F#3" or "Eb5".</summary>
+    /// <summary>The frequency in hertz of a note such as "A4", "F#3" or "Eb5".</summary>
     public static double Of(string note)
     {
         var letter = Letters.IndexOf(note[0]);
@@ -19,6 +19,6 @@ public static class Pitch
         return Of((note[^1] - '0' + 1) * 12 + letter + shift);
     }
 
-    /// <summary>Cycles a second of a key, counted in half tones; 69 is the A that orchestras tune to.</summary>
+    /// <summary>The frequency in hertz of a key, counted in half tones; 69 is the A to which orchestras tune.</summary>
     public static double Of(int key) => 440 * Math.Pow(2, (key - 69) / 12.0);
 }

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>A value that moves with time, by equal ratios, as the ear hears pitch and loudness. A plain number stands still.</summary>
+/// <summary>A value that changes over time by equal ratios, as pitch and loudness are heard. A plain number is constant.</summary>
 public sealed class Slide
 {
     private readonly (double Time, double Value)[] points;
@@ -16,7 +16,7 @@ public sealed class Slide
 
     public static Slide Through(params (double Time, double Value)[] points) => new(points);
 
-    /// <summary>Trembles around its course, fully after some seconds; depth is a share of the value.</summary>
+    /// <summary>Adds vibrato that reaches its full depth after some seconds; the depth is a fraction of the value.</summary>
     public Slide Wobble(double rate, double depth, double after = 0) =>
         new(points)
         {

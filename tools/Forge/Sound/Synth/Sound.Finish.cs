@@ -5,7 +5,7 @@ public sealed partial class Sound
     private const double Level = -13;
     private const double Peak = 0.9;
 
-    /// <summary>Brings an effect to the common loudness, so that only the game's tables say what is louder than what.</summary>
+    /// <summary>Brings an effect to the common loudness, so that only the game's tables decide which effects are louder.</summary>
     public Sound Finish()
     {
         var clean = Loops ? this : High(25).Trim();
@@ -13,7 +13,7 @@ public sealed partial class Sound
         return loud.Change((_, x) => (float)Bow(x));
     }
 
-    // Straight up to half the peak, then bent so that the peak is never passed.
+    // Linear up to half the peak, then curved so that the peak is never exceeded.
     private static double Bow(double x)
     {
         const double knee = Peak / 2;

@@ -3,17 +3,17 @@ namespace Emberway.Forge;
 /// <summary>Building blocks that many effects share.</summary>
 public sealed partial class Sound
 {
-    /// <summary>Air that something cuts: from low to high and back.</summary>
+    /// <summary>The sound of something that cuts through the air: from low to high and back.</summary>
     public static Sound Whoosh(double low, double high, double seconds, double narrow = 1.4, int seed = 1) =>
         SoftNoise(seconds, seed)
             .Band(Slide.Through((0, low), (seconds * 0.45, high), (seconds, low * 0.8)), narrow)
             .Swell(Slide.Through((0, 0.01), (seconds * 0.4, 1), (seconds * 0.6, 0.8), (seconds, 0.004)));
 
-    /// <summary>A dull hit with weight.</summary>
+    /// <summary>A dull, heavy hit.</summary>
     public static Sound Thump(double pitch, double seconds) =>
         Tone(Wave.Sine, (pitch * 2.6, pitch, 0.035), seconds).Shape(0.001, 0.01, seconds) + Noise(0.03).Low(pitch * 12).Shape(0, 0.002, 0.03) * 0.6;
 
-    /// <summary>Notes one after the other, each left to ring.</summary>
+    /// <summary>Notes one after another; each fades out by itself.</summary>
     public static Sound Notes(Material material, double step, string notes, double ring = 1)
     {
         var names = notes.Split(' ');
@@ -23,7 +23,7 @@ public sealed partial class Sound
         return sum;
     }
 
-    /// <summary>Pieces that fall, most of them at the beginning.</summary>
+    /// <summary>Falling pieces, most of them at the beginning.</summary>
     public static Sound Debris(Material material, int count, double low, double high, double seconds, int seed = 1)
     {
         var dice = new Dice(seed);
@@ -38,7 +38,7 @@ public sealed partial class Sound
         return sum;
     }
 
-    /// <summary>A throat: a buzzing pitch and breath behind a mouth that moves.</summary>
+    /// <summary>A voice: a buzzing pitch and breath, shaped by a mouth that moves from one vowel to another.</summary>
     public static Sound Voice(Slide pitch, Vowel from, Vowel to, double seconds, double size = 1, double breath = 0.15) =>
         (Tone(Wave.Saw, pitch, seconds) + Noise(seconds, 7) * breath).Low(5000).Mouth(from, to, seconds, size);
 }

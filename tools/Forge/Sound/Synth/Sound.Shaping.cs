@@ -2,7 +2,7 @@ namespace Emberway.Forge;
 
 public sealed partial class Sound
 {
-    /// <summary>Rises, stays and rings away; the fall is the time until nothing is heard.</summary>
+    /// <summary>Sets the volume over time: rising, constant, fading; the fall is the time until nothing is heard.</summary>
     public Sound Shape(double rise, double stay, double fall)
     {
         var last = Math.Min(0.004, Seconds / 4);
@@ -23,7 +23,7 @@ public sealed partial class Sound
 
     public Sound Tremble(double rate, double depth) => Change((i, x) => (float)(x * (1 - depth * (0.5 + 0.5 * Math.Sin(Math.Tau * rate * i / Rate)))));
 
-    /// <summary>Warm at first, rough when pushed; never above 1.</summary>
+    /// <summary>Adds distortion: warm at low amounts, rough at high ones. The result is never above 1.</summary>
     public Sound Drive(double amount)
     {
         var top = Math.Tanh(amount);
@@ -34,10 +34,10 @@ public sealed partial class Sound
 
     public Sound High(Slide edge, double peak = 0.7) => Filter(edge, peak, (_, _, high) => high);
 
-    /// <summary>Only what lies around the middle; the narrower, the more it sings.</summary>
+    /// <summary>Keeps only the frequencies around the middle; the narrower the band, the more it sounds like a tone.</summary>
     public Sound Band(Slide middle, double narrow = 1) => Filter(middle, narrow, (_, band, _) => band);
 
-    /// <summary>What a mouth makes of it: three resonances, moving from one vowel to the other.</summary>
+    /// <summary>Shapes the sound as a mouth does: three resonances that move from one vowel to the other.</summary>
     public Sound Mouth(Vowel from, Vowel to, double seconds, double size = 1) =>
         Band((from.First * size, to.First * size, seconds), 6)
         + Band((from.Second * size, to.Second * size, seconds), 8) * 0.6

@@ -2,7 +2,7 @@ namespace Emberway.Forge;
 
 public sealed partial class Sound
 {
-    /// <summary>A steady wave; its corners are rounded so that nothing folds back from above the highest pitch.</summary>
+    /// <summary>A steady wave; its corners are rounded to avoid aliasing.</summary>
     public static Sound Tone(Wave wave, Slide pitch, double seconds)
     {
         var result = new float[Count(seconds)];
@@ -20,7 +20,7 @@ public sealed partial class Sound
         return new Sound(result);
     }
 
-    /// <summary>One wave bends the other: glass, bells and machines, from mild to harsh with the depth.</summary>
+    /// <summary>Frequency modulation of one wave by another: glass, bells and machines, from mild to harsh as the depth grows.</summary>
     public static Sound Bent(Slide pitch, double ratio, Slide depth, double seconds)
     {
         var result = new float[Count(seconds)];
@@ -44,7 +44,7 @@ public sealed partial class Sound
         return new Sound(result);
     }
 
-    /// <summary>A solid thing that is struck and rings by itself.</summary>
+    /// <summary>A solid object that is struck and rings.</summary>
     public static Sound Struck(Material material, double pitch, double ring = 1)
     {
         var longest = material.Partials.Max(partial => partial.Ring) * ring;
@@ -55,7 +55,7 @@ public sealed partial class Sound
             if (frequency > Rate * 0.45)
                 continue;
 
-            // A spinning pointer that shrinks: far cheaper than a sine and a power a sample.
+            // A rotating and shrinking vector, which is far cheaper than a sine and a power for each sample.
             var shrink = Math.Pow(0.001, 1 / (fade * ring * Rate));
             var (sin, cos) = Math.SinCos(Math.Tau * frequency / Rate);
             (sin, cos) = (sin * shrink, cos * shrink);
@@ -78,7 +78,7 @@ public sealed partial class Sound
         return Silence(seconds).Change((_, _) => (float)dice.Swing());
     }
 
-    /// <summary>Even in every octave, as rain and breath are.</summary>
+    /// <summary>Noise with the same power in every octave, like rain and breath.</summary>
     public static Sound SoftNoise(double seconds, int seed = 1)
     {
         double a = 0,
@@ -96,7 +96,7 @@ public sealed partial class Sound
             );
     }
 
-    /// <summary>Single clicks at random: embers, gravel, splinters.</summary>
+    /// <summary>Single clicks at random times: embers, gravel, splinters.</summary>
     public static Sound Crackle(Slide perSecond, double seconds, int seed = 1)
     {
         var dice = new Dice(seed);

@@ -1,16 +1,16 @@
 namespace Emberway.Forge;
 
-/// <summary>A short piece of sound, one channel. Every operation gives a new piece, so layers can be built from each other.</summary>
+/// <summary>A short sound with one channel. Every operation returns a new sound, so that layers can be combined.</summary>
 public sealed partial class Sound(float[] samples)
 {
     public const int Rate = 44100;
 
-    /// <summary>Slides are read once in so many samples.</summary>
+    /// <summary>The number of samples after which slides are evaluated again.</summary>
     private const int Block = 16;
 
     public float[] Samples => samples;
 
-    /// <summary>Whether the end runs into the beginning.</summary>
+    /// <summary>True when the end continues seamlessly at the beginning.</summary>
     public bool Loops { get; private init; }
 
     public double Seconds => samples.Length / (double)Rate;
@@ -28,7 +28,7 @@ public sealed partial class Sound(float[] samples)
 
     public static Sound operator *(Sound sound, double volume) => sound.Change((_, x) => (float)(x * volume));
 
-    /// <summary>Begins later.</summary>
+    /// <summary>Delays the sound.</summary>
     public Sound At(double seconds) => new([.. new float[Count(seconds)], .. samples]);
 
     public Sound For(double seconds)

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>The three resonances of a mouth.</summary>
+/// <summary>The frequencies of a mouth's three resonances for one vowel.</summary>
 public sealed record Vowel(double First, double Second, double Third)
 {
     public static readonly Vowel Ah = new(730, 1090, 2440);

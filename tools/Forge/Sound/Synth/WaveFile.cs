@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 
 public static class WaveFile
 {
-    /// <summary>16 bits a sample; the channels take turns.</summary>
+    /// <summary>Writes 16-bit samples; the channels are interleaved.</summary>
     public static byte[] Write(int rate, params float[][] channels)
     {
         var size = channels[0].Length * channels.Length * 2;

@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Something large stands in the way: strings that gallop, drums that don't ask, and the hero's melody against both.</summary>
+/// <summary>A large enemy stands in the way: galloping strings, heavy drums, and the hero's melody against both.</summary>
 public sealed class BossTune() : Tune("boss", "E4", Scale.Minor, 152)
 {
     private const string Gallop = "1 . 1 1 1 . 1 1 1 . 1 1 3 . 5 3";

@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Not a defeat, a rest: the hero's melody comes down step by step and finds the fire still warm.</summary>
+/// <summary>A rest rather than a defeat: the hero's melody comes down step by step to a warm end.</summary>
 public sealed class GameOverTune() : Tune("game_over", "C4", Scale.Major, 70)
 {
     protected override double HallSeconds => 2.8;

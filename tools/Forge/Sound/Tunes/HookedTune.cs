@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Something pulls back: the tune of the pond, wide awake and dancing for its life.</summary>
+/// <summary>A fish pulls at the line: the pond's tune, fast and excited.</summary>
 public sealed class HookedTune() : Tune("hooked", "D4", Scale.Major, 152)
 {
     protected override double HallSeconds => 1;

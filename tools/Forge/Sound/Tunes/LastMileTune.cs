@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>The road that kings were carried along: a slow march of horns and muffled drums, under a bell.</summary>
+/// <summary>The road of the kings' funerals: a slow march of horns and muffled drums, under a bell.</summary>
 public sealed class LastMileTune() : Tune("last_mile", "C4", Scale.Minor, 104)
 {
     private const string Chords = "1 1 6 7 1 4 6+5M 1";

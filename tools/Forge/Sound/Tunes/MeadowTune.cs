@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Running out into the morning: a whistle with a short-legged tune over a strumming lute.</summary>
+/// <summary>Running out into the morning: a whistle plays a short, light tune over a strummed lute.</summary>
 public sealed class MeadowTune() : Tune("meadow", "G4", Scale.Major, 126)
 {
     private const string Chords = "1 4 1 5 1 6 4+5 1";

@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>An evening by the embers: a harp, a low fire, and the hero's melody told without hurry.</summary>
+/// <summary>An evening by the embers: a harp, a low fire, and the hero's melody at a slow pace.</summary>
 public sealed class MenuTune() : Tune("menu", "F4", Scale.Major, 82)
 {
     protected override double HallSeconds => 2.4;

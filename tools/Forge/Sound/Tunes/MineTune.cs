@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Wheels on rails: a gallop that never lets go, and a tune that hangs on for its life.</summary>
+/// <summary>Wheels on rails: a constant gallop, and a hurried tune above it.</summary>
 public sealed class MineTune() : Tune("mine", "A4", Scale.Minor, 166)
 {
     private const string Chords = "1 1 6 7 1 4 5M 1";

@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>A fair with crooked stalls: it swings, it limps, and it slips on half tones on purpose.</summary>
+/// <summary>A fair with crooked stalls: a swinging, limping tune with half tones that sound wrong on purpose.</summary>
 public sealed class MinigameTune() : Tune("minigame", "F4", Scale.Major, 138)
 {
     private const string Chords = "1 1 4 4 2 5 1 1";

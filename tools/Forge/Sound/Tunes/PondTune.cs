@@ -2,10 +2,10 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Feet over the water: a lute that has all day, a flute that now and then remembers how the tune goes, and drops from the reeds.</summary>
+/// <summary>A rest by the water: a slow lute, a flute that plays parts of the tune now and then, and drops from the reeds.</summary>
 public sealed class PondTune() : Tune("pond", "D4", Scale.Major, 74)
 {
-    /// <summary>The fight tells it again, in a hurry.</summary>
+    /// <summary>The tune of the fight with a fish repeats this melody at a higher speed.</summary>
     internal const string Float = "5 - - 6 5 - 3 - | 2 - 3 - 1 - - - | 6, - - 1 2 - 3 - | 5, - - - - - - .";
 
     internal const string Sink = "5 - - 6 1' - 6 - | 5 - 3 - 2 - - - | 4 - - 3 2 - 6, - | 1 - - - - - - .";

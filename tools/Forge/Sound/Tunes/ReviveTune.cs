@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Between falling and standing up: a heart, a clock, and the first leap of the hero's melody, each time a little higher.</summary>
+/// <summary>Between falling and standing up: a heartbeat, a clock, and the first leap of the hero's melody, each time a little higher.</summary>
 public sealed class ReviveTune() : Tune("revive", "A4", Scale.Minor, 96)
 {
     protected override double HallSeconds => 2.6;

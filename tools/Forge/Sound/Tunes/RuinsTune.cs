@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Old stones that still remember: one figure that never stops, and long notes that don't quite come home.</summary>
+/// <summary>Old stones: one figure that never stops, and long notes that don't quite resolve.</summary>
 public sealed class RuinsTune() : Tune("ruins", "D4", Scale.Minor, 86)
 {
     private const string Drops = "1 5 8 10 8 5 3 5";

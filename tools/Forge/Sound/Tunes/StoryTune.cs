@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Told by the fire: a harp alone at first, then the dark comes in the low strings, and a horn answers it.</summary>
+/// <summary>A story by the fire: a harp alone at first, then dark low strings, and a horn that answers them.</summary>
 public sealed class StoryTune() : Tune("story", "E4", Scale.Minor, 76)
 {
     protected override double HallSeconds => 3;

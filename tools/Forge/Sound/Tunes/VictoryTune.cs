@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>After the cheering: the fanfare's key and speed, but everybody sits down.</summary>
+/// <summary>After the cheering: the fanfare's key and speed, but calmer.</summary>
 public sealed class VictoryTune() : Tune("victory", "C4", Scale.Major, 108)
 {
     protected override IEnumerable<Passage> Play()

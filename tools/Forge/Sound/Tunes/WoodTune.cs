@@ -2,7 +2,7 @@ using static Emberway.Forge.Orchestra;
 
 namespace Emberway.Forge;
 
-/// <summary>Lights between the trunks: a waltz on tiptoe, in a minor key whose sixth step glows.</summary>
+/// <summary>Lights between the trunks: a light waltz, in a minor key with a bright sixth step.</summary>
 public sealed class WoodTune() : Tune("wood", "A3", Scale.Dorian, 138, 3)
 {
     private const string Chords = "1 4 1 5 3 7 4 1";

@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>Abilities that come after a pose, before a backdrop of light.</summary>
+/// <summary>Abilities that begin with a casting pose and a lit backdrop.</summary>
 public partial class BattleAbility
 {
-    /// <summary>Seconds of the backdrop.</summary>
+    /// <summary>How long the backdrop shows, in seconds.</summary>
     public const float BASE_CASTING_EFFECT_TIME = 0.9f;
 
-    /// <summary>By then the hero has posed enough, whatever the backdrop is doing.</summary>
+    /// <summary>After this time the pose counts as finished, even if the backdrop is still playing.</summary>
     const float LongestCasting = 2 * BASE_CASTING_EFFECT_TIME;
 
     Living<GenEffect> _castEffect;
     float castingTime;
 
-    /// <summary>The pose is over: now it happens.</summary>
+    /// <summary>Called when the pose is over: the ability takes effect.</summary>
     public virtual void CastingEffectFinished() => CleanupCastingEffect();
 
     /// <param name="type">The palette row of the backdrop.</param>
@@ -32,7 +32,7 @@ public partial class BattleAbility
         before.finishedCallback = CastingEffectFinished;
     }
 
-    /// <summary>Lets go of the backdrop, which plays on.</summary>
+    /// <summary>Forgets the backdrop, which plays to its end.</summary>
     public void CleanupCastingEffect()
     {
         if (_castEffect.Value is { } shown)
@@ -41,7 +41,7 @@ public partial class BattleAbility
         castingTime = 0;
     }
 
-    /// <summary>Every step, whether it works or rests.</summary>
+    /// <summary>Called every step, both while the ability is active and while it cools down.</summary>
     public void Update(float deltaTime)
     {
         if (Game.DecrementTimer(ref castingTime, deltaTime))

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a use costs, and how long it rests after it.</summary>
+/// <summary>The cost of a use, and the cooldown after it.</summary>
 public partial class BattleAbility
 {
     const int NoDefinition = 999999;
@@ -9,7 +9,7 @@ public partial class BattleAbility
 
     public bool HasEnoughAP() => player.GetCurrentAP() >= GetApCost();
 
-    /// <summary>The hero uses it although it rests. That costs double.</summary>
+    /// <summary>True when the hero may use the ability during its cooldown, at twice the cost.</summary>
     public bool IsDesperationActive() => IsOnCooldown() && player.HasAttribVal(Attrib.DeepThought);
 
     public int GetApCost() => GetModifiedApCost(player, AbilityDef, IsDesperationActive());
@@ -36,7 +36,7 @@ public partial class BattleAbility
         return desperate ? cost * 2 : cost;
     }
 
-    /// <summary>Percent by which its rest passes faster.</summary>
+    /// <summary>Percent by which the cooldown runs faster.</summary>
     public static float GetCooldownDecreaseModifiers(Player hero, Ability_Def? ability)
     {
         if (ability is null)
@@ -65,11 +65,11 @@ public partial class BattleAbility
 
     public float GetCooldownMod() => 1 + GetCooldownDecreaseModifiers(player, AbilityDef) / 100;
 
-    /// <summary>The seconds that it will really rest.</summary>
+    /// <summary>The cooldown in seconds after all modifiers.</summary>
     public static int GetModifiedCooldownTime(Player hero, Ability_Def? ability) =>
         Math.Max(0, (int)MathF.Round((ability?.cooldown ?? NoDefinition) / (1 + GetCooldownDecreaseModifiers(hero, ability) / 100)));
 
-    /// <summary>What is left of its rest, 1 to 0.</summary>
+    /// <summary>The remaining part of the cooldown, from 1 to 0.</summary>
     public float CooldownPercent() => AbilityDef is { cooldown: > 0 and var whole } ? currentCooldownTime / whole : 0;
 
     public bool IsOnCooldown() => currentCooldownTime > 0;
@@ -86,7 +86,7 @@ public partial class BattleAbility
 
     public void ZeroOutCooldown() => currentCooldownTime = 0;
 
-    /// <summary>Ready again, for everybody to see.</summary>
+    /// <summary>Ends the cooldown and shows it on the button.</summary>
     public void FinishCooldown()
     {
         ZeroOutCooldown();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How strong it is: what the player has made of it, and what the hero adds.</summary>
+/// <summary>The ability's strength: from its own level and from the hero's attributes.</summary>
 public partial class BattleAbility
 {
     protected const float LeastStrength = 15;
@@ -13,10 +13,10 @@ public partial class BattleAbility
 
     public int BattleEffectLevel => player.ClampedPowerLevelVal(AbilityLevel);
 
-    /// <summary>One of its numbers; 0 where it has none.</summary>
+    /// <summary>One of the ability's values; 0 when it has no value of that index.</summary>
     public float GetValue(int index) => _ability?.GetValue(index, 0, GetLevelBonuses(player, AbilityDef)) ?? 0;
 
-    /// <summary>A number that others are divided by.</summary>
+    /// <summary>A value that is used as a divisor, so it is at least 1.</summary>
     protected int GetCount(int index) => Math.Max(1, (int)GetValue(index));
 
     public static int GetLevelBonuses(Player hero, Ability_Def? ability)
@@ -43,9 +43,9 @@ public partial class BattleAbility
         int Whole(Attrib attribute) => (int)hero.GetAttributeValue(attribute);
     }
 
-    /// <summary>One hit: the hero's strength, at least a beginner's, by the ability's power and all that adds to it.</summary>
+    /// <summary>The damage of one hit: the hero's strength (at least a beginner's) times the ability's power and all bonuses.</summary>
     /// <param name="enchantment">The attribute by which the ability's own enchantment strengthens it.</param>
-    /// <param name="hits">Over how many hits a bonus for the whole ability is spread.</param>
+    /// <param name="hits">The number of hits that share a bonus for the whole ability.</param>
     protected float GetDamageAmount(float strength, Attrib enchantment, float hits = 1)
     {
         var power = 1 + player.GetAttributeValue(enchantment) + player.GetAttributeValue(Attrib.AbilityPowerIncrease);
@@ -63,7 +63,7 @@ public partial class BattleAbility
             maximumRadius = radius,
         };
 
-    /// <summary>Pushes its targets away from the hero.</summary>
+    /// <summary>Damage that also pushes its targets away from the hero.</summary>
     protected DamageData CreateDamage(float amount, DamageElement element, float radius, float knockbackY)
     {
         var damage = CreateDamage(amount, element, radius);

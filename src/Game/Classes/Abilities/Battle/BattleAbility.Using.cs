@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The steps that every use takes.</summary>
+/// <summary>The steps that all abilities go through when they are used.</summary>
 public partial class BattleAbility
 {
-    /// <summary>This use is the free repeat of the one before.</summary>
+    /// <summary>This use is the free repeat of the previous one.</summary>
     bool _wasDoubleCasted;
 
-    /// <param name="freeCast">It costs nothing and isn't counted.</param>
+    /// <param name="freeCast">The use costs nothing and isn't counted.</param>
     public virtual void Use(bool freeCast)
     {
         isActive = true;
@@ -37,7 +37,7 @@ public partial class BattleAbility
             player.AddStatusEffect(new StatusEffect(StatusEffectType.Channelling, this, (int)(channelled / aLevel)));
     }
 
-    /// <summary>Damage to one of them is shared by the others.</summary>
+    /// <summary>Links some monsters at random: damage to one of them also hits the others.</summary>
     void ChainRandomMonsters()
     {
         if (player.theAbsoluteEffectTimer > 0 || !player.HasAttribVal(Attrib.TheAbsoluteEffect) || ActorFactory.currentOnScreenMonsters.Count == 0)
@@ -62,7 +62,10 @@ public partial class BattleAbility
             PlayerManager.IncreaseUsageCount(UsageType.Abilities, used.id, 1);
     }
 
-    /// <summary>Its effect is out in the world, or over. With luck it comes once more, for nothing, unless the hero is busy with another by now.</summary>
+    /// <summary>
+    /// Called when the ability's effect has been released or has ended. By chance it is cast once more for free, unless the hero is already using
+    /// another ability.
+    /// </summary>
     public void AbilityDone()
     {
         isActive = false;

@@ -1,9 +1,11 @@
 namespace Emberway;
 
-/// <summary>An ability as the hero uses it in a run. All of them are paid for, rest and end in the same way; what each does lies in its own class.</summary>
+/// <summary>
+/// An ability as the hero uses it in a run. Cost, cooldown and ending work the same for all; the effect of each ability is in its own class.
+/// </summary>
 public partial class BattleAbility
 {
-    /// <summary>What the player has learnt.</summary>
+    /// <summary>The player's learnt ability with its level.</summary>
     public AbilityInst? _ability;
 
     public Player player = null!;
@@ -11,16 +13,16 @@ public partial class BattleAbility
     /// <summary>None for an ability that isn't equipped.</summary>
     public CmpHudButton? button;
 
-    /// <summary>Seconds left; 0 is ready.</summary>
+    /// <summary>Seconds of cooldown left; 0 means ready.</summary>
     public float currentCooldownTime;
 
-    /// <summary>From the start of a use until it is done.</summary>
+    /// <summary>True from the start of a use until the ability is done.</summary>
     public bool isActive;
 
-    /// <summary>While it works no other ability and no tool can be used.</summary>
+    /// <summary>While this ability is active, no other ability and no tool can be used.</summary>
     public bool preventsOtherAbilityUse;
 
-    /// <summary>The hero may go on swinging the weapon while it works.</summary>
+    /// <summary>The hero may keep swinging the weapon while this ability is active.</summary>
     public bool canUseWeaponDuring;
 
     public bool canBlockDuring;
@@ -37,7 +39,7 @@ public partial class BattleAbility
 
     public string GetIconSpriteName() => AbilityDef?.IconSpriteName ?? "";
 
-    /// <summary>It waits for the player to show it a target.</summary>
+    /// <summary>True when the player has to choose a target first.</summary>
     public virtual bool IsTargetable() => false;
 
     public bool IsInCastMode() => _isInCastMode;
@@ -60,24 +62,24 @@ public partial class BattleAbility
 
     public virtual void UseTargetted(Vector3 worldPosition) { }
 
-    /// <summary>The weapon's clip has come to its moment.</summary>
+    /// <summary>Called at the frame of the weapon's clip at which the ability takes effect.</summary>
     public virtual void EnableAbility() { }
 
     public virtual void DisableAbility() { }
 
-    /// <summary>Every step while it works.</summary>
+    /// <summary>Called every step while the ability is active.</summary>
     public virtual void Tick(float deltaTime) { }
 
-    /// <summary>Lets go of what it still shows and holds.</summary>
+    /// <summary>Removes the effects that the ability still shows, and releases what it holds.</summary>
     public virtual void Cleanup() { }
 
-    /// <summary>What it gives while it works. Asked for again whenever the hero's attributes are computed anew.</summary>
+    /// <summary>The attributes that the active ability gives to the hero. Called again whenever the hero's attributes are recalculated.</summary>
     public virtual void ApplyActiveAttributeModifiers(Attributes attributes) { }
 
-    /// <summary>A web covers its button.</summary>
+    /// <summary>Covers the ability's button with a web.</summary>
     public void WebDisable() => button?.StartWebButton();
 
-    /// <summary>For a hero who begins anew: whatever it was doing is over. It goes on resting.</summary>
+    /// <summary>Stops the ability when the hero is reset for a new run. The cooldown goes on.</summary>
     public void Reset()
     {
         CleanupCastingEffect();
@@ -86,7 +88,7 @@ public partial class BattleAbility
         Cleanup();
     }
 
-    /// <summary>Every ability has a class of its own, by the id of its definition.</summary>
+    /// <summary>The class of each ability, by the id of its definition.</summary>
     static readonly Dictionary<int, Func<BattleAbility>> kinds = new()
     {
         [0] = () => new BattleAbility_0(),

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Eviscerate: the hero is gone, and a double strikes from every side.</summary>
+/// <summary>Eviscerate: the hero disappears, and a double strikes from every side.</summary>
 public sealed class BattleAbility_0 : BattleAbility
 {
     static readonly Vector2[] eviscerateLocations =

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Hellfire: the hero lifts the lid of an urn.</summary>
+/// <summary>Hellfire: the hero opens an urn, and waves of fire spread from it.</summary>
 public sealed class BattleAbility_1 : WaveAbility
 {
     protected override WaveLook Look =>

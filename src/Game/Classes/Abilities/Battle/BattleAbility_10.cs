@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Blade Shot: knives that pierce, and may leave a wound that bleeds. It ends with the last knife, whatever the weapon's clip says.</summary>
+/// <summary>Blade Shot: piercing knives that may cause bleeding. The ability ends with the last knife, whatever the weapon's clip does.</summary>
 public sealed class BattleAbility_10 : KnifeAbility
 {
     DamageData damage = null!;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Explosive Arrow: a fan of arrows, each of which bursts where it ends.</summary>
+/// <summary>Explosive Arrow: a fan of arrows that explode where they end.</summary>
 public sealed class BattleAbility_11 : BattleAbility
 {
     DamageData damage = null!;

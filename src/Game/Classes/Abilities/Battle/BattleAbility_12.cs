@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Black Hole: it rises before the hero and grinds whatever it passes.</summary>
+/// <summary>Black Hole: rises in front of the hero and damages everything near it.</summary>
 public sealed class BattleAbility_12 : BattleAbility
 {
     public override void Use(bool freeCast)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Ragnarok: a sword as long as the street.</summary>
+/// <summary>Ragnarok: a sword as long as the visible road.</summary>
 public sealed class BattleAbility_13 : BattleAbility
 {
     public override void Use(bool freeCast)

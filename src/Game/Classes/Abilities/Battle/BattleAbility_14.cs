@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Spiral Arrow: one arrow after another, shot at a run.</summary>
+/// <summary>Spiral Arrow: shoots one arrow after another while the hero runs faster.</summary>
 public sealed class BattleAbility_14 : RushAbility
 {
     DamageData damage = null!;

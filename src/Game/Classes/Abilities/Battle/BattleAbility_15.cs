@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Snowball: quick and cold.</summary>
+/// <summary>Snowball: a quick throw with ice damage.</summary>
 public sealed class BattleAbility_15 : ThrownAbility
 {
     const float Knockback = 0.1f;

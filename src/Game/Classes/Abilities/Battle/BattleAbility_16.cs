@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Ice Bomb: worse for those who are cold already.</summary>
+/// <summary>Ice Bomb: deals more damage to targets that are already chilled.</summary>
 public sealed class BattleAbility_16 : ThrownAbility
 {
     const float LeastRadius = 0.1f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Snow Roller: a snowball that grows on its way.</summary>
+/// <summary>Snow Roller: a snowball that grows while it rolls.</summary>
 public sealed class BattleAbility_17 : RollerAbility
 {
     const float startingRadius = 1;

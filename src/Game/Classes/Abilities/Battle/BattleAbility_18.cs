@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Mega Cool: a blast of frost, and a block of ice that sheds shards when it is hit.</summary>
+/// <summary>Mega Cool: a blast of frost, and a block of ice that throws out shards when it is hit.</summary>
 public sealed class BattleAbility_18 : BattleAbility
 {
     public override void Use(bool freeCast)

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Quake: the ground breaks open ahead of the hero, six times, each a step further.</summary>
+/// <summary>Quake: the ground breaks open in front of the hero six times, each time further ahead.</summary>
 public sealed class BattleAbility_20 : BattleAbility
 {
     const int Ruptures = 6;
     const float BetweenRuptures = 0.1f;
 
-    /// <summary>How far before the hero the next one opens. What is left of an earlier quake goes on from here too.</summary>
+    /// <summary>The distance from the hero to the next rupture. Ruptures of an earlier quake use it too.</summary>
     float playerYOffset;
 
     public override void Use(bool freeCast)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Bloom Bomb: roots for everybody, and worse for those who are drained.</summary>
+/// <summary>Bloom Bomb: roots all targets, and deals more damage to drained ones.</summary>
 public sealed class BattleAbility_21 : ThrownAbility
 {
     const float LeastRadius = 0.1f;

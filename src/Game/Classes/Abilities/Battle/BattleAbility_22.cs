@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Ancient Vine: it bursts out of the ground under the farthest one in reach. A relic calls it too.</summary>
+/// <summary>Ancient Vine: bursts out of the ground under the farthest target in range. A relic can trigger it too.</summary>
 public sealed class BattleAbility_22 : BattleAbility
 {
     static AbilityAdjustments Config => Game.Def.abilityAdjustments;
@@ -13,8 +13,8 @@ public sealed class BattleAbility_22 : BattleAbility
         AbilityDone();
     }
 
-    /// <param name="ability">None when a relic strikes: it only hurts.</param>
-    /// <param name="overrideDamageAmount">Above 0 it takes the place of what the ability deals.</param>
+    /// <param name="ability">Null when a relic triggers it: then it only deals damage.</param>
+    /// <param name="overrideDamageAmount">Above 0, replaces the ability's own damage.</param>
     public static void Cast(Player player, BattleAbility_22? ability, float overrideDamageAmount)
     {
         var place = FindPlace(player);
@@ -45,7 +45,7 @@ public sealed class BattleAbility_22 : BattleAbility
         }
     }
 
-    /// <summary>With nobody in reach it strikes the road ahead.</summary>
+    /// <summary>The target's position; without a target, a place on the road ahead.</summary>
     static Vector2 FindPlace(Player player)
     {
         if (ActorFactory.currentOnScreenMonsters.Where(monster => Distance(monster) < Config.ancientVineReachDist).MaxBy(Distance) is { } victim)

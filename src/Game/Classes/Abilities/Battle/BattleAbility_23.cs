@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lunar Beam: the moon picks some of them.</summary>
+/// <summary>Lunar Beam: beams of moonlight on some random monsters.</summary>
 public sealed class BattleAbility_23 : SpellAbility
 {
     const float BetweenBeams = 0.1f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Ice Nova: a ring of ice around the hero, of larger pieces the better it is known.</summary>
+/// <summary>Ice Nova: a ring of ice around the hero. Higher levels use larger pieces.</summary>
 public sealed class BattleAbility_25 : SpellAbility
 {
     const int Pieces = 8;
@@ -42,7 +42,7 @@ public sealed class BattleAbility_25 : SpellAbility
         );
     }
 
-    /// <summary>Small pieces give way to medium ones, and from the middle on these to large ones.</summary>
+    /// <summary>With each level, medium pieces replace small ones, and from the middle level on large pieces replace medium ones.</summary>
     public static List<GenEffectType> FillBag(int level)
     {
         var (lesser, greater, from, to) =

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lightning: the player points, and it strikes there at once. The pose comes with it.</summary>
+/// <summary>Lightning: strikes at once where the player taps. The casting pose follows.</summary>
 public sealed class BattleAbility_26 : SpellAbility
 {
     protected override PlayerAnimations Pose => PlayerAnimations.mage_ability_lightning;
@@ -9,7 +9,7 @@ public sealed class BattleAbility_26 : SpellAbility
 
     public override bool IsTargetable() => true;
 
-    /// <summary>The points may have gone while the player was looking for a place.</summary>
+    /// <summary>The ability points may have been spent while the player was choosing a target.</summary>
     public override void UseTargetted(Vector3 worldPosition)
     {
         if (!CanUse())

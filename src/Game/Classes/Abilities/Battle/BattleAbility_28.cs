@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Chain Lightning: from the hero to the nearest, and on from each to the next.</summary>
+/// <summary>Chain Lightning: jumps from the hero to the nearest monster, and on from monster to monster.</summary>
 public sealed class BattleAbility_28 : SpellAbility
 {
     const float BetweenLinks = 0.1f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lightning Rod: one bolt, before the hero.</summary>
+/// <summary>Lightning Rod: one bolt in front of the hero.</summary>
 public sealed class BattleAbility_3 : BattleAbility
 {
     const float HandsPerEnchantment = 0.5f;

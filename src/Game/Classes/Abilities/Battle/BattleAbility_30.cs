@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Event Horizon: a black hole that is as strong as the hero's magic, whatever skills say about black holes.</summary>
+/// <summary>Event Horizon: a black hole whose damage depends only on the hero's magic, not on skills for black holes.</summary>
 public sealed class BattleAbility_30 : SpellAbility
 {
     protected override PlayerAnimations Pose => PlayerAnimations.mage_ability_blackhole;

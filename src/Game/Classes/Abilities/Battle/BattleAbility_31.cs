@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Meteor: they fall while the hero still poses.</summary>
+/// <summary>Meteor: the meteors already fall during the casting pose.</summary>
 public sealed class BattleAbility_31 : SpellAbility
 {
     const float BetweenMeteors = 0.1f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Poison Tip: the next hits of the weapon poison.</summary>
+/// <summary>Poison Tip: the next hits of the weapon cause poison.</summary>
 public sealed class BattleAbility_34 : StanceAbility
 {
     public override void Use(bool freeCast)

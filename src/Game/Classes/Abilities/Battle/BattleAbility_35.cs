@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>Fan of Knives: plain knives, as many as the hero can hold. It ends with the throw.</summary>
+/// <summary>Fan of Knives: plain knives, as many as the hero can hold. The ability ends with the throw.</summary>
 public sealed class BattleAbility_35 : KnifeAbility
 {
     const float Angle = 10;
     const float ThrowRate = 0.01f;
     const float Height = 0.5f;
 
-    /// <summary>Their palette row.</summary>
+    /// <summary>The palette row of the knives.</summary>
     const int Golden = 1;
 
-    /// <summary>A super form has no such clip, and a clip may be cut short.</summary>
+    /// <summary>The time after which the throw counts as over: super forms have no such clip, and a clip may be interrupted.</summary>
     const float LongestThrow = 1;
 
     float timeLeft;

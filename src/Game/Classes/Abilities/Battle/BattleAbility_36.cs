@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Pierce Strike: a thrust that no armour stops, and that breaks it.</summary>
+/// <summary>Pierce Strike: a thrust that ignores armour and damages it.</summary>
 public sealed class BattleAbility_36 : StanceAbility
 {
     DamageData pierceStrikeDamage = null!;

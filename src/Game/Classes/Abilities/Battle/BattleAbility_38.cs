@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Flurry: a swing at once, also in the middle of another one.</summary>
+/// <summary>Flurry: an extra swing at once, even during another swing.</summary>
 public sealed class BattleAbility_38 : StanceAbility
 {
     const float Ahead = 0.9f;

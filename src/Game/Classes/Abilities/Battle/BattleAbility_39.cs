@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Shadow Strike: the hero's shadow goes first.</summary>
+/// <summary>Shadow Strike: the hero's shadow strikes first.</summary>
 public sealed class BattleAbility_39 : StanceAbility
 {
     const float BetweenShadows = 0.5f;

@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>Old Recipe: a bomb whose cloud poisons everybody whom it hurts.</summary>
+/// <summary>Old Recipe: a bomb with a cloud that poisons everybody it hurts.</summary>
 public sealed class BattleAbility_40 : BattleAbility
 {
     const float ThrowDistance = 5;
     const int Puffs = 15;
     const float PuffSpread = 0.75f;
 
-    /// <summary>The cloud's palette row.</summary>
+    /// <summary>The palette row of the cloud.</summary>
     const int Purple = 4;
 
     public override void Use(bool freeCast)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Raven Claw: ravens, one after another, each with a target of its own.</summary>
+/// <summary>Raven Claw: several ravens, each with its own target.</summary>
 public sealed class BattleAbility_5 : BattleAbility
 {
     DamageData damage = null!;

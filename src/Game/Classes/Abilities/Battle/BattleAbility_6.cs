@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Slash: one wide cut before the hero.</summary>
 public sealed class BattleAbility_6 : BattleAbility
 {
-    /// <summary>The clip of the cut, beside the fangs of others.</summary>
+    /// <summary>The number of this ability's clip among the slash effects.</summary>
     const int WideCut = 1;
 
     public override void Use(bool freeCast)

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Lightning Armor: for as long as it lasts, enemies near the hero get a shock every so often.</summary>
+/// <summary>Lightning Armor: while it lasts, enemies near the hero get a shock at regular intervals.</summary>
 public sealed class BattleAbility_7 : BattleAbility
 {
-    /// <summary>Over so many shocks a bonus for the whole ability is spread.</summary>
+    /// <summary>The number of shocks that share a bonus for the whole ability.</summary>
     const int UsualShocks = 10;
 
     DamageData damage = null!;

@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>Fire Pillar: a ring of pillars that turns, grows and walks up the road before the hero. Each burns out after some hits.</summary>
+/// <summary>
+/// Fire Pillar: a rotating, growing ring of pillars that moves up the road in front of the hero. Each pillar goes out after some hits.
+/// </summary>
 public sealed class BattleAbility_8 : BattleAbility
 {
     readonly List<Pillar> pillars = [];
@@ -98,7 +100,7 @@ public sealed class BattleAbility_8 : BattleAbility
     {
         public readonly Living<GenEffect> effect = shown;
 
-        /// <summary>Hits that it may still deal.</summary>
+        /// <summary>The number of hits that the pillar can still deal.</summary>
         public int lifeLeft = hits;
     }
 }

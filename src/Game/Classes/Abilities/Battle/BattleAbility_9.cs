@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Poison Flow: a cloud that spreads before the hero, and turns poison into something worse.</summary>
+/// <summary>Poison Flow: a cloud that spreads in front of the hero and turns poison into a stronger effect.</summary>
 public sealed class BattleAbility_9 : WaveAbility
 {
     float venomConversionChance;

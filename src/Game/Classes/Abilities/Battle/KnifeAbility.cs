@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Knives that leave one after another, in a fan about the way ahead.</summary>
+/// <summary>Throws knives one after another in a fan around the running direction.</summary>
 public abstract class KnifeAbility : BattleAbility
 {
     const float WidestFan = 90;
@@ -15,9 +15,9 @@ public abstract class KnifeAbility : BattleAbility
 
     bool isThrowingKnives;
 
-    /// <param name="knives">With none, one is thrown all the same.</param>
-    /// <param name="angle">Between two of them, unless the fan would become too wide.</param>
-    /// <param name="wait">Seconds before the first.</param>
+    /// <param name="knives">The number of knives; at least one is thrown.</param>
+    /// <param name="angle">The angle between two knives; it is reduced when the fan would become too wide.</param>
+    /// <param name="wait">Seconds before the first knife.</param>
     protected void StartThrowing(int knives, float angle, float wait, float rate)
     {
         player.PlayAnimation(nameof(PlayerAnimations.blade_shot));

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something round that rolls up the road before the hero and bumps into everybody on its way.</summary>
+/// <summary>A round object that rolls up the road in front of the hero and hits everybody in its way.</summary>
 public abstract class RollerAbility : RushAbility
 {
     Living<GenEffect> rolling;
@@ -15,12 +15,12 @@ public abstract class RollerAbility : RushAbility
 
     protected abstract GenEffectType BurstEffect { get; }
 
-    /// <summary>How far before the hero its middle is.</summary>
+    /// <summary>The distance from the hero to the object's centre.</summary>
     protected abstract float Ahead { get; }
 
     protected abstract float Radius { get; }
 
-    /// <summary>Where it strikes, above its middle.</summary>
+    /// <summary>The height of the hit area above the object's centre.</summary>
     protected abstract float StrikeHeight { get; }
 
     /// <summary>Enemies with this status effect are hit harder.</summary>
@@ -28,7 +28,7 @@ public abstract class RollerAbility : RushAbility
 
     protected abstract Attrib WeaknessBonus { get; }
 
-    /// <param name="amount">Of one bump.</param>
+    /// <param name="amount">The damage of one hit.</param>
     protected void Roll(float amount, DamageElement element, float knockback, float speedBonus, float acceleration)
     {
         preventsOtherAbilityUse = true;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An ability that makes the hero run faster as long as it works.</summary>
+/// <summary>An ability that makes the hero run faster while it is active.</summary>
 public abstract class RushAbility : BattleAbility
 {
     RawAttributeBonus? speedBonusAttrib;
@@ -19,7 +19,7 @@ public abstract class RushAbility : BattleAbility
         if (speedBonusAttrib is null)
             return;
         player.attributes.RemoveRawBonus(speedBonusAttrib);
-        // Not what it was before the use: that may have been the standstill before a boss who is dead by now.
+        // Doesn't restore the acceleration from before the use: the hero may have stood still in front of a boss who is dead by now.
         player.currentAcceleration = player.GetAcceleration();
         speedBonusAttrib = null;
     }

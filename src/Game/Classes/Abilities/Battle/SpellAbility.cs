@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A spell: the hero poses before a backdrop in its colour, and then it happens.</summary>
+/// <summary>A spell: the hero poses in front of a coloured backdrop, then the spell takes effect.</summary>
 public abstract class SpellAbility : BattleAbility
 {
     /// <summary>Rows of the backdrop's palette.</summary>

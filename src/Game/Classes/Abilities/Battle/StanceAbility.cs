@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>An ability that lasts as long as an overlay on the hero.</summary>
+/// <summary>An ability that lasts as long as its overlay effect on the hero.</summary>
 public abstract class StanceAbility : BattleAbility
 {
-    /// <summary>Longer than any of the overlays. One that was taken away never tells that it has ended.</summary>
+    /// <summary>Longer than any of the overlays. An overlay that was removed early never reports its end.</summary>
     const float LongestStance = 2;
 
     float timeLeft;
 
-    /// <summary>An overlay of an earlier use must not end this one.</summary>
+    /// <summary>Counts the uses, so that the overlay of an earlier use doesn't end this one.</summary>
     int uses;
 
     /// <param name="height">Above the hero's feet.</param>
@@ -44,6 +44,6 @@ public abstract class StanceAbility : BattleAbility
         AbilityDone();
     }
 
-    /// <summary>The overlay has been seen to its end.</summary>
+    /// <summary>Called when the overlay has ended.</summary>
     protected virtual void OnShown() { }
 }

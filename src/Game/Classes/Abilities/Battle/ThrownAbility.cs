@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>Something that is thrown straight ahead, and does its work where it ends.</summary>
+/// <summary>An object that is thrown straight ahead and takes effect where it lands.</summary>
 public abstract class ThrownAbility : BattleAbility
 {
     protected static AbilityAdjustments Config => Game.Def.abilityAdjustments;
 
-    /// <summary>What the burst deals.</summary>
+    /// <summary>The damage of the explosion.</summary>
     protected float damageAmount;
 
-    /// <summary>Only the burst hurts: what others throw of that kind may go off by itself.</summary>
+    /// <summary>Only the explosion deals damage: other throwers' projectiles of this type may explode by themselves.</summary>
     protected Projectile? Throw(ProjectileType type)
     {
         player.PlayAnimation(nameof(PlayerAnimations.blade_shot));

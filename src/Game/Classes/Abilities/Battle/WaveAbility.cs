@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Waves that spread before the hero for a while, and hurt everything in them every so often.</summary>
+/// <summary>Waves that spread in front of the hero for some time and damage everything inside them at regular intervals.</summary>
 public abstract class WaveAbility : BattleAbility
 {
     DamageData damage = null!;
@@ -55,7 +55,7 @@ public abstract class WaveAbility : BattleAbility
         Game.DamageMonstersInBounds(Reach(), damage, OnDamagedMonster);
     }
 
-    /// <summary>How far they have spread.</summary>
+    /// <summary>The area that the waves cover by now.</summary>
     Bounds Reach()
     {
         var spread = Look.GrowthTime > 0 ? 1 - Math.Clamp(colliderGrowthTimeLeft / Look.GrowthTime, 0, 1) : 1;
@@ -79,8 +79,8 @@ public abstract class WaveAbility : BattleAbility
         }
     }
 
-    /// <param name="LastParticles">Seconds before the end at which no more of them rise.</param>
-    /// <param name="Start">What the waves reach at first, seen from the hero.</param>
+    /// <param name="LastParticles">Seconds before the end at which the last particles appear.</param>
+    /// <param name="Start">The area that the waves cover at first, relative to the hero.</param>
     protected readonly record struct WaveLook(
         GenEffectType Particle,
         int Particles,

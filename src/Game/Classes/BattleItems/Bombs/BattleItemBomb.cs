@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A bomb in the air. It keeps its distance to the hero at any speed, and bursts after half a second.</summary>
+/// <summary>A thrown bomb. It keeps its distance to the hero at any speed, and explodes after half a second.</summary>
 public sealed class BattleItemBomb : Component
 {
     const string Folder = "World/Bombs/";
@@ -33,7 +33,7 @@ public sealed class BattleItemBomb : Component
 
     public static BattleItemBomb? GetBattleItemTemplate(BattleItemType kind) => Game.LoadRes<BattleItemBomb>(Folder + kind);
 
-    /// <summary>Straight up the road. The bomb is given back so that its thrower can say how hard it strikes.</summary>
+    /// <summary>Throws a bomb straight up the road. It is returned so that the caller can set its damage.</summary>
     public static BattleItemBomb SpawnBomb(
         Player thrower,
         BattleItemType kind,
@@ -61,7 +61,7 @@ public sealed class BattleItemBomb : Component
         Fly(0);
     }
 
-    /// <summary>In the place of what its item says.</summary>
+    /// <summary>Replaces the values of the bomb's item.</summary>
     public void SetDamageAndRadiusIncrease(float damage, float radiusIncrease) => (_explosionDamage, _radiusIncrease) = (damage, radiusIncrease);
 
     public void SetDamageDataAndRadiusIncrease(DamageData damage, float radiusIncrease)
@@ -70,7 +70,7 @@ public sealed class BattleItemBomb : Component
         SetDamageAndRadiusIncrease(damage.amount, radiusIncrease);
     }
 
-    /// <summary>False once it has burst.</summary>
+    /// <summary>Returns false once the bomb has exploded.</summary>
     public bool Tick(float dt)
     {
         Fly(dt);
@@ -93,7 +93,7 @@ public sealed class BattleItemBomb : Component
 
     Vector3 Along(float way) => new(startX, _player.HeadPos.Y + _throwDistance * Math.Clamp(way, 0, 1), 0);
 
-    // Its end.
+    // Ends the bomb with its explosion.
 
     void Explode()
     {
@@ -110,7 +110,7 @@ public sealed class BattleItemBomb : Component
         exploded?.Invoke(place);
     }
 
-    /// <summary>With what its thrower knows about bombs.</summary>
+    /// <summary>The damage, including the hero's bonuses for bombs.</summary>
     DamageData GetDamageData()
     {
         var strength = 1 + (_player.GetAttributeValue(Attrib.BombDamageIncrease) + _player.GetAttributeValue(Attrib.ThrowItemDamageIncrease)) / 100;
@@ -123,7 +123,7 @@ public sealed class BattleItemBomb : Component
         return damage;
     }
 
-    // What it leaves behind in the air.
+    // Seconds until the next smoke particle of the trail.
 
     float curTrailEmitTime;
     float curTrailEmitDelayTime;

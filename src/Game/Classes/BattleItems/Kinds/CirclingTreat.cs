@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>What the hero has just eaten stays visible for a while: it fades in, sparkles, and fades out.</summary>
+/// <summary>Shows an eaten item beside the hero for a while: it fades in, sparkles and fades out.</summary>
 static class CirclingTreat
 {
     const float FADE_TIME = 0.2f;
     const float EFFECT_TOTAL_TIME = 2;
 
-    /// <summary>Seconds in which it sparkles.</summary>
+    /// <summary>Seconds between fading in and fading out.</summary>
     public const float ShowTime = EFFECT_TOTAL_TIME - 2 * FADE_TIME;
 
     public static IEnumerator Show(Player hero, GenEffectType type, Action? onSparkling = null)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Health and ability points out of one bottle.</summary>
+/// <summary>Restores both health and ability points.</summary>
 public sealed class Elixir(ItemInst item) : BattleItem(item)
 {
     public override bool IsWorthUsing => _player.isLowHealth || _player.isLowAP;

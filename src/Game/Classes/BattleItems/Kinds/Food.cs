@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>It gives what it gives, whatever the hero makes of potions.</summary>
+/// <summary>Food heals by its plain value: the hero's bonuses for potions don't apply.</summary>
 /// <param name="crumbs">The palette row of the crumbs.</param>
 public sealed class Food(ItemInst item, int crumbs, StatusEffectType gift = StatusEffectType.None) : BattleItem(item)
 {

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Calls a pigeon that brings home what the run has brought so far.</summary>
+/// <summary>Calls a pigeon that secures the loot of the run so far.</summary>
 public sealed class PigeonWhistle(ItemInst item) : BattleItem(item)
 {
-    /// <summary>Only the player knows when it is time to send the loot home.</summary>
+    /// <summary>Automatic play never uses it: the player decides when to secure the loot.</summary>
     public override bool IsWorthUsing => false;
 
     protected override void Apply() => Pigeon.Send();

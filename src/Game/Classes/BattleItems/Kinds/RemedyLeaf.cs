@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Removes the hero's bad status effects, and the webs from the player's buttons.</summary>
+/// <summary>Removes the hero's negative status effects, and the webs from the buttons.</summary>
 public sealed class RemedyLeaf(ItemInst item) : BattleItem(item)
 {
     public override bool IsWorthUsing => _player.curNegativeStatEffectTypes.Count > 0;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An ability as the current class sees it, or an empty place for one.</summary>
+/// <summary>An ability for the current class, or an empty slot.</summary>
 public sealed class CmpAbility : OrvCmp
 {
     public const string CMP_NAME = "CmpAbility";
@@ -20,10 +20,10 @@ public sealed class CmpAbility : OrvCmp
     public Ability_Def? def;
     public AbilityInst? inst;
 
-    /// <summary>For its owner: the equip slot that it stands for.</summary>
+    /// <summary>The index of the equip slot, set by the owner.</summary>
     public int index;
 
-    /// <summary>Gets the tile, and whether its sound is to be heard.</summary>
+    /// <summary>Called with the tile and whether its sound should play.</summary>
     public Action<CmpAbility, bool>? onClick;
 
     public static CmpAbility Spawn(Transform parent)
@@ -44,7 +44,7 @@ public sealed class CmpAbility : OrvCmp
 
     public void SetSelected(bool selected) => CmpAbility_UISprite.Sprite = selected ? "frame_selected" : "frame_3";
 
-    /// <summary>It offers itself as a place for another ability.</summary>
+    /// <summary>Shows the slot as a possible place for another ability.</summary>
     public void EnableEquipMode(bool enable)
     {
         PlusSign_T.SetActive(enable);
@@ -70,7 +70,7 @@ public sealed class CmpAbility : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    // What the player can do with it, as of the last refresh.
+    // The ability's state at the last refresh.
 
     public bool locked;
     public bool owned;
@@ -81,7 +81,7 @@ public sealed class CmpAbility : OrvCmp
     public bool hasEnoughGold;
     public bool isNew;
 
-    /// <summary>It isn't sold but won in an area of the map.</summary>
+    /// <summary>The ability can't be bought: it is a reward of an area.</summary>
     public bool isUnlockedFromNode;
     public string unlockNodeName = "";
     public string unlockDifficulty = "";

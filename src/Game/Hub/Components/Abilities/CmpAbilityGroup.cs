@@ -6,7 +6,7 @@ public sealed class CmpAbilityGroup : CmpTitledGroup<CmpAbility>
 
     public static CmpAbilityGroup Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpAbilityGroup>(CMP_NAME, parent)!;
 
-    /// <param name="clickFirst">The first one begins selected.</param>
+    /// <param name="clickFirst">Selects the first ability.</param>
     public void SetContent(string title, string subtitle, IEnumerable<Ability_Def> abilities, Action<CmpAbility, bool>? clicked, bool clickFirst)
     {
         Begin(title, subtitle);

@@ -2,7 +2,7 @@ using static Emberway.ThingLooks;
 
 namespace Emberway;
 
-/// <summary>One enchantment of an ability: what it does, what its next level adds, and the button that buys it.</summary>
+/// <summary>One enchantment of an ability: its effect, the effect of the next level, and the button to buy it.</summary>
 public sealed class CmpEnchantment : OrvCmp
 {
     public const string CMP_NAME = "CmpEnchantment";
@@ -27,12 +27,12 @@ public sealed class CmpEnchantment : OrvCmp
 
     public AbilityEnchantment def = null!;
 
-    /// <summary>None while the class hasn't learnt the ability.</summary>
+    /// <summary>Null while the class hasn't learnt the ability.</summary>
     public AbilityInst? abilityInst;
     public Ability_Def abilityDef = null!;
     public EnchantmentInst? enchantmentInst;
 
-    // As of the last refresh.
+    // The state at the last refresh.
     public bool locked;
     public bool owned;
     public bool canUpgrade;
@@ -128,13 +128,13 @@ public sealed class CmpEnchantment : OrvCmp
         Audio.PlaySound(SoundFXType.UiSpendGold);
         UI.ShowCoins(button, cost);
         celebrate();
-        // The others may have become too dear.
+        // The player may not be able to afford the others any more.
         foreach (var card in shown)
             card.Refresh();
         Owner?.RefreshPrices();
     }
 
-    /// <summary>A purchase ends the choice of a slot.</summary>
+    /// <summary>A purchase ends the selection of a slot.</summary>
     static void CheckAbilityEquipModeCancel() => Owner?.EnableEquipMode(false);
 
     static void OnStoreRedirect() => Owner?.TryClose();

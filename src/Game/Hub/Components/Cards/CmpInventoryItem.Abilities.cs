@@ -26,7 +26,7 @@ public sealed partial class CmpInventoryItem
         Bg_OrvButton.clickCallback = AbilityDetails;
     }
 
-    /// <summary>Light blue is what the hero's gifts have changed.</summary>
+    /// <summary>Values that the hero's bonuses have changed are light blue.</summary>
     static void Compare(OrvLabel label, int value, float usual)
     {
         label.label.Text = $"{value}";
@@ -75,7 +75,7 @@ public sealed partial class CmpInventoryItem
         Celebrate(Game.Def.animPaletteDefs.greenAnim, false);
     }
 
-    /// <summary>The hero cheers, and glows when there is more to celebrate than a level.</summary>
+    /// <summary>The hero cheers, and glows for special occasions.</summary>
     void Celebrate(AnimPaletteData? glow, bool goRight)
     {
         Game.displayPlayer.Cheer(PlayerManager.displayData);

@@ -3,7 +3,7 @@ using static Emberway.ThingLooks;
 
 namespace Emberway;
 
-/// <summary>What all kinds show.</summary>
+/// <summary>The parts that all types of cards share.</summary>
 public sealed partial class CmpInventoryItem
 {
     const int TextDepth = 1000;
@@ -34,7 +34,7 @@ public sealed partial class CmpInventoryItem
 
     void ShowPanel()
     {
-        // A tool has its modifications below.
+        // A tool's card has its modifications below, so it is larger.
         foreach (var ground in new[] { Bg_UISprite, BgFlashOL_UISprite })
         {
             ground.SetSize(ground.Width, Height - (ground == Bg_UISprite ? 2 : 4));
@@ -48,14 +48,14 @@ public sealed partial class CmpInventoryItem
         foreach (var part in new[] { DisabledOverlay_T, EquipButton_OrvButton.Transform, UpgradeButton_OrvButton.Transform, UnlockButton_OrvButton.Transform })
             part.SetActive(false);
         Stack(isGear, false);
-        // What stands below the name of gear and abilities takes the place of their level.
+        // For gear and abilities a line below the name replaces the level.
         ItemLevel_OrvLabel.Transform.LocalPosition = isGear || isAbility ? LevelOnIcon : LevelBesideIcon;
         UIComponents.HideSpinner(Spinner_OrvUIAnim);
         UIComponents.CleanupOrvCmpList(_cmpToolMods);
         EquipButton_OrvButton.clickCallback = UpgradeButton_OrvButton.clickCallback = Bg_OrvButton.clickCallback = null;
     }
 
-    /// <summary>Two buttons share the place of one. An upgrade says its verb and its price, and takes the larger half.</summary>
+    /// <summary>Two buttons share the space of one. The upgrade button shows its verb and price, and gets the larger part.</summary>
     void Stack(bool equipAbove, bool upgradeBelow)
     {
         Place(
@@ -112,7 +112,7 @@ public sealed partial class CmpInventoryItem
         UIComponents.CenterCurrencyIconAndPriceLabel(sign, label.label);
     }
 
-    /// <summary>Nothing can be pressed until the answer has come.</summary>
+    /// <summary>Disables the buttons until the answer has arrived.</summary>
     void Wait()
     {
         UIComponents.ShowSpinner(Spinner_OrvUIAnim);

@@ -10,9 +10,9 @@ public sealed partial class CmpInventoryItem
 
     void RefreshGear(GearInstance piece)
     {
-        // An accessory's first line is its name already.
+        // The first line of an accessory's card is already its name.
         GearName_UILabel.Text = piece.IsAccessory ? "" : piece.GearDef.Name;
-        // Weapons are compared by what they do in a second, so the card says that.
+        // Weapons are compared by damage per second, so the card shows that.
         if (piece.GearDef.type == GearType.Weapon)
             ItemName_OrvLabel.label.Text = $"{Game.TEXT("ui_common_dps")}: {MathF.Round(Game.player.GetDPSWith(piece))}";
         var worn = piece.IsEquipped(Current);
@@ -81,7 +81,7 @@ public sealed partial class CmpInventoryItem
         });
     }
 
-    /// <summary>Asks first, and sells once.</summary>
+    /// <summary>Asks for confirmation, and sells once.</summary>
     public static void ShowSellGearPopup(GearInstance gear, Action? onConfirmClicked, Action? onComplete)
     {
         if (PlayerManager.GetGearById(gear.gearDefId) == gear && PlayerManager.IsLastWeapon(gear))
@@ -111,7 +111,7 @@ public sealed partial class CmpInventoryItem
         );
     }
 
-    /// <summary>Coins for the gold, smoke for the thing.</summary>
+    /// <summary>Shows coins for the gold and smoke for the sold thing.</summary>
     public static IEnumerator SellJuiceCR(UISprite sprite, int goldEarn)
     {
         UI.ShowCoins(sprite, goldEarn);

@@ -13,7 +13,7 @@ public sealed partial class CmpInventoryItem
         var possible = item.CanEquip(Current, out var rule);
         var more = carried && item.count < item.Def!.maxQuantity;
         ItemQuantity_OrvLabel.label.Text = $"{item.GetOwnedCount()}";
-        // One that breaks a rule can be pressed too, and tells it.
+        // Things that can't be equipped have the button too, which then shows the reason.
         Offer(EquipButton_OrvButton, !carried && (possible || rule != ""), EquipItem);
         Offer(ItemBuyMoreButton_OrvButton, more, BuyMoreItems);
         ItemLevel_OrvLabel.label.Text = more ? Game.TEXT("ui_common_buy_more") : "";
@@ -79,7 +79,7 @@ public sealed partial class CmpInventoryItem
         );
     }
 
-    /// <param name="paid">None when nothing came of it.</param>
+    /// <param name="paid">None when nothing was used.</param>
     static void Finish(ItemInst item, CurrencyType paid)
     {
         item.activeServerRequest = false;

@@ -63,7 +63,7 @@ public sealed partial class CmpInventoryItem
         UpgradeItemRequest(def.upgradeData, tool.level, UpgradeType.Tool, def.id, () => ToolUpgraded(tool), UpgradeTool, OfferGems);
     }
 
-    /// <summary>One at a time in the whole game. Who can't pay is told so; everything is looked at again where it is paid.</summary>
+    /// <summary>Only one upgrade can be in progress. A player without enough money gets a message; the payment checks everything again.</summary>
     public void UpgradeItemRequest(
         UpgradeDef upgradeDef,
         int currentLevel,

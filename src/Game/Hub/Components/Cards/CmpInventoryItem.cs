@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The wide card of something that the player owns or could own: gear, an ability, a class, an item or a tool. Each kind has a panel
-/// of its own, and buttons that act at once.
+/// The wide card of a thing that the player owns or could own: gear, an ability, a class, an item or a tool. Each type has its own panel, and buttons
+/// that act at once.
 /// </summary>
 public sealed partial class CmpInventoryItem : OrvCmp
 {
@@ -46,22 +46,22 @@ public sealed partial class CmpInventoryItem : OrvCmp
     public ItemInst? itemInst;
     public ToolInst? toolInst;
 
-    /// <summary>None while the class hasn't learnt the ability.</summary>
+    /// <summary>Null while the class hasn't learnt the ability.</summary>
     public AbilityInst? abilityInst;
 
-    /// <summary>It stays in its list while the coins fly, and nothing can be done with it any more.</summary>
+    /// <summary>The thing is sold: the card stays in its list during the animation, but can't be used any more.</summary>
     bool sold;
 
     public bool flashOnRefresh;
     public bool quickFlashOnRefresh;
 
-    /// <summary>In its owner's list.</summary>
+    /// <summary>The index in the owner's list.</summary>
     public int index;
 
-    /// <summary>A thing was worn, raised or sold: screens show their own numbers anew. True when it has left the list.</summary>
+    /// <summary>Raised when a thing was equipped, upgraded or sold, so that screens update their numbers. True when it has left the list.</summary>
     public static event Action<bool>? OnChanged;
 
-    /// <summary>Something new was looked at.</summary>
+    /// <summary>Raised when the player has looked at a new thing.</summary>
     public static event Action? OnSeen;
 
     static CharacterClassInst Current => PlayerManager.CurrentClassInst!;
@@ -102,7 +102,7 @@ public sealed partial class CmpInventoryItem : OrvCmp
             mod.EnableScrolling(enableScrolling);
     }
 
-    /// <summary>In the middle of its list, if that is long.</summary>
+    /// <summary>Scrolls a long list until the card is in the middle.</summary>
     public void BringIntoSight()
     {
         if (Bg_UIDragScrollView is { Enabled: true, ScrollView: { } list })
@@ -116,10 +116,10 @@ public sealed partial class CmpInventoryItem : OrvCmp
         OnSeen?.Invoke();
     }
 
-    /// <summary>The card that shows a thing now.</summary>
+    /// <summary>The card that currently shows the thing.</summary>
     public static CmpInventoryItem? Of(IInventoryItem thing) => shown.Find(card => card.inventoryItem == thing && card.gameObject.ActiveInTree);
 
-    /// <summary>The thing on it has been sold.</summary>
+    /// <summary>Plays the animation for a sold thing.</summary>
     public void PlaySale(int gold)
     {
         sold = true;
@@ -129,11 +129,11 @@ public sealed partial class CmpInventoryItem : OrvCmp
         Game.StartCR(SellJuiceCR(ItemIcon_UISprite, gold));
     }
 
-    /// <summary>Its owner's list, in order.</summary>
+    /// <summary>The owner's list, in order.</summary>
     public CmpInventoryItem[] Neighbours => [.. shown.Where(card => card.transform.Parent == transform.Parent).OrderBy(card => card.index)];
 
-    /// <summary>Draws every card anew and tells the screens.</summary>
-    /// <param name="listChanged">A thing has come or gone.</param>
+    /// <summary>Refreshes all cards and informs the screens.</summary>
+    /// <param name="listChanged">True when a thing was added or removed.</param>
     public static void Changed(bool listChanged)
     {
         foreach (var card in shown.ToArray())

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Lists of cards.</summary>
+/// <summary>Extensions for lists of cards.</summary>
 public static class CmpInventoryItemExtentions
 {
-    /// <summary>What the screens have room for.</summary>
+    /// <summary>The height that is visible on the screens.</summary>
     const int VisibleHeight = 160;
 
     public static void Fill(
@@ -42,7 +42,7 @@ public static class CmpInventoryItemExtentions
             card.Refresh();
     }
 
-    /// <summary>What is worn, by its slots; then what can be worn; then the best.</summary>
+    /// <summary>Sorts equipped things first, in the order of their slots, then those that can be equipped, then by quality.</summary>
     public static int SortInventoryItems(IInventoryItem a, IInventoryItem b)
     {
         if (PlayerManager.CurrentClassInst is not { } current)

@@ -2,7 +2,7 @@ using static Emberway.ThingLooks;
 
 namespace Emberway;
 
-/// <summary>A piece of gear in the shop of all gear: owned, worn, for sale, too dear or for later levels.</summary>
+/// <summary>A piece in the gear shop: owned, equipped, for sale, too expensive or locked by level.</summary>
 public sealed class CmpGear : OrvCmp
 {
     public const string CMP_NAME = "CmpGear";
@@ -22,7 +22,7 @@ public sealed class CmpGear : OrvCmp
     public GearInstance? inst;
     public Action<CmpGear>? onClick;
 
-    // As of the last refresh.
+    // The state at the last refresh.
     public bool locked;
     public bool owned;
     public bool equipped;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Tells what one perk of a piece of gear does at its level.</summary>
+/// <summary>The description of one gear perk at its level.</summary>
 public sealed class CmpGearPerk : OrvCmp
 {
     public const string CMP_NAME = "CmpGearPerk";

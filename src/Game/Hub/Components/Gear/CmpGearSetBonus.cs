@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Tells what a number of pieces of one set bring, and whether the hero wears as many.</summary>
+/// <summary>The bonus for a number of pieces of one set, and whether the hero wears enough.</summary>
 public sealed class CmpGearSetBonus : OrvCmp
 {
     public const string CMP_NAME = "CmpGearSetBonus";

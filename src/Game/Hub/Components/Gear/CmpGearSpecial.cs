@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Tells what happens when a weapon is held back and let go.</summary>
+/// <summary>The description of a weapon's special attack.</summary>
 public sealed class CmpGearSpecial : OrvCmp
 {
     public static readonly string cmpName = nameof(CmpGearSpecial);

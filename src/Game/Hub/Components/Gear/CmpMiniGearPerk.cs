@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The mark of a perk.</summary>
+/// <summary>The icon of a perk.</summary>
 public sealed class CmpMiniGearPerk : OrvCmp
 {
     public const string CMP_NAME = "CmpMiniGearPerk";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A gift in its frame: one of those that a day brings, or of those that come with a piece of news.</summary>
+/// <summary>A gift with its frame: a daily gift, or one that comes with news.</summary>
 public sealed class CmpGiftIcon : OrvCmp
 {
     const string cmpName = "CmpGiftIcon";
@@ -41,7 +41,7 @@ public sealed class CmpGiftIcon : OrvCmp
 
     public void Celebrate() => Celebrate(GiftIcon_UISprite, def);
 
-    /// <summary>Only the show: the gift is the player's already.</summary>
+    /// <summary>Plays the animation only: the player already has the gift.</summary>
     public static void Celebrate(UISprite icon, RewardDef gift)
     {
         UI.ShowFireworkLine(icon, 12, 0, false);

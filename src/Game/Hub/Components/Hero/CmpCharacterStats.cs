@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero in numbers. With a piece of gear it shows what would change if it was equipped.</summary>
+/// <summary>The hero's attributes. For a selected piece of gear it shows the changes if it were equipped.</summary>
 public sealed class CmpCharacterStats : OrvCmp
 {
     public const string CMP_NAME = "CmpCharacterStats";
@@ -28,8 +28,8 @@ public sealed class CmpCharacterStats : OrvCmp
 
     public CmpStat[] Stats = [];
 
-    /// <param name="showCharacterSelect">Its owner says what the button does.</param>
-    /// <param name="showStatPopup">A touch tells about every attribute.</param>
+    /// <param name="showCharacterSelect">Shows the button to the classes, whose action the owner sets.</param>
+    /// <param name="showStatPopup">A tap opens the descriptions of all attributes.</param>
     public static CmpCharacterStats Spawn(Transform parent, bool showCharacterSelect, bool showStatPopup)
     {
         var panel = UIComponents.ObjFromTemplate<CmpCharacterStats>(CMP_NAME, parent)!;
@@ -67,7 +67,7 @@ public sealed class CmpCharacterStats : OrvCmp
 
     public static string GetMiniIconName() => PlayerManager.CurrentCharacterClass.IconName() + "_sm";
 
-    /// <summary>The badge on the button that leads to the classes.</summary>
+    /// <summary>Updates the badge on the button to the classes.</summary>
     public bool CheckForNewClasses()
     {
         var isNew = PlayerManager.AnyNewClasses();
@@ -75,7 +75,7 @@ public sealed class CmpCharacterStats : OrvCmp
         return isNew;
     }
 
-    /// <summary>For views that lie over the panel's usual depth. It goes with the panel's next use.</summary>
+    /// <summary>Increases the depth for views above the panel's usual depth. The next use of the panel resets it.</summary>
     public void AddDepthOffsetToComponents(int offset)
     {
         depthOffset += offset;
@@ -126,10 +126,10 @@ public sealed class CmpCharacterStats : OrvCmp
 
     public static string ShortName(DisplayAttrib attribute) => Game.TEXT($"ui_common_{attribute.ToString().ToLowerInvariant()}");
 
-    /// <summary>Halves go up, as everywhere else where the hero's numbers are shown.</summary>
+    /// <summary>Rounds halves up, like all other displays of the hero's attributes.</summary>
     static string Total(Attrib attribute, Attributes set) => $"{(int)MathF.Round(set.GetAttributeValue(attribute), MidpointRounding.AwayFromZero)}";
 
-    /// <summary>What changes shows the change, whatever else its total.</summary>
+    /// <summary>A changed attribute shows the change, all others their total.</summary>
     static (string Text, string Arrow) Change(Attrib attribute, Attributes current, Attributes delta) =>
         (int)MathF.Round(delta.GetAttributeValue(attribute)) switch
         {

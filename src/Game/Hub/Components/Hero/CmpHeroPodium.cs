@@ -3,7 +3,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>A class on its stage: the hero in full gear between living fires, and the class's progress if that is asked for.</summary>
+/// <summary>A class on a stage: the hero in full gear between two fires, with the class's progress if wanted.</summary>
 public sealed class CmpHeroPodium : OrvCmp
 {
     public const string CMP_NAME = "CmpHeroPodium";
@@ -15,23 +15,23 @@ public sealed class CmpHeroPodium : OrvCmp
     UISprite AnimatedCharFrameFlash_UISprite = null!;
     UIOrvAnimator AnimatedCharFrameFlash_UIOrvAnimator = null!;
 
-    /// <summary>What the figure wears here; the profile's own look stays as it is.</summary>
+    /// <summary>The gear of the figure on the stage; the profile's gear isn't changed.</summary>
     PlayerDisplayData worn = new();
 
     public DisplayPlayer? curDisplayPlayer;
 
-    /// <summary>Where the hero can be touched, in the interface's world.</summary>
+    /// <summary>The hero's touch area, in the interface's world.</summary>
     public Bounds heroBounds;
 
     public static CmpHeroPodium Spawn(Transform parent)
     {
         var podium = UIComponents.ObjFromTemplate<CmpHeroPodium>(CMP_NAME, parent)!;
-        // A flash is the stage's own shape in white.
+        // The flash is a white copy of the stage's sprite.
         (podium.AnimatedCharFrameFlash_UISprite.Look.Target, podium.AnimatedCharFrameFlash_UISprite.Look.TargetAmount) = (Color.White, 1);
         return podium;
     }
 
-    /// <param name="index">Which of the menu figures stands here; each view has its own.</param>
+    /// <param name="index">The number of the menu figure; each view uses a different one.</param>
     public void Init(CharacterClass characterClass, bool showLevelStats, int index)
     {
         AnimatedSwitchEffect_UIOrvAnimator.Disable();
@@ -61,7 +61,7 @@ public sealed class CmpHeroPodium : OrvCmp
     {
         var bounds = HeroIcon_UITexture.GetWorldBounds();
         heroBounds = new Bounds(bounds.Center - new Vector3(0, bounds.Extents.Y / 2, 0), bounds.Extents with { Y = bounds.Extents.Y / 2 });
-        // The hub's own figure is ticked by the game.
+        // The game ticks the hub's own figure.
         if (curDisplayPlayer.OrNone() is { } figure && figure != Game.displayPlayer)
             figure.Tick();
     }
@@ -114,7 +114,7 @@ public sealed class CmpHeroPodium : OrvCmp
     Transform ClassCurLevelBG_T = null!;
     OrvLabel ClassCurLevel_LBL_OrvLabel = null!;
 
-    /// <summary>Level and experience of a class that the player has; without one there is nothing to tell.</summary>
+    /// <summary>Level and experience of an owned class; hidden for all others.</summary>
     public void ShowLevelStats(bool show, CharacterClassInst? inst)
     {
         ClassLevelBar_T.SetActive(inst is not null);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A number of the hero with its short name. An arrow beside it bobs the way it would change.</summary>
+/// <summary>One attribute with its short name. An arrow beside it shows the direction of a change.</summary>
 public sealed class CmpStat : OrvCmp
 {
     public const string CMP_NAME = "CmpStat";

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>A slot that stands for one place of a class, for gear, an item, an ability or a tool.</summary>
+/// <summary>A slot for one equip position of a class: for gear, an item, an ability or a tool.</summary>
 public abstract class BaseEquipSlot : BaseSlot
 {
     public EquipSlotState slotState;
     public EquipSlotType slotType = EquipSlotType.None;
 
-    /// <summary>Within its type.</summary>
+    /// <summary>The index among slots of the same type.</summary>
     public int slotIndex = -1;
 
     public bool isHighlighted;
@@ -52,7 +52,7 @@ public abstract class BaseEquipSlot : BaseSlot
 
     public void PlayEquipSound() => Audio.PlaySound(GetEquipSound(slotType, data));
 
-    /// <summary>Gear sounds as rare as it is.</summary>
+    /// <summary>The sound for gear depends on its rarity.</summary>
     public static SoundFXType GetEquipSound(EquipSlotType type, IInventoryItem? thing) =>
         type switch
         {

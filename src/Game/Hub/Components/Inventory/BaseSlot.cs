@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>A slot that shows one thing as one class sees it, or stands empty.</summary>
+/// <summary>A slot that shows one thing for a class, or is empty.</summary>
 public abstract class BaseSlot : OrvCmp
 {
     public float lastClick;
     public IInventoryItem? data;
 
-    /// <summary>Whose levels and equipment count.</summary>
+    /// <summary>The class whose levels and equipment are used.</summary>
     public CharacterClassInst? classInst;
 
     protected OrvButton? _button;
@@ -23,7 +23,7 @@ public abstract class BaseSlot : OrvCmp
 
     public virtual void SetContent(IInventoryItem? thing, CharacterClassInst? character) => (data, classInst) = (thing, character);
 
-    /// <summary>Writes the level, in light blue when something has raised it. Below 1 there is none.</summary>
+    /// <summary>Shows the level, in light blue when a bonus has raised it. Hidden below 1.</summary>
     protected void ShowLevel(OrvLabel label)
     {
         var (level, own) = data is { } thing && classInst is { } character ? (thing.GetModifiedLevel(character), thing.GetBaseLevel(character)) : (0, 0);

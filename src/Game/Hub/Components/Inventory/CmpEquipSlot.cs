@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A place of a class with what lies in it: frame, icon, level, count and rarity.</summary>
+/// <summary>An equip position of a class with its content: frame, icon, level, count and rarity.</summary>
 public sealed class CmpEquipSlot : BaseEquipSlot
 {
     public const string CMP_NAME = "CmpEquipSlot";
@@ -37,7 +37,7 @@ public sealed class CmpEquipSlot : BaseEquipSlot
         SetHighlighted(false);
     }
 
-    /// <summary>The frame while the slot is open and holds nothing.</summary>
+    /// <summary>Shows the frame of an open, empty slot.</summary>
     public void SetNoDataBackgroundImage(string iconName) => _noDataBackgroundImage = iconName;
 
     public override void SetContent(IInventoryItem? thing, CharacterClassInst? character)
@@ -65,7 +65,7 @@ public sealed class CmpEquipSlot : BaseEquipSlot
         Count_LBL_OrvLabel.label.Text = thing?.GetOwnedCount() >= 2 ? $"x{Carried(thing)}" : "";
     }
 
-    /// <summary>Of potions no more than the class can carry.</summary>
+    /// <summary>For potions, the count is limited to what the class can carry.</summary>
     int Carried(IInventoryItem thing)
     {
         if (thing is not ItemInst { Def.subtype: ItemSubtype.Potion } potion)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Five slots beside each other.</summary>
+/// <summary>A row of five slots.</summary>
 public sealed class CmpInventoryRow : OrvCmp
 {
     const string CMP_NAME = "CmpInventoryRow";
@@ -16,7 +16,7 @@ public sealed class CmpInventoryRow : OrvCmp
 
     public InvSlotsType inventoryType;
 
-    /// <summary>Counted over all pages.</summary>
+    /// <summary>The index over all pages.</summary>
     public int rowIndex;
 
     public Action<int>? purchaseCallback;
@@ -42,7 +42,7 @@ public sealed class CmpInventoryRow : OrvCmp
         Refresh();
     }
 
-    /// <summary>An empty row of gear that the player doesn't have yet is covered by its price, if its owner sells rows.</summary>
+    /// <summary>A row of gear slots that the player doesn't own shows its price, if the owner sells rows.</summary>
     public void Refresh()
     {
         WhiteFlash_UISprite.Object.SetActive(false);

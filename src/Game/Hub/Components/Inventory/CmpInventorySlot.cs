@@ -1,9 +1,6 @@
 namespace Emberway;
 
-/// <summary>
-/// The square slot of the inventories: anything that can be owned, or nothing. A thing that is new loses its badge once the slot
-/// is selected.
-/// </summary>
+/// <summary>The square slot of inventories, for anything that can be owned. A new thing loses its badge when its slot is selected.</summary>
 public sealed class CmpInventorySlot : BaseSlot
 {
     public const string CMP_NAME = "CmpInventorySlot";
@@ -30,12 +27,12 @@ public sealed class CmpInventorySlot : BaseSlot
     Transform TimerBG_T = null!;
     UISprite TimerFill_UISprite = null!;
 
-    /// <summary>Another one for every use of the slot.</summary>
+    /// <summary>A new number for every use of the slot.</summary>
     int _inventoryId = -1;
 
     ChestState _previousChestState;
 
-    /// <summary>Among all slots of its pages.</summary>
+    /// <summary>The index over all pages.</summary>
     public int index;
 
     public UIDragScrollView CmpInventorySlot_UIDragScrollView = null!;
@@ -47,7 +44,7 @@ public sealed class CmpInventorySlot : BaseSlot
         return slot;
     }
 
-    /// <summary>Adds that many slots to both lists, in their order.</summary>
+    /// <summary>Adds that many slots to both lists, in the same order.</summary>
     public static void Populate(List<CmpInventorySlot> totalList, List<CmpInventorySlot> rowList, Transform parent, int count)
     {
         for (var i = 0; i < count; i++)
@@ -70,7 +67,7 @@ public sealed class CmpInventorySlot : BaseSlot
         _inventoryId = _globalInventoryId++;
     }
 
-    /// <param name="surpressSound">It was selected for the player, not by a tap.</param>
+    /// <param name="surpressSound">True when the slot wasn't selected by a tap.</param>
     public void SetSelected(bool active, bool surpressSound, CharacterClassInst? character)
     {
         if (active && !surpressSound && _inventoryId != _lastSelected)
@@ -96,7 +93,7 @@ public sealed class CmpInventorySlot : BaseSlot
         ShowUIOverlayAnim(parent, UIAnimationType.SellPoof, 101);
     }
 
-    /// <summary>The thing vanishes behind the animation, unless the slot holds another one by then or serves somebody else.</summary>
+    /// <summary>Hides the thing behind the animation, unless the slot already shows another one or is in use elsewhere.</summary>
     public void ShowUIOverlayAnim(Transform parent, UIAnimationType animType, int depth)
     {
         var (use, gone) = (_inventoryId, data);
@@ -123,7 +120,7 @@ public sealed class CmpInventorySlot : BaseSlot
 
     const int IconDepth = 23;
 
-    /// <summary>An open chest shines over the marks around it.</summary>
+    /// <summary>An open chest is drawn above the badges around it.</summary>
     const int OpenChestDepth = 55;
 
     public override void SetContent(IInventoryItem? thing, CharacterClassInst? character)
@@ -145,7 +142,7 @@ public sealed class CmpInventorySlot : BaseSlot
         ShowLevel(Level_LBL_OrvLabel);
     }
 
-    /// <summary>What a merchant offers is nobody's yet.</summary>
+    /// <summary>The offer of a merchant belongs to nobody yet, so it has no badges.</summary>
     void ShowBadges(IInventoryItem? thing, CharacterClassInst? character)
     {
         var owned = thing is not null && !thing.InMerchantShop();
@@ -191,7 +188,7 @@ public sealed class CmpInventorySlot : BaseSlot
         TimerFill_UISprite.FillAmount = 1 - data.GetCountdownPercentLeft();
     }
 
-    /// <summary>Lets a chest count down, and open by itself.</summary>
+    /// <summary>Updates a chest's countdown, and opens it when the time is over.</summary>
     public void Tick(float dt)
     {
         if (data is not ChestInst chest || !data.HasUITick())

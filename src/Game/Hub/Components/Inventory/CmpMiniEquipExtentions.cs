@@ -2,7 +2,7 @@ namespace Emberway;
 
 public static class CmpMiniEquipExtentions
 {
-    /// <summary>A mark for each place of that type; a single place needs none.</summary>
+    /// <summary>Creates one mark for each position of that type; a single position needs none.</summary>
     public static void Fill(this List<CmpMiniEquipSlot> list, UIGrid grid, Transform parent, EquipSlotType slotType)
     {
         UIComponents.CleanupOrvCmpList(list);

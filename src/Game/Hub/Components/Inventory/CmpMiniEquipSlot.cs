@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A small mark for one of several places of a class: grey while it is locked, filled when something lies in it.</summary>
+/// <summary>A small mark for one of several equip positions of a class: grey when locked, filled when in use.</summary>
 public sealed class CmpMiniEquipSlot : OrvCmp
 {
     public const string CMP_NAME = "CmpMiniEquipSlot";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A page of rows, on a panel of its own.</summary>
+/// <summary>A page of rows with its own panel.</summary>
 public sealed class CmpPage : OrvCmp
 {
     const string cmpName = "CmpPage";
@@ -33,7 +33,7 @@ public sealed class CmpPage : OrvCmp
             row.SetActive(active);
     }
 
-    /// <summary>Switches the rows off while the page is out of sight.</summary>
+    /// <summary>Deactivates the rows while the page isn't visible.</summary>
     public void TickActiveState(UIPanel panel)
     {
         var corners = frame.Corners;

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>One of the places among which the player chooses. Empty ones show their number.</summary>
+/// <summary>One of the positions from which the player chooses. Empty ones show their number.</summary>
 public sealed class CmpPopupEquipSlot : OrvCmp
 {
     public const string CMP_NAME = "CmpPopupEquipSlot";

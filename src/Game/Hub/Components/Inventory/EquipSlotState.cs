@@ -4,7 +4,7 @@ public enum EquipSlotState
 {
     Open = 0,
 
-    /// <summary>It can still be won.</summary>
+    /// <summary>The position can still be unlocked.</summary>
     Locked = 1,
     Unavailable = 2,
 }

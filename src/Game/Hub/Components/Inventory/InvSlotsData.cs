@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An inventory in pages that are swiped: what lies in it, which slot is selected and which page is seen.</summary>
+/// <summary>An inventory with pages: its content, the selected slot and the visible page.</summary>
 public sealed class InvSlotsData
 {
     const float Jump = 100000000;
@@ -8,7 +8,7 @@ public sealed class InvSlotsData
     public readonly List<CmpPage> currentPages = [];
     public readonly List<CmpMiniSelection> pageMiniSelections = [];
 
-    /// <summary>Of all pages, in reading order.</summary>
+    /// <summary>The slots of all pages, in reading order.</summary>
     public readonly List<CmpInventorySlot> totalInvSlots = [];
 
     public List<IInventoryItem> currentItems = [];
@@ -46,7 +46,7 @@ public sealed class InvSlotsData
         OnSlotSelection += onSlotSelection;
     }
 
-    /// <summary>For the clicks of the slots.</summary>
+    /// <summary>Called by the slots when they are tapped.</summary>
     public void OnSelection(int invSlotIndex, bool surpressSound, bool realClick)
     {
         if (slotClickingDisabled || totalInvSlots.Count == 0)
@@ -65,10 +65,10 @@ public sealed class InvSlotsData
         selectedSlot = null;
     }
 
-    /// <summary>After a refresh, silently.</summary>
+    /// <summary>Selects the same slot again after a refresh, without a sound.</summary>
     public void ReselectCurrent() => OnSelection(invSlotSelectionIndex, surpressSound: true, realClick: false);
 
-    /// <summary>Things have gone: the selection moves back to the last that is left.</summary>
+    /// <summary>When things were removed, selects the last remaining slot.</summary>
     public void ReselectViableData()
     {
         OnSelection(Math.Min(invSlotSelectionIndex, currentItems.Count - 1), surpressSound: true, realClick: false);
@@ -91,7 +91,7 @@ public sealed class InvSlotsData
 
     public void CenterOnSelectedSlotsPage() => CenterOn(UI.GetSlotPageIndex(invSlotSelectionIndex, rowsPerPage, slotsPerRow));
 
-    /// <summary>Jumps there, without a glide.</summary>
+    /// <summary>Shows the page at once, without scrolling.</summary>
     public void InstaCenterOnPage(int index)
     {
         if (pageCenterOnChild is not null)
@@ -105,7 +105,7 @@ public sealed class InvSlotsData
             pageCenterOnChild?.CenterOn(currentPages[Math.Clamp(page, 0, currentPages.Count - 1)].transform);
     }
 
-    /// <summary>For the end of a swipe.</summary>
+    /// <summary>Called at the end of a swipe.</summary>
     public void OnCenterPage(SceneObject? centeredObject)
     {
         currentPageIndex = centeredObject?.Transform.SiblingIndex ?? currentPageIndex;
@@ -117,7 +117,7 @@ public sealed class InvSlotsData
         OnPageCentered?.Invoke();
     }
 
-    /// <summary>For long presses.</summary>
+    /// <summary>Called for long presses.</summary>
     public void OnClickInvDetails() => ShowDetailsForItem(selectedSlot?.data);
 
     public static void ShowDetailsForItem(IInventoryItem? item)

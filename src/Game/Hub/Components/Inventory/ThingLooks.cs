@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>What slots and cards show of a thing, whatever kind it is.</summary>
+/// <summary>Names and sprites of all types of things for slots and cards.</summary>
 static class ThingLooks
 {
     public static string LevelText(int level) => Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{level}");
 
-    /// <summary>Abilities have no rarity; they lie in a plain frame.</summary>
+    /// <summary>Abilities have no rarity, so they use a plain frame.</summary>
     public static string GetFrameName(this IInventoryItem thing) => (thing.GetRarity() == Rarity.None ? Rarity.Basic : thing.GetRarity()).GetRarityFrameName();
 
-    /// <summary>The badge of the thing's rarity, if it has one.</summary>
+    /// <summary>Shows the badge of the thing's rarity, or hides it.</summary>
     public static void ShowRarity(this UISprite badge, IInventoryItem? thing)
     {
         var rarity = thing?.GetRarity() ?? Rarity.None;
@@ -24,7 +24,7 @@ static class ThingLooks
         sprite.Sprite = name;
     }
 
-    /// <summary>A badge that moves goes on moving when it is shown once more.</summary>
+    /// <summary>An animated badge isn't restarted when it is shown again.</summary>
     public static void Show(this OrvUIAnim badge, UIAnimationType type)
     {
         if (type == UIAnimationType.NONE)

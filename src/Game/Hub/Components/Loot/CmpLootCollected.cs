@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>All that a run has brought, a line for each kind. It opens, and the lines pop in one after another.</summary>
+/// <summary>The loot of a run, one line per type. The window opens, and the lines appear one after another.</summary>
 public sealed class CmpLootCollected : OrvCmp
 {
     const string CMP_NAME = "CmpLootCollected";
@@ -32,13 +32,13 @@ public sealed class CmpLootCollected : OrvCmp
         return strip;
     }
 
-    /// <summary>A token; a run's haul unless told otherwise.</summary>
+    /// <summary>The token of the title; by default the one for a run's loot.</summary>
     public string Title
     {
         set => LootCollectedTitle_OrvLabel.Token = value;
     }
 
-    /// <summary>Popups begin two above the screens: the list of a screen stays below them.</summary>
+    /// <summary>Popups start two orders above the screens, so that the list of a screen stays below them.</summary>
     public void SetSortOrder(int sortOrder) => LootScroll_UIPanel.SortingOrder = LootScrollBar_UIPanel.SortingOrder = sortOrder;
 
     public void SetContent(IReadOnlyList<ILootDrop> loot, Action<CmpMiniLoot>? clickCallback)
@@ -62,7 +62,7 @@ public sealed class CmpLootCollected : OrvCmp
         LootScroll_UIScrollView.Restrict();
     }
 
-    /// <param name="scrollToBottom">The view follows the newest line.</param>
+    /// <param name="scrollToBottom">Scrolls to the newest line.</param>
     public IEnumerator TransInCR(bool scrollToBottom)
     {
         ShowInside(false);

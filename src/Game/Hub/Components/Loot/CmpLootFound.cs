@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The cards of what was found, in a row that can be pulled along.</summary>
+/// <summary>The cards of found things, in a row that can be scrolled.</summary>
 public sealed class CmpLootFound : OrvCmp
 {
     const string CMP_NAME = "CmpLootFound";
 
-    /// <summary>More don't fit beside each other.</summary>
+    /// <summary>The number of cards that fit without scrolling.</summary>
     const int Fit = 2;
 
     UIPanel LootScroll_UIPanel = null!;
@@ -28,7 +28,7 @@ public sealed class CmpLootFound : OrvCmp
         LootGrid_UIGrid.Reposition();
     }
 
-    /// <summary>Once it can be seen and measured: a long row begins with its first card, a short one stands in the middle.</summary>
+    /// <summary>Called once the row is visible and has its size: a long row starts at its first card, a short one is centred.</summary>
     public void Rewind()
     {
         LootScroll_UIScrollView.ResetPosition();

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A card for one thing that was found. Touched, it tells more.</summary>
+/// <summary>A card for one found thing. A tap opens its details.</summary>
 public sealed class CmpLootItem : OrvCmp
 {
     const string CMP_NAME = "CmpLootItem";

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Loot as lists show it. The drops themselves stay as they are: some of them already lie in the player's bag.</summary>
+/// <summary>Prepares loot for lists. The drops themselves aren't changed: some are already in the player's bags.</summary>
 public static class LootLists
 {
-    /// <summary>One entry for each item, each currency and all experience; the best first.</summary>
+    /// <summary>One entry for each item, each currency and all experience, the best first.</summary>
     public static List<ILootDrop> Merge(IEnumerable<ILootDrop> loot)
     {
         var others = new List<ILootDrop>();
@@ -36,7 +36,7 @@ public static class LootLists
         return Sorted(others);
     }
 
-    /// <summary>Each drop of an item is one of it, whatever its own count.</summary>
+    /// <summary>Each drop of an item counts as one, whatever its own count is.</summary>
     public static List<ILootDrop> CondenseNewLoot(IEnumerable<ILootDrop> loot)
     {
         var others = new List<ILootDrop>();
@@ -70,6 +70,6 @@ public static class LootLists
         entry.amount += drop.amount;
     }
 
-    /// <summary>Equals keep their order.</summary>
+    /// <summary>Equal entries keep their order.</summary>
     static List<ILootDrop> Sorted(List<ILootDrop> loot) => [.. loot.Order(Comparer<ILootDrop>.Create(Game.SortLoot))];
 }

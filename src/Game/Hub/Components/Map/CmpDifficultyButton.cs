@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A difficulty of an area, with the energy that it takes.</summary>
+/// <summary>A difficulty of an area, with its energy cost.</summary>
 public sealed class CmpDifficultyButton : OrvCmp
 {
     public const string CMP_NAME = "CmpDifficultyButton";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A piece of the map's picture.</summary>
+/// <summary>One tile of the map's background.</summary>
 public sealed class CmpMapBackground : OrvCmp
 {
     public const string CMP_NAME = "CmpMapBackground";
@@ -16,7 +16,7 @@ public sealed class CmpMapBackground : OrvCmp
         Sprite_UISprite.MakePixelPerfect();
     }
 
-    /// <summary>Lets go of the image, which is large.</summary>
+    /// <summary>Releases the texture, which is large.</summary>
     public override void Destroy()
     {
         base.Destroy();

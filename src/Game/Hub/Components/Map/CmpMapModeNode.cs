@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An area on the map of the map mode.</summary>
+/// <summary>An area on the older map.</summary>
 public sealed class CmpMapModeNode : OrvCmp
 {
     public const string CMP_NAME = "CmpMapModeNode";

@@ -1,9 +1,6 @@
 namespace Emberway;
 
-/// <summary>
-/// An area on the map: beaten or not at the difficulty that is shown, and what waits there. Only the areas that the player has
-/// beaten and the one that is next can be chosen.
-/// </summary>
+/// <summary>An area on the map, with its state at the shown difficulty and its rewards. Only beaten areas and the next one can be chosen.</summary>
 public sealed class CmpMapNode : OrvCmp
 {
     public const string CMP_NAME = "CmpMapNode";
@@ -34,12 +31,12 @@ public sealed class CmpMapNode : OrvCmp
     public bool isSelected;
     public bool unlockAbilityNode;
 
-    /// <summary>The relic that lies here, until the player has it.</summary>
+    /// <summary>The relic in this area, until the player has it.</summary>
     public RelicOpportunity? ro;
 
     public static CmpMapNode Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpMapNode>(CMP_NAME, parent)!;
 
-    /// <param name="lastNode">The land ends here, so a wall stands behind it until it is beaten.</param>
+    /// <param name="lastNode">The land ends here: a wall stands behind the node until it is beaten.</param>
     public void SetContent(MapZoneDef shownZone, MapZoneArea shownArea, Action<CmpMapNode>? clicked, bool lastNode, MapModeDifficulty difficulty)
     {
         (zone, area, onClick, isSelected) = (shownZone, shownArea, clicked, false);
@@ -62,7 +59,7 @@ public sealed class CmpMapNode : OrvCmp
         ShowFinds(difficulty);
     }
 
-    /// <summary>The waves of a run that may be under way are left alone.</summary>
+    /// <summary>Doesn't change the waves of a run that may be in progress.</summary>
     static bool EndsWithBoss(MapZoneArea area)
     {
         var waves = new SpawnLogic();
@@ -83,7 +80,7 @@ public sealed class CmpMapNode : OrvCmp
         Chest_T.SetActive(area.slotsOpportunity && !PlayerManager.HasCollectedSlotsOpportunity(area.id));
     }
 
-    /// <param name="localPos">Counted from the node.</param>
+    /// <param name="localPos">Relative to the node.</param>
     public void SetWall(Vector2 localPos)
     {
         Wall_T.SetActive(showWall);

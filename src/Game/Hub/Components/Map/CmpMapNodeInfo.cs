@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Tells about an area of the map mode and lets the player choose how hard it shall be. It pops out of the place that was touched.</summary>
+/// <summary>Information about an area of the older map, with the choice of difficulty. The window grows from the touched place.</summary>
 public sealed class CmpMapNodeInfo : OrvCmp
 {
     public const string CMP_NAME = "CmpMapNodeInfo";
@@ -56,11 +56,11 @@ public sealed class CmpMapNodeInfo : OrvCmp
         Grid_UIGrid.Reposition();
     }
 
-    /// <summary>Answers only once it stands.</summary>
+    /// <summary>The window takes no clicks until it has opened.</summary>
     public IEnumerator ShowCR(Vector3 worldPos)
     {
         Quiet();
-        // Whole again before it is switched on: its cross is placed then.
+        // Restores the full size first, because the close button is placed on activation.
         (Window_T.LocalPosition, Window_T.LocalRotation, Window_T.LocalScale) = (Vector3.Zero, 0, Vector3.One);
         gameObject.SetActive(true);
         startLocalPos = Window_T.InverseTransformPoint(worldPos).Vec2();
@@ -89,7 +89,7 @@ public sealed class CmpMapNodeInfo : OrvCmp
             UI.CloseActiveSubscreenOrPopup();
     }
 
-    /// <summary>Pays and goes, while the window still closes.</summary>
+    /// <summary>Pays the energy and starts the run while the window closes.</summary>
     public void OnClickDifficulty(CmpDifficultyButton cmp)
     {
         if (Game.startingGame || Game.inStartGameLaunchSequence)

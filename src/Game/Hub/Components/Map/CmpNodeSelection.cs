@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>The hero in the present gear, on the area where the road goes on, with its name and the way into it.</summary>
+/// <summary>The hero's figure on the next area of the map, with the area's name and its button.</summary>
 public sealed class CmpNodeSelection : OrvCmp
 {
     public const string CMP_NAME = "CmpNodeSelection";
 
-    /// <summary>Fades while the hero walks to another node.</summary>
+    /// <summary>Fades while the hero moves to another node.</summary>
     public UITexture HeroIcon_UITexture = null!;
 
-    /// <summary>How far from the middle of the map the sign may stand.</summary>
+    /// <summary>The largest distance of the sign from the middle of the map.</summary>
     const float Reach = 20;
 
     Transform Place_T = null!;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a milestone of power gives, dim until it is reached.</summary>
+/// <summary>The bonus of a power milestone, dimmed until it is reached.</summary>
 public sealed class CmpPowerBonus : OrvCmp
 {
     public const string CMP_NAME = "CmpPowerBonus";

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>A reward for stars of the map, dark until there are enough of them.</summary>
+/// <summary>A reward for stars on the map, dark until the player has enough of them.</summary>
 public sealed class CmpStarMilestone : OrvCmp
 {
     public const string CMP_NAME = "CmpStarMilestone";
 
-    /// <summary>What is still to be won can be read.</summary>
+    /// <summary>The text of rewards that aren't reached yet.</summary>
     static readonly Color faintWords = Color.FromBytes(176, 168, 184);
 
     UISprite CmpStarMilestone_UISprite = null!;

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>A relic, and how many of it the current class has found.</summary>
+/// <summary>A relic and its number for the current class.</summary>
 public sealed class CmpRelic : OrvCmp
 {
     public const string CMP_NAME = "CmpRelic";
 
-    /// <summary>The class can't find any more of it.</summary>
+    /// <summary>The colour for a relic that the class has completely.</summary>
     static readonly Color Complete = Colors.HexToColor("5cb4ff");
 
     OrvButton CmpRelic_OrvButton = null!;

@@ -6,7 +6,7 @@ public sealed class CmpRelicGroup : CmpTitledGroup<CmpRelic>
 
     public static CmpRelicGroup Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpRelicGroup>(CMP_NAME, parent)!;
 
-    /// <summary>New relics are marked this once.</summary>
+    /// <summary>New relics are marked once.</summary>
     public void SetContent(string title, string subtitle, IEnumerable<Relic> relics, Action<CmpRelic>? clicked, bool clickFirst)
     {
         Begin(title, subtitle);

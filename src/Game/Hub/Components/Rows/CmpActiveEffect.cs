@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something that works on the hero for a time, with the time that is left. Touched, it asks its owner to explain it.</summary>
+/// <summary>An active effect on the hero with its remaining time. A tap asks the owner to explain it.</summary>
 public sealed class CmpActiveEffect : OrvCmp
 {
     public const string CMP_NAME = "CmpActiveEffect";
@@ -39,7 +39,7 @@ public sealed class CmpActiveEffect : OrvCmp
             TimeLeftVal_UILabel.Text = _activeEffect.GetActiveEffectTimeLeft();
     }
 
-    /// <summary>Its owner takes it away then.</summary>
+    /// <summary>Returns true when the owner should remove the row.</summary>
     public bool IsActiveEffectExpired() => _activeEffect?.IsActiveEffectExpired() ?? true;
 
     void BackgroundClicked()

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A setting that is on or off.</summary>
+/// <summary>A setting with a switch.</summary>
 public sealed class CmpAdditionalSetting : OrvCmp
 {
     public const string CMP_NAME = "CmpAdditionalSetting";
@@ -23,7 +23,7 @@ public sealed class CmpAdditionalSetting : OrvCmp
     public static CmpAdditionalSetting Spawn(Transform parent)
     {
         var row = UIComponents.ObjFromTemplate<CmpAdditionalSetting>(CMP_NAME, parent)!;
-        // The switch has a sound of its own.
+        // The switch plays its own sound.
         row.ToggleSettingButton_BG_OrvButton.clickCallback = row.ToggleSetting;
         return row;
     }
@@ -43,7 +43,7 @@ public sealed class CmpAdditionalSetting : OrvCmp
         RefreshText();
     }
 
-    /// <summary>A touch while the switch still moves would leave it showing the opposite.</summary>
+    /// <summary>A tap during the animation would leave the switch in the wrong position.</summary>
     public void ToggleSetting()
     {
         if (!canPress)

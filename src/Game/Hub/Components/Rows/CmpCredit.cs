@@ -2,14 +2,14 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Somebody who made the game, or a sign of those who helped: it comes, stays and goes, on one side or the other.</summary>
+/// <summary>A name or a logo in the credits: it appears, stays and disappears, on the left or on the right.</summary>
 public sealed class CmpCredit : OrvCmp
 {
     public const string CMP_NAME = "CmpCredit";
 
     const float LABEL_HEIGHT = 12;
 
-    /// <summary>Interface pixels.</summary>
+    /// <summary>In interface pixels.</summary>
     const float NarrowestPicture = 170;
 
     static readonly Vector3 _logoDisplayOffset = new(35, 0, 0);
@@ -30,7 +30,7 @@ public sealed class CmpCredit : OrvCmp
     float _displayTime;
     bool _fadeOutBegun;
 
-    /// <summary>Called by the roll before it makes any.</summary>
+    /// <summary>Called before the credits create their entries.</summary>
     public static void SetFadeTimes()
     {
         var data = Game.Def.creditsData;
@@ -68,7 +68,7 @@ public sealed class CmpCredit : OrvCmp
         if (_baseDef.isGraphic)
         {
             Logo_UISprite.MakePixelPerfect();
-            // A wide one has less room to the side.
+            // A wide entry is moved to the side by less.
             var aside = new Vector3(System.Math.Clamp((NarrowestPicture - Logo_UISprite.Width) / 2, 0, _logoDisplayOffset.X), 0, 0);
             Logo_UISprite.Transform.LocalPosition = right ? aside : -aside;
             position.Align = UIAlign.Center;
@@ -91,7 +91,7 @@ public sealed class CmpCredit : OrvCmp
             fades.Add(Game.StartCR(TweenRoutines.Fade(part, from, to, time, curve)));
     }
 
-    /// <summary>False once it is over.</summary>
+    /// <summary>Returns false once the entry has disappeared.</summary>
     public bool Tick(float dt)
     {
         _displayTime += dt;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A name and its value. Every second line of a list has a stripe behind it.</summary>
+/// <summary>A name with its value. Every second line of a list has a darker background.</summary>
 public sealed class CmpLineStat : OrvCmp
 {
     public const string CMP_NAME = "CmpLineStat";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A row for something that has happened lately. Its owner writes on its parts.</summary>
+/// <summary>A row for a recent event. The owner fills in its parts.</summary>
 public sealed class CmpRecentMoments : OrvCmp
 {
     public const string CMP_NAME = "CmpRecentMoments";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A line from place to place, in its parent's measure.</summary>
+/// <summary>A line between two positions in its parent's space.</summary>
 public sealed class CmpLine : OrvCmp
 {
     public const string cmpName = "CmpLine";
@@ -17,7 +17,7 @@ public sealed class CmpLine : OrvCmp
         return line;
     }
 
-    /// <summary>It is golden once the skill that it leads to can be learnt.</summary>
+    /// <summary>The line is golden when the skill at its end can be learnt.</summary>
     public void SetOpen(bool open) => sprite.Sprite = open ? "skill_line" : "skill_line_closed";
 
     public void SetPositionAndAngle(Vector2 from, Vector2 to)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The class level from which on the skills beside it can be learnt.</summary>
+/// <summary>The class level that unlocks the skills beside it.</summary>
 public sealed class CmpSkillHeader : OrvCmp
 {
     public const string cmpName = "CmpSkillHeader";

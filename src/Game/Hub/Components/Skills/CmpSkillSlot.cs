@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A skill of the tree. What a new one brings shines from behind it, and the last level is celebrated.</summary>
+/// <summary>A skill in the skill tree, with effects for a new skill and for the highest level.</summary>
 public sealed class CmpSkillSlot : OrvCmp
 {
     public const string cmpName = "CmpSkillSlot";
@@ -29,14 +29,14 @@ public sealed class CmpSkillSlot : OrvCmp
     public CharacterClassInst? classInst;
     public bool locked;
 
-    /// <summary>For its owner: where it stands in the order of reading.</summary>
+    /// <summary>The index in reading order, set by the owner.</summary>
     public int selectionIndex;
 
-    /// <summary>Leads to the skill that opens this one.</summary>
+    /// <summary>The line to the skill that unlocks this one.</summary>
     public CmpLine? line;
     public Transform? to;
 
-    /// <summary>Its owner says what a touch does.</summary>
+    /// <summary>The owner sets the button's action.</summary>
     public OrvButton button => CmpSkillSlot_OrvButton;
 
     public SkillInst? SkillInst => skillDef is null ? null : classInst?.GetSkillInstance(skillDef.id);
@@ -63,7 +63,7 @@ public sealed class CmpSkillSlot : OrvCmp
         Refresh(false);
     }
 
-    /// <param name="flashLevel">The level has just risen.</param>
+    /// <param name="flashLevel">True when the level has just risen.</param>
     public void Refresh(bool flashLevel)
     {
         if (treeNodeDef is null || skillDef is null)
@@ -108,7 +108,7 @@ public sealed class CmpSkillSlot : OrvCmp
 
     public void QuickFlash() => Game.StartCR(TweenRoutines.Fade(bgFlash_UISprite, 0, QuickFlashAlpha, QuickFlashTime, UI.curves.flashCurve));
 
-    /// <summary>The new level is seen when it has played.</summary>
+    /// <summary>The new level is shown after the animation.</summary>
     public void ExecuteUpgradeEffect() => upgradeAnim_OrvUIAnim.Object.SetActive(true);
 
     public void UpdateLine()
@@ -123,7 +123,7 @@ public sealed class CmpSkillSlot : OrvCmp
         ObjectPooling.Despawn(this, cmpName);
     }
 
-    // The last level: a banner climbs out of the node, then a star bulges and fades.
+    // For the highest level: a banner rises out of the node, then a star bulges and fades.
 
     const float MAXED_YOFFSET_START = -7.5f;
     const float MAXED_YOFFSET_END = 10.5f;

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>What each view of a class's skills lets the player do: spend the points, and have them back for gold.</summary>
+/// <summary>The actions of all skill views: spending points, and resetting them for gold.</summary>
 public static class SkillTraining
 {
     const float PitchPerLevel = 0.033f;
 
-    /// <summary>Says whether it was possible. The hero profits at once.</summary>
+    /// <summary>Returns whether the upgrade was possible. It takes effect at once.</summary>
     public static bool TryUpgrade(SkillInst skill)
     {
         if (!PlayerManager.UpgradeSkill(skill))
@@ -27,7 +27,7 @@ public static class SkillTraining
         Game.player.RefreshComboAttack();
     }
 
-    /// <summary>What a skill waits for: first the class's level, then the parent's.</summary>
+    /// <summary>What is missing for a skill: first the class's level, then the level of the previous skill.</summary>
     public static string Requirement(CharacterClassInst character, SkillTreeNodeDef node)
     {
         if (character.level < node.requiredLevel)
@@ -37,11 +37,11 @@ public static class SkillTraining
         return Game.TEXT("ui_skills_requies_parent").Replace("{SKILL_NAME}", parent.LocalizedName).Replace("{LEVEL}", $"{node.parentSkillRequiredLevel}");
     }
 
-    /// <summary>Without those that nobody had to spend.</summary>
+    /// <summary>The spent points, without those that the class had from the start.</summary>
     public static int SpentPoints(CharacterClassInst character) =>
         Math.Max(0, character.GetAllSkillPoints() - DefManager.GetSkillTree(character.classDefId)!.DefaultSkillPointCount(character));
 
-    /// <param name="onStoreRedirect">The player lacks the gold and goes to the shop.</param>
+    /// <param name="onStoreRedirect">Called when the player lacks the gold and opens the shop.</param>
     public static void AskToReset(Action onReset, Action? onStoreRedirect)
     {
         var spent = SpentPoints(PlayerManager.CurrentClassInst!);
@@ -61,7 +61,7 @@ public static class SkillTraining
         );
     }
 
-    /// <summary>A tree that has changed costs nothing.</summary>
+    /// <summary>The reset is free when the tree has changed since the points were spent.</summary>
     public static bool TryReset(int cost)
     {
         if (!PlayerManager.ResetSkills(cost))

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>A class's skills as a tree: a header for each level that opens some, a slot a skill, and lines that lead to each from its parent.</summary>
+/// <summary>The skill tree of a class: a header for each level that unlocks skills, a slot for each skill, and lines between them.</summary>
 public sealed class UISkillTree : Component
 {
     public readonly List<CmpSkillHeader> currentHeaders = [];
     public readonly List<CmpLine> currentLines = [];
 
-    /// <summary>In the order in which they are read.</summary>
+    /// <summary>The slots in reading order.</summary>
     public readonly List<CmpSkillSlot> currentSkills = [];
 
     public SkillTreeDef? treeDef;

@@ -2,7 +2,7 @@ using static Emberway.ThingLooks;
 
 namespace Emberway;
 
-/// <summary>A modification on the card of its tool; touched, it goes onto the tool.</summary>
+/// <summary>A modification on the card of its tool; a tap selects it.</summary>
 public sealed class CmpToolMod : OrvCmp
 {
     public const string CMP_NAME = "CmpToolMod";

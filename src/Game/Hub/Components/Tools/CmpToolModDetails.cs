@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Tells what a modification does.</summary>
+/// <summary>The description of a modification.</summary>
 public sealed class CmpToolModDetails : OrvCmp
 {
     public const string CMP_NAME = "CmpToolModDetails";

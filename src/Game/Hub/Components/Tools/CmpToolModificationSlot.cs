@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A modification to select.</summary>
+/// <summary>A slot for choosing a modification.</summary>
 public sealed class CmpToolModificationSlot : OrvCmp
 {
     public const string CMP_NAME = "CmpToolModificationSlot";

@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// Counts down to something that the server has announced. Its banner comes out at once, and again whenever the time left reaches
-/// one of its marks; a mark that is reached while no bar can be seen waits for the next one.
+/// Counts down to an event that the server has announced. The banner appears at once, and again whenever the remaining time reaches one of its
+/// limits; when no bar is visible at that time, it waits for the next one.
 /// </summary>
 public sealed class BannerShowInfo(string localizationToken, params int[] warningIntervals)
 {
@@ -23,10 +23,10 @@ public sealed class BannerShowInfo(string localizationToken, params int[] warnin
     public readonly float hiddenY = 20;
     public readonly float showingY = -20;
 
-    /// <summary>Unix seconds; -1 is never.</summary>
+    /// <summary>Unix time in seconds; -1 for none.</summary>
     public int time = -1;
 
-    /// <summary>From now on it hangs below this bar. What was cut short with another one is told again.</summary>
+    /// <summary>Attaches the banner to this bar. An interrupted banner is shown again.</summary>
     public void Bind(Transform container, UILabel text)
     {
         StopSlide();
@@ -45,7 +45,7 @@ public sealed class BannerShowInfo(string localizationToken, params int[] warnin
             containerTransform.LocalPosition = new Vector3(0, hiddenY, 0);
     }
 
-    /// <summary>A later time only moves the countdown.</summary>
+    /// <summary>A changed time only updates the countdown.</summary>
     public void SetStartTime(int startTime)
     {
         if (startTime == -1)

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The server's announcements hang below the youngest bar.</summary>
+/// <summary>The server's announcements hang below the newest bar.</summary>
 public sealed partial class CmpTopInfo
 {
     static BannerShowInfo? _maintenanceInfo;
     static BannerShowInfo? _newVersionInfo;
 
-    // Told before there was a bar.
+    // Set before a bar existed.
     static int _maintenanceStartUnixTime = -1;
     static int _newVersionStartUnixTime = -1;
 

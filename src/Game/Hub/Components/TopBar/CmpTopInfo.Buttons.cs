@@ -7,7 +7,7 @@ public sealed partial class CmpTopInfo
     OrvButton Gold_OrvButton = null!;
     OrvButton Energy_OrvButton = null!;
 
-    /// <summary>A button that keeps its template's sound gets only the action.</summary>
+    /// <summary>A button that keeps its template's sound gets only its action.</summary>
     void WireButtons()
     {
         Options_OrvButton.clickCallback = ShowOptionsClicked;
@@ -37,7 +37,7 @@ public sealed partial class CmpTopInfo
 
     static void ScrollToEnergy() => InnerScreenShop.instance.OrNone()?.ScrollToEnergySection();
 
-    /// <summary>Leads to a part of the shop from wherever the player is in the hub.</summary>
+    /// <summary>Opens a section of the shop from anywhere in the hub.</summary>
     public void ShowStore(Action scrollToSection, CurrencyType wanted)
     {
         if (Game.focus != GameFocus.MainMenu || ScreenGame.selectedInnerScreen.OrNone() is not { } selected)

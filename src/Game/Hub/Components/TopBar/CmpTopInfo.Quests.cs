@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A notice below the level that a task is done; it leads to the player's status.</summary>
+/// <summary>A notice for a completed task below the level; it opens the player's status.</summary>
 public sealed partial class CmpTopInfo
 {
     const float QuestFadeTime = 0.3f;

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The shelf that comes down while the shop is open, with ways to its parts.</summary>
+/// <summary>The shelf below the bar while the shop is open, with buttons for its sections.</summary>
 public sealed partial class CmpTopInfo
 {
     const float IAP_SHORTCUTS_SHOWING_Y = 15;
@@ -21,7 +21,7 @@ public sealed partial class CmpTopInfo
 
     public void HideIAPShortcutBanner() => SlideShortcuts(IAP_SHORTCUTS_HIDING_Y);
 
-    /// <summary>From wherever it is.</summary>
+    /// <summary>Starts from the shelf's current position.</summary>
     void SlideShortcuts(float y)
     {
         StopShortcuts();

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>What the bar tells. Runs ask for it on every step, so only what has changed is written anew.</summary>
+/// <summary>The values on the bar. Runs update them on every step, so only changed texts are written.</summary>
 public sealed partial class CmpTopInfo
 {
     UILabel HeroLv_L_UILabel = null!;
@@ -26,17 +26,19 @@ public sealed partial class CmpTopInfo
     (int Now, int Max)? energyShown;
     int? secondsShown;
 
-    /// <summary>As it was on the last step.</summary>
+    /// <summary>The value in the last step.</summary>
     float energy;
 
-    /// <summary>The player's already, but shown somewhere else first: the balances don't tell of it before <see cref="Arrive"/>.</summary>
+    /// <summary>
+    /// For rewards that the player already has but that are still being shown elsewhere: the bar doesn't count them before <see cref="Arrive"/>.
+    /// </summary>
     public static void Await(int goldToCome, int gemsToCome, int energyToCome = 0)
     {
         coming = (goldToCome, gemsToCome, energyToCome);
         RefreshAll();
     }
 
-    /// <summary>They count up to it.</summary>
+    /// <summary>Counts up to the full values.</summary>
     public static void Arrive(float time)
     {
         var (goldToCome, gemsToCome, energyToCome) = coming;
@@ -59,7 +61,7 @@ public sealed partial class CmpTopInfo
         if (GoldVal_OrvLabel.newStyle.color != color)
             GoldVal_OrvLabel.Color = color;
         RefreshXPBonus();
-        // A run asks for this on every step, and brings no news.
+        // A run calls this on every step, without notifications.
         if (UI.IsInScreenGame())
             MarkNews();
     }

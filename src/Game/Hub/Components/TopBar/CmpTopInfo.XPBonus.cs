@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The bar of experience glitters while a blessing makes it count more.</summary>
+/// <summary>The experience bar glitters while a blessing increases experience.</summary>
 public sealed partial class CmpTopInfo
 {
     const float XP_BLESSING_FADE_TIME = 0.5f;
@@ -18,7 +18,7 @@ public sealed partial class CmpTopInfo
     bool _xpBlessingActive;
     Routine? xpMotion;
 
-    /// <summary>Set by what blesses the player; it goes by itself when it is over.</summary>
+    /// <summary>Set by the blessing; removed automatically when it ends.</summary>
     public static void SetXPBlessing(IActiveEffect? blessing)
     {
         _xpBlessing = blessing;

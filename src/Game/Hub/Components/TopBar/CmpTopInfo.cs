@@ -3,21 +3,21 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// The bar at the top of the hub: level, experience, energy, gold and gems. Screens own one each, from <see cref="Spawn"/> to
-/// <see cref="Kill"/>; the youngest is ticked and takes what flies to the balances.
+/// The bar at the top of the hub: level, experience, energy, gold and gems. Each screen owns one, from <see cref="Spawn"/> to <see cref="Kill"/>;
+/// only the newest is ticked and receives flying rewards.
 /// </summary>
 public sealed partial class CmpTopInfo : Component
 {
     const float PopTime = 0.1f;
 
-    /// <summary>Those that have an owner, the youngest last.</summary>
+    /// <summary>The bars that have an owner, the newest last.</summary>
     static readonly List<CmpTopInfo> bars = [];
 
     public static Action? RefreshEvent;
 
     public static CmpTopInfo? instance;
 
-    /// <summary>The hero shows something rare; balances wait.</summary>
+    /// <summary>The hero is showing a rare item; the values wait.</summary>
     public static bool itemRetrieveInProcess;
 
     Transform CmpTopInfo_T = null!;
@@ -29,7 +29,7 @@ public sealed partial class CmpTopInfo : Component
     OrvUIAnim NetworkSpinner_OrvUIAnim = null!;
     Routine? fading;
 
-    // The signs beside the balances; what was won flies to them.
+    // The icons beside the values; rewards fly to them.
     public Transform Gold_T = null!;
     public Transform Gems_T = null!;
     public Transform Energy_T = null!;
@@ -51,7 +51,7 @@ public sealed partial class CmpTopInfo : Component
         return bar;
     }
 
-    /// <summary>Gives it back. The bar of a screen that still stands below takes over.</summary>
+    /// <summary>Returns the bar to its pool. The bar of the screen below takes over.</summary>
     public static void Kill(ref CmpTopInfo? cmp)
     {
         if (cmp is not null && bars.Remove(cmp))
@@ -95,7 +95,7 @@ public sealed partial class CmpTopInfo : Component
         Refresh();
     }
 
-    /// <summary>Nothing goes on with a bar that may serve another screen by then.</summary>
+    /// <summary>Stops all animations, because the bar may soon belong to another screen.</summary>
     void StopMoving()
     {
         StopShortcuts();
@@ -129,7 +129,10 @@ public sealed partial class CmpTopInfo : Component
         ResetBanners();
     }
 
-    /// <summary>Not over a dead hero or boss, during lessons and messages, while the hero shows something rare or trades beside the road, or when the run is ending.</summary>
+    /// <summary>
+    /// False while the hero or a boss is dying, during lessons and messages, while the hero shows a rare item or trades on the road, and while the
+    /// run is ending.
+    /// </summary>
     public static bool CanShowStatusOrOptions() =>
         !Game.InTutorial
         && !itemRetrieveInProcess

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Something that an upgrade uses up; grey when the player lacks it.</summary>
+/// <summary>A material for an upgrade; grey when the player lacks it.</summary>
 public sealed class CmpUpgradeMat : OrvCmp
 {
     public const string CMP_NAME = "CmpUpgradeMat";
@@ -20,7 +20,7 @@ public sealed class CmpUpgradeMat : OrvCmp
 
     public static CmpUpgradeMat Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpUpgradeMat>(CMP_NAME, parent)!;
 
-    /// <summary>Out of sight until it is revealed.</summary>
+    /// <summary>Hidden until it is revealed.</summary>
     public void SetContent(SpriteSet? atlas, string iconName, string frameName, int amount, bool enough, ItemDef? item)
     {
         Icon_UISprite.Show(atlas, iconName);

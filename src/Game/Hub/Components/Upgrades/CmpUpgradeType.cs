@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>One thing that an upgrade raises: its value now, and on the bar behind it the value after the next level.</summary>
+/// <summary>One value of an upgrade: the current value, and on the bar behind it the value after the next level.</summary>
 public sealed class CmpUpgradeType : OrvCmp
 {
     public const string CMP_NAME = "CmpUpgradeType";
@@ -22,7 +22,7 @@ public sealed class CmpUpgradeType : OrvCmp
 
     bool instafound;
 
-    /// <summary>Another one for every use: what was planned for an earlier one is void.</summary>
+    /// <summary>A new number for every use, so that delayed actions of an earlier use are ignored.</summary>
     int use;
 
     public UpgradeDesc curDef = null!;
@@ -54,7 +54,7 @@ public sealed class CmpUpgradeType : OrvCmp
         CmpUpgradeType_UIWidget.Alpha = 1;
     }
 
-    /// <summary>As the thing stands at that level.</summary>
+    /// <summary>Shows the values at that level.</summary>
     public void SetContent(UpgradeDesc desc, int level) =>
         SetContent(desc, desc.GetBarSprite(), desc.GetGlowBarSprite(), desc.GetRatio(level), desc.GetRatio(level + 1), desc.GetNewAmountString(level, out _));
 
@@ -64,7 +64,7 @@ public sealed class CmpUpgradeType : OrvCmp
         Amount_OrvLabel.label.Text = amount;
     }
 
-    /// <summary>Has just reached that level. Light runs over the bar when that has changed anything.</summary>
+    /// <summary>Shows that the level was reached. A light runs over the bar if the value has changed.</summary>
     public void Upgrade(int level)
     {
         var (desc, wanted) = (curDef, use);

@@ -3,7 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// A player with every star may begin the whole map again as a legend: it grows harder and dearer, the level cap rises, and it pays.
+/// A player with all stars can restart the map as a legend: monsters are stronger, runs cost more energy, the level cap rises, and the player gets a
+/// reward.
 /// </summary>
 public sealed partial class InnerScreenBattle
 {
@@ -22,12 +23,12 @@ public sealed partial class InnerScreenBattle
 
     static PlayerData Profile => PlatformManager.saveData!.playerData;
 
-    /// <summary>There is no higher level left to win.</summary>
+    /// <summary>True when the level cap can't rise any further.</summary>
     static bool IsOver => DefManager.MaxLevel == DefManager.globalPlayerDataFile.maxLevel - 1;
 
     bool HasEveryStar => totalStarShards > 0 && PlayerManager.Stars >= totalStarShards;
 
-    /// <param name="byItself">The offer comes up unless it was declined.</param>
+    /// <param name="byItself">The offer wasn't requested by the player; it is left out if the player declined it before.</param>
     void OfferLegend(bool byItself)
     {
         LegendaryButton_UISprite.Object.SetActive(!IsOver);
@@ -97,7 +98,7 @@ public sealed partial class InnerScreenBattle
         );
     }
 
-    /// <summary>All of it is saved at once: no reward for the map is lost.</summary>
+    /// <summary>Resets the map and gives the rewards in one save, so that no reward is lost.</summary>
     public static void LegendaryMapReset()
     {
         Profile.legendaryCount++;
@@ -107,7 +108,7 @@ public sealed partial class InnerScreenBattle
         if (DefManager.MaxLevel < DefManager.globalPlayerDataFile.maxLevel - 1)
             Profile.legendaryMaxLevel += Levels;
         Profile.mapCompletion = new MapInfo();
-        // The day's relics went with the old map.
+        // The free relics of the day belonged to the old map.
         PlayerManager.ModifyFreeRelics(-PlayerManager.FreeRelics, false);
         PlayerManager.ModifyGems(Gems);
         Game.GivePlayerRewards(

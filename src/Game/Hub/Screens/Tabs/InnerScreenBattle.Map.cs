@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>The map itself: its picture in tiles, its nodes, and the hero on the one that is next.</summary>
+/// <summary>The map itself: background tiles, nodes, and the hero's marker on the next area.</summary>
 public sealed partial class InnerScreenBattle
 {
     const string AtlasPath = "Atlases/MapAtlas";
 
-    /// <summary>How far a node's wall and signs reach beyond it.</summary>
+    /// <summary>How far a node's wall and icons extend beyond its position.</summary>
     const float Margin = 90;
 
-    /// <summary>The view looks past the hero: the next areas stay clear of the star bar.</summary>
+    /// <summary>The view is centred above the hero, so that the star bar doesn't cover the next areas.</summary>
     const float LookAhead = 30;
     const float GlideTime = 0.7f;
 
@@ -29,7 +29,7 @@ public sealed partial class InnerScreenBattle
     OrvButton RecenterButton_OrvButton = null!;
     UIWidget RecenterContainer_UIWidget = null!;
 
-    /// <summary>Added to the place of every node.</summary>
+    /// <summary>Added to the position of every node.</summary>
     public Vector2 nodesOffset;
 
     Rect MapBounds() => new(-MapGrid_UIGrid.CellWidth / 2f, 0, MapGrid_UIGrid.CellWidth, MapGrid_UIGrid.CellHeight * DefManager.mapModeFile.numBackgrounds);
@@ -61,7 +61,9 @@ public sealed partial class InnerScreenBattle
         MapGrid_UIGrid.Reposition();
     }
 
-    /// <summary>The hero's marker goes to the first area that is still to be completed at this difficulty, or to the last of all.</summary>
+    /// <summary>
+    /// Creates the nodes again. The hero's marker is placed on the first area that isn't completed at this difficulty, or on the last area.
+    /// </summary>
     public void SetCurrentNodes(bool respawn)
     {
         selection?.transform.SetParent(Mask_T, false);
@@ -111,7 +113,7 @@ public sealed partial class InnerScreenBattle
 
     public void Recenter() => LookAt(HeroView);
 
-    /// <summary>Puts that height into the middle, as far as the map reaches.</summary>
+    /// <summary>Centres the view on that height, within the bounds of the map.</summary>
     void LookAt(float y)
     {
         Mask_UIScrollView.Stop();
@@ -126,7 +128,7 @@ public sealed partial class InnerScreenBattle
 
     IEnumerator GlideToCR(float y) => Utils.TweenRoutines.FloatCounter(LookAt, Mask_UIPanel.ClipArea.Center.Y, y, GlideTime, UI.curves.fastToSlow);
 
-    /// <summary>Only what can be seen is switched on.</summary>
+    /// <summary>Activates only the nodes and background tiles that are in view.</summary>
     public void UpdateNodeAndBGVisibility()
     {
         var seen = Mask_UIPanel.ClipArea;

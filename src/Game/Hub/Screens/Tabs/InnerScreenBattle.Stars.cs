@@ -2,7 +2,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>Every area gives a star for each difficulty, and so many stars a reward.</summary>
+/// <summary>Each area gives one star per difficulty, and certain numbers of stars give a reward.</summary>
 public sealed partial class InnerScreenBattle
 {
     OrvButton StarBar_Icon_OrvButton = null!;
@@ -17,7 +17,7 @@ public sealed partial class InnerScreenBattle
             UI.ShowMilestonePopup();
     }
 
-    /// <summary>On the way to the next reward; full and yellow when there is none left.</summary>
+    /// <summary>Shows the progress to the next reward; the bar is full and the button yellow when there is none left.</summary>
     void FillStarBar()
     {
         var defs = AI_DefManager.milestoneData.defs;

@@ -1,8 +1,7 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub's tab with the adventure map: a long road with a node for each area. The player sees where the road goes on, chooses how hard it
-/// shall be, and touches an area to set out.
+/// The hub's tab with the adventure map: a long road with a node for each area. The player selects the difficulty, and taps an area to start a run.
 /// </summary>
 public sealed partial class InnerScreenBattle : UIInnerScreen
 {
@@ -13,7 +12,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
 
     public static InnerScreenBattle? instance;
 
-    /// <summary>The map changes before the player's eyes; nothing on it answers meanwhile.</summary>
+    /// <summary>The map is playing a transition and ignores input.</summary>
     public bool inTransition;
 
     protected override void OnMade()
@@ -77,7 +76,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
             UpdateNodeAndBGVisibility();
     }
 
-    /// <summary>The road begins: what only the map needs is given back. It is put up again when the player comes home.</summary>
+    /// <summary>Called when a run begins: frees what only the map needs. The map is built again when the player returns.</summary>
     public void Cleanup()
     {
         UIComponents.CleanupOrvCmpList(mapBGs);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the player owns of one kind at a time, as cards that wear, raise and sell it, below the hero in numbers.</summary>
+/// <summary>The player's possessions of one type at a time, as cards for equipping, upgrading and selling, below the hero's attributes.</summary>
 public sealed class InnerScreenInventory : UIInnerScreen
 {
     const int FlashingCards = 5;
@@ -26,7 +26,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
 
     public InventoryType selectedInventoryType = InventoryType.None;
 
-    /// <summary>None until a screen has made one.</summary>
+    /// <summary>Null until a screen has created the inventory.</summary>
     public static InnerScreenInventory? instance;
 
     protected override void OnMade()
@@ -49,7 +49,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
         initialized = true;
     }
 
-    /// <summary>Touching the tab that is open lets its first cards flash.</summary>
+    /// <summary>A tap on the tab that is already open flashes its first cards.</summary>
     public void ShowInvOfType(InventoryType inventoryType, bool forced)
     {
         if (inventoryType != selectedInventoryType)
@@ -70,7 +70,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
 
     public IEnumerable<IInventoryItem> Shown => cmpInventoryItems.Select(card => card.inventoryItem).OfType<IInventoryItem>();
 
-    /// <summary>Leaving a list counts as having seen it: nothing on it wears a badge any more.</summary>
+    /// <summary>Clears the "new" badges. Called when the player leaves a list.</summary>
     public static void HaveSeen(IEnumerable<IInventoryItem> things)
     {
         if (PlayerManager.CurrentClassInst is not { } hero || things.Where(thing => thing.DO_NOT_USE_IsNew(hero)).ToList() is not { Count: > 0 } news)
@@ -80,10 +80,10 @@ public sealed class InnerScreenInventory : UIInnerScreen
         Game.SaveLocalDataToDisk();
     }
 
-    /// <param name="tab">Counted from the left; pages that add tabs of their own count on.</param>
+    /// <param name="tab">The index from the left; tabs that another page adds continue the numbering.</param>
     public void ShowListName(int tab) => ListName_OrvLabel.Token = $"ui_inventory_tab_{tab}";
 
-    /// <summary>Hair is no helmet to be sold.</summary>
+    /// <summary>Hair is stored as a helmet, but it isn't listed.</summary>
     static List<IInventoryItem> Listed(InventoryType type) =>
         PlayerManager.GetInventoryForType(type, PlayerManager.CurrentClassInst).FindAll(thing => thing is not GearInstance { gearDefId: GearDef.HAIR_ID });
 
@@ -96,7 +96,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
         }
     }
 
-    /// <summary>By then the card may serve something else.</summary>
+    /// <summary>The card may show another item by now.</summary>
     static void Flash(CmpInventoryItem card, IInventoryItem? thing)
     {
         if (card.inventoryItem != thing || !card.gameObject.ActiveInTree)
@@ -105,7 +105,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
         card.Refresh();
     }
 
-    /// <param name="recreateItemList">A thing has come or gone. The list stays where it was scrolled to.</param>
+    /// <param name="recreateItemList">True when an item was added or removed. The list keeps its scroll position.</param>
     public void RefreshUI(bool recreateItemList)
     {
         if (recreateItemList)
@@ -130,7 +130,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
         InvSpaceVal_UILabel.Text = $"{count}/{room}";
     }
 
-    /// <summary>Puts away the battle items that the class carries beyond the two places which everybody has.</summary>
+    /// <summary>Unequips the battle items in all slots beyond the two that every class has.</summary>
     public static void UnequipExtraItems()
     {
         if (PlayerManager.CurrentClassInst is not { } current)
@@ -141,10 +141,10 @@ public sealed class InnerScreenInventory : UIInnerScreen
         instance.OrNone()?.RefreshUI(false);
     }
 
-    /// <summary>For tips that point at something in the list.</summary>
+    /// <summary>For tutorial tips that point at an item in the list.</summary>
     public CmpInventoryItem? GetComponentForInventoryItem(IInventoryItem item) => cmpInventoryItems.Find(card => card.inventoryItem == item);
 
-    // A tab for each kind of thing, with a badge while something new lies in it.
+    // One tab for each type of item, with a badge while it contains new items.
 
     static readonly Vector2 iconLow = new(0, 10);
     static readonly Vector2 iconHigh = new(0, 12);
@@ -224,7 +224,7 @@ public sealed class InnerScreenInventory : UIInnerScreen
 
     static bool HasNew(InventoryType type) => PlayerManager.CurrentClassInst is { } hero && Listed(type).Exists(thing => thing.DO_NOT_USE_IsNew(hero));
 
-    /// <summary>Whether anything lies in the bags that the player hasn't looked at.</summary>
+    /// <summary>True when the inventory contains items that the player hasn't looked at.</summary>
     public static bool HasNewThings() => Enumerable.Range(0, (int)InventoryType.Items + 1).Any(type => HasNew((InventoryType)type));
 
     /// <summary>For tips that point at a tab.</summary>

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The class's skill tree, and what the chosen skill does.</summary>
+/// <summary>The class's skill tree, and the details of the selected skill.</summary>
 public sealed partial class InnerScreenPlayer
 {
     const int FlashedSlots = 20;
@@ -107,7 +107,7 @@ public sealed partial class InnerScreenPlayer
         TweenRoutines.Pop(SkillInfo_Level_OrvLabel.Transform, 0.1f, 0.1f);
     }
 
-    /// <summary>Skills may have opened places for more battle items than two.</summary>
+    /// <summary>Skills may have added slots for battle items, which are lost with them.</summary>
     void ResetSkillPoints() =>
         SkillTraining.AskToReset(
             () =>

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The older page about the hero: the podium above the classes, the abilities or the skills.</summary>
+/// <summary>The older page about the hero: the podium above the lists of classes, abilities and skills.</summary>
 public sealed partial class InnerScreenPlayer : UIInnerScreen
 {
     public enum TabType
@@ -15,7 +15,7 @@ public sealed partial class InnerScreenPlayer : UIInnerScreen
     const int FlashingCards = 5;
     const float FlashDelay = 0.05f;
 
-    /// <summary>Seconds that the hero wears other colours.</summary>
+    /// <summary>How long the hero's colours are changed, in seconds.</summary>
     const float CLASS_ANIM_TIME = 1.2f;
 
     const float PopTime = 0.2f;
@@ -137,7 +137,7 @@ public sealed partial class InnerScreenPlayer : UIInnerScreen
             Game.DelayedFunction(
                 () =>
                 {
-                    // By then the card may serve something else.
+                    // The card may show another item by now.
                     if (card.inventoryItem != thing || !card.gameObject.ActiveInTree)
                         return;
                     card.quickFlashOnRefresh = true;
@@ -154,7 +154,7 @@ public sealed partial class InnerScreenPlayer : UIInnerScreen
         cmpInventoryItems.Refresh();
     }
 
-    /// <summary>A card was used: an ability worn or raised, a class chosen.</summary>
+    /// <summary>Called when a card was used: an ability was equipped or upgraded, or a class selected.</summary>
     void ThingsChanged(bool listChanged)
     {
         if (listChanged)
@@ -184,7 +184,7 @@ public sealed partial class InnerScreenPlayer : UIInnerScreen
         heroPodium?.PlayClassSwitchEffect(PlayerManager.CurrentCharacterClass);
     }
 
-    /// <summary>They stand before the podium.</summary>
+    /// <summary>The tabs are drawn in front of the podium, so taps on them don't count for it.</summary>
     bool IsOverTabs(Vector2 place) => tabs.Any(tab => tab.Sprite.GetWorldBounds().Contains(new Vector3(place, tab.Sprite.Transform.Position.Z)));
 
     public override bool CheckForNewNotifications()

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub's tab of the hero: looks, strength, gear and abilities. What could be better now is yellow,
-/// what is new wears a badge; each button leads to where that is seen to.
+/// The hub's tab about the hero: appearance, attributes, gear and abilities. Buttons are yellow when an upgrade is affordable and have a badge for
+/// new things; each opens the screen for its subject.
 /// </summary>
 public sealed class InnerScreenPlayer_V3 : UIInnerScreen
 {
@@ -64,7 +64,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         SetLocalizedText();
     }
 
-    /// <summary>There is something that the player hasn't looked at yet.</summary>
+    /// <summary>True when there is something that the player hasn't looked at yet.</summary>
     public override bool CheckForNewNotifications() =>
         PlayerManager.NewWeapon
         || PlayerManager.NewArmor
@@ -73,10 +73,10 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         || PlayerManager.CurrentClassInst is { } hero
             && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks() || hero.HasNewSkills() || hero.HasNewRelics());
 
-    /// <summary>Something can be taken or read behind the small buttons: only that puts a dot on the tab itself.</summary>
+    /// <summary>There is a reward to collect or a message to read behind the small buttons. Only this puts a dot on the tab itself.</summary>
     public static bool HasPost => InnerScreenBook.HasNews() || Mailbox.HasWaiting;
 
-    /// <summary>Gold or points could make the hero stronger. A better helmet alone doesn't count.</summary>
+    /// <summary>True when the player can spend gold or points to make the hero stronger. A better helmet alone doesn't count.</summary>
     public bool CheckForUpgrades()
     {
         RefreshCanPurchaseBetterGearFlags();
@@ -87,7 +87,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
                 && (hero.skillPoints > 0 || hero.GetEquipSlotsOfType(EquipSlotType.Ability).Any(slot => IsUpgradable((int)slot.defId)));
     }
 
-    /// <summary>Yellow invites.</summary>
+    /// <summary>The button is yellow when there is something to do behind it.</summary>
     static string ButtonSprite(bool inviting) => inviting ? "button_small_yellow" : "button_small_wood";
 
     static string SlotSprite(bool inviting) => inviting ? "button_small_yellow" : "hub_slot";
@@ -101,7 +101,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         canPurchaseBetterWeapon = canPurchaseBetterArmor = canPurchaseBetterHelmet = canPurchaseBetterAccessory = false;
     }
 
-    // What the hero can do: three abilities, skills and relics.
+    // The buttons for the three abilities, the skills and the relics.
 
     OrvButton Ability1Button_OrvButton = null!;
     OrvButton Ability2Button_OrvButton = null!;
@@ -142,7 +142,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         notif.SetActive(HasNews(abilityId));
     }
 
-    /// <summary>An empty slot waits for any new ability, a filled one has only its own news.</summary>
+    /// <summary>An empty slot shows a badge for any new ability, a filled one only for news about its own ability.</summary>
     static bool HasNews(int abilityId) =>
         PlayerManager.CurrentClassInst is { } hero
         && (hero.GetAbilityInstance(abilityId) is { } held ? held.isNew || held.HasNewUnlockedEnchantments() : hero.HasNewAbilities());
@@ -177,7 +177,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
             icon.Stop();
     }
 
-    // The four equipped pieces, and whether something better could be bought.
+    // The buttons for the four equipped pieces, which also show whether a better one is affordable.
 
     OrvButton WeaponButton_OrvButton = null!;
     OrvButton ArmourButton_OrvButton = null!;
@@ -208,7 +208,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         ArmourButton_UISprite.Sprite = SlotSprite(canPurchaseBetterArmor);
         HelmetButton_UISprite.Sprite = SlotSprite(canPurchaseBetterHelmet);
         AccessoryButton_UISprite.Sprite = SlotSprite(canPurchaseBetterAccessory);
-        // New gear that is too dear, or no better, can wait.
+        // New gear only gets a badge when it is affordable and better than the equipped piece.
         WeaponNotif_T.SetActive(PlayerManager.NewWeapon && canPurchaseBetterWeapon);
         ArmourNotif_T.SetActive(PlayerManager.NewArmor && canPurchaseBetterArmor);
         HelmetNotif_T.SetActive(PlayerManager.NewHelmet && canPurchaseBetterHelmet);
@@ -234,7 +234,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         RefreshCanPurchaseFlag(EquipSlotType.Accessory, GearType.Accessory, ref canPurchaseBetterAccessory);
     }
 
-    /// <summary>Owned gear doesn't count, equipped or not.</summary>
+    /// <summary>Gear that the player owns doesn't count, equipped or not.</summary>
     public static void RefreshCanPurchaseFlag(EquipSlotType equipSlotType, GearType gearType, ref bool canPurchaseBetter)
     {
         canPurchaseBetter = false;
@@ -247,7 +247,10 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     static bool CanBuy(GearDef def, CharacterClassInst hero) =>
         PlayerManager.GetGearById(def.id) is null && hero.level >= def.requiredLevel && PlayerManager.Gold >= def.goldCost;
 
-    /// <summary>Stronger than the equipped one, also in the shop's plain numbers, and of those the one with the most damage; none if there is no such thing.</summary>
+    /// <summary>
+    /// The affordable weapon with the highest damage per second. It must beat the equipped weapon in that and in the shop's plain attack values; null
+    /// if there is none.
+    /// </summary>
     public static GearDef? BestWeaponToBuy() =>
         PlayerManager.CurrentClassInst is not { } hero || Worn(EquipSlotType.Weapon) is not { } worn
             ? null
@@ -260,7 +263,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
                 .FirstOrDefault()
                 .Def;
 
-    // The hero's class, level and numbers.
+    // The hero's class, level and attributes.
 
     UILabel ClassName_UILabel = null!;
     UILabel LevelLabel_UILabel = null!;
@@ -295,7 +298,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
 
     static string Shown(Attrib attribute, float value) => AttribAdditions.GetAttribValueString(attribute, value, null, wrap: false, plus: false);
 
-    /// <summary>The same number as in the bags.</summary>
+    /// <summary>The same value as in the inventory.</summary>
     public static int GetDPS(Player player) => (int)MathF.Round(player.GetAttributeValue(Attrib.DPS));
 
     public void RefreshXPSection()

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// What can be played beside the road, a tab each, and the way to the rush that is open or comes next. A page is an inner screen whose template bears the name that is listed here; its tab is
-/// called after it.
+/// The other game modes, with one tab for each page, and the button for the current or next rush. Each page is an inner screen whose template has the
+/// name that is listed here.
 /// </summary>
 public sealed class SubScreenMain_V3 : HubPage
 {
@@ -20,16 +20,16 @@ public sealed class SubScreenMain_V3 : HubPage
     RushDef? openRush;
     RushDef? nextRush;
 
-    /// <summary>The gateway is being asked about the rush.</summary>
+    /// <summary>True while the server is asked about the rush.</summary>
     bool openingRush;
 
     readonly List<(UIInnerScreen Page, UISprite Tab)> open = [];
     UIInnerScreen? shown;
 
-    /// <summary>The player has got to know the road, and there is something to choose from.</summary>
+    /// <summary>True when the player has at least one star and one of the pages exists.</summary>
     public static bool IsOpen => PlayerManager.Stars > 0 && Array.Exists(pages, page => Resources.Load<SceneObject>(Folder + page) is not null);
 
-    /// <summary>Something has been found that the player hasn't looked at.</summary>
+    /// <summary>True when a dungeon or minigame was found that the player hasn't looked at.</summary>
     public static bool HasNews => PlayerManager.dungeonData.HasNewDungeon() || PlayerManager.minigameData.HasNewMinigame();
 
     protected override void OnMade()
@@ -58,7 +58,7 @@ public sealed class SubScreenMain_V3 : HubPage
         ShowRush();
     }
 
-    /// <summary>The tabs make room for it.</summary>
+    /// <summary>The tabs move aside for the rush button.</summary>
     void ShowRush()
     {
         (openRush, nextRush) = (Rushes.ActiveRush(), Rushes.PreviewRush());

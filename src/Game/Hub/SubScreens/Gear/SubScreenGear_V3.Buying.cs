@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Buying and wearing, and the bar that grows with every piece.</summary>
+/// <summary>Buying and equipping gear, and the power bar that grows with every owned piece.</summary>
 public sealed partial class SubScreenGear_V3
 {
     OrvButton BuyButton_OrvButton = null!;
@@ -11,7 +11,7 @@ public sealed partial class SubScreenGear_V3
     UISprite PowerFlash_UISprite = null!;
     UILabel PowerLabel_UILabel = null!;
 
-    /// <summary>Where no button is, a word says why.</summary>
+    /// <summary>Shows a text with the reason when there is no button.</summary>
     void ShowButtons(CmpGear cell)
     {
         EquipButton_OrvButton.Object.SetActive(cell.canEquip);
@@ -23,7 +23,7 @@ public sealed partial class SubScreenGear_V3
             : "";
     }
 
-    /// <summary>What is bought is put on at once.</summary>
+    /// <summary>A bought piece is equipped at once.</summary>
     public void TryBuyingSelected()
     {
         if (
@@ -60,7 +60,7 @@ public sealed partial class SubScreenGear_V3
 
     void OnStoreRedirect() => Close();
 
-    /// <param name="canFlash">A milestone that has just been reached is celebrated.</param>
+    /// <param name="canFlash">Plays an effect when a milestone has just been reached.</param>
     void SetPowerLevel(bool canFlash)
     {
         if (PowerBar.Refresh(GenericMilestone.Type.Gear, PowerFill_UISprite, PowerLabel_UILabel, PowerFlash_UISprite, canFlash) is { } flash)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The selected piece, beside the one that is worn.</summary>
+/// <summary>The details of the selected piece, compared with the equipped one.</summary>
 public sealed partial class SubScreenGear_V3
 {
     const int RoomyRows = 4;
@@ -59,7 +59,7 @@ public sealed partial class SubScreenGear_V3
         }
     }
 
-    /// <summary>A piece that has been forged is stronger than the one in the shop.</summary>
+    /// <summary>Includes the upgrades of an owned piece, which make it stronger than the one in the shop.</summary>
     static int Strength(CmpGear piece, Func<GearDef, int> stat) => (int)MathF.Round(stat(piece.def) * (piece.inst?.Forged ?? 1));
 
     void ShowAttribs(GearDef def)
@@ -74,7 +74,7 @@ public sealed partial class SubScreenGear_V3
         }
     }
 
-    /// <summary>The few pieces with many lines have them closer together.</summary>
+    /// <summary>Reduces the line spacing for pieces with many attributes.</summary>
     void ArrangeRows()
     {
         RowGrid_UIGrid.CellHeight = RowGrid_UIGrid.GetChildren().Count > RoomyRows ? 9 : 11;

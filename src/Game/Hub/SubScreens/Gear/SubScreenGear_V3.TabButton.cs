@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class SubScreenGear_V3
 {
-    /// <summary>The chosen one rises; one behind which something better can be bought is golden.</summary>
+    /// <summary>A tab. The selected one is raised; a tab is golden when a better piece is affordable there.</summary>
     sealed class TabButton
     {
         const float SELECTED_HEIGHT = 4.5f;
@@ -37,7 +37,7 @@ public sealed partial class SubScreenGear_V3
             goalY = selected ? selectedY : startY;
         }
 
-        /// <summary>A spring that never overshoots.</summary>
+        /// <summary>Moves the tab like a spring that never overshoots.</summary>
         public void Tick(float dt)
         {
             const float Stiffness = 2 / SMOOTH_TIME;

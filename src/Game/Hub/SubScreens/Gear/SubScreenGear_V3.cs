@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>Shop and wardrobe in one: all gear of a kind, what each piece would change, and the power that the collection gives.</summary>
+/// <summary>
+/// Shop and wardrobe: all gear of one type, how each piece would change the hero's attributes, and the power from the whole collection.
+/// </summary>
 public sealed partial class SubScreenGear_V3 : HubPage
 {
     TabButton[] tabButtons = [];
@@ -52,7 +54,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
 
     void OnTabClick(TabButton tab) => SetTab(tab.tabType);
 
-    /// <summary>Lists the cheapest first, and begins at what is worn.</summary>
+    /// <summary>Lists the cheapest pieces first, and scrolls to the equipped one.</summary>
     public void SetTab(Tab tab)
     {
         if (tab == curTab)
@@ -80,7 +82,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
         RefreshTabNotifs();
     }
 
-    /// <summary>Leaving a list counts as having seen it.</summary>
+    /// <summary>Clears the "new" badges. Called when the player leaves a list.</summary>
     void HaveSeenAll() => PlayerManager.ClearNewGearDataFlags(cmps.Select(cell => cell.def.id));
 
     static List<GearDef> DefsOf(Tab tab) =>
@@ -93,7 +95,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
             _ => [],
         };
 
-    /// <summary>Scrolls until its row is the second, so that the next better pieces are seen too.</summary>
+    /// <summary>Scrolls until the piece is in the second row, so that the next better ones are visible too.</summary>
     public void BringIntoSight(CmpGear cell)
     {
         GearScroll_UIScrollView.ResetPosition();
@@ -101,7 +103,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
         GearScroll_UIScrollView.Restrict();
     }
 
-    /// <summary>The best weapon that the player can pay for; none while the equipped one is better.</summary>
+    /// <summary>The best affordable weapon; null when the equipped one is better.</summary>
     public CmpGear? GetFirstGearICanBuy() => InnerScreenPlayer_V3.BestWeaponToBuy() is { } best ? cmps.Find(cell => cell.def == best) : null;
 
     void RefreshAllCmps()
@@ -136,7 +138,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
     [StaticReset]
     internal static void ResetStatics() => instance = null;
 
-    /// <summary>Where it opens.</summary>
+    /// <summary>Opens the screen at a certain tab.</summary>
     public sealed class Content() : UIRequest(UISubType.SubScreenGear_V3, UIType.SubScreen)
     {
         public Tab startingTab;
@@ -152,7 +154,7 @@ public sealed partial class SubScreenGear_V3 : HubPage
         COUNT = 4,
     }
 
-    /// <summary>A line of the details: a name, and its value at the other end.</summary>
+    /// <summary>A line of the details, with the attribute's name on the left and its value on the right.</summary>
     sealed class AttribDisplay(Transform row)
     {
         readonly UILabel nameLabel = row.Object.Find("RowName")!.Get<UILabel>()!;

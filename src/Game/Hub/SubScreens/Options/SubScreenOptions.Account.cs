@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Signing in, and the copy in the cloud. Neither can be touched during a run.</summary>
+/// <summary>Signing in and the save in the cloud. Both are disabled during a run.</summary>
 public sealed partial class SubScreenOptions
 {
     UILabel SignInStatusLbl_UILabel = null!;
@@ -46,7 +46,7 @@ public sealed partial class SubScreenOptions
         OrvCLOUD.LoadData(HandleCloudData);
     }
 
-    /// <summary>An answer that comes too late, perhaps in a run, asks the player nothing.</summary>
+    /// <summary>Ignores a reply that arrives after the screen was closed, perhaps during a run.</summary>
     void HandleCloudData(byte[]? bytes)
     {
         if (state != State.Active || !InHub)

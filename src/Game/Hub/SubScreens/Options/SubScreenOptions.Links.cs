@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Emberway;
 
-/// <summary>What leads elsewhere. Pages without an address have no button; what the game has yet to get is grey.</summary>
+/// <summary>Links to other pages. A link without an address has no button, and features that aren't available yet are grey.</summary>
 public sealed partial class SubScreenOptions
 {
     const int LinkColumns = 2;
@@ -36,7 +36,7 @@ public sealed partial class SubScreenOptions
         TOSButton_OrvButton.Subscribe(TermsOfService);
     }
 
-    /// <summary>Gives the height that the links need.</summary>
+    /// <summary>Arranges the links and returns their height.</summary>
     int ArrangeLinks()
     {
         SupportButton_OrvButton.Object.SetActive(Game.Def.supportAddress != "");
@@ -103,7 +103,7 @@ public sealed partial class SubScreenOptions
 
     void TermsOfService() => ShowPage(Game.Def.termsPage, "ui_options_terms", "reading/Terms");
 
-    /// <summary>Without an address the game brings the text itself, and the options come back after it.</summary>
+    /// <summary>Without an address the game shows the text itself, and then returns to the options.</summary>
     void ShowPage(string address, string title, string text)
     {
         if (!CanClick() || address != "" && WebLinks.Open(address))
@@ -112,7 +112,9 @@ public sealed partial class SubScreenOptions
         UI.ShowTextReaderPopup(Game.TEXT(title), text, UI.MakeRequest(UISubType.SubScreenOptions, UIType.SubScreen));
     }
 
-    /// <summary>Begins a letter in the player's mail program; it names the player's save on the server for whoever answers.</summary>
+    /// <summary>
+    /// Opens a new message in the player's mail program. It contains the player's code, so that support can find the save on the server.
+    /// </summary>
     public static void EmailSupport()
     {
         var body =

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Sound, music, language and the switches.</summary>
+/// <summary>Sound, music, language and the other settings.</summary>
 public sealed partial class SubScreenOptions
 {
     const int PickerAbove = 10;
@@ -55,7 +55,7 @@ public sealed partial class SubScreenOptions
         RefreshSettings();
     }
 
-    /// <summary>The click comes after the change: it is the first thing that is heard again.</summary>
+    /// <summary>The click is played after the change, so that it is heard when the sound is switched on.</summary>
     void ToggleSound()
     {
         Change(Settings.ChangeSoundEnabled, !Settings.sFXEnabled);
@@ -74,7 +74,7 @@ public sealed partial class SubScreenOptions
         CurrentLanguageLabel_UILabel.Text = CmpLanguageOption.NameOf(Settings.selectedLanguage);
     }
 
-    /// <summary>Its dim shields all that lies beneath.</summary>
+    /// <summary>The selector's dark background blocks all input below it.</summary>
     void ShowLanguageSelector()
     {
         if (!CanClick() || languageSelector is null)

@@ -1,17 +1,19 @@
 namespace Emberway;
 
-/// <summary>The settings, and during a run its pause. Every change is written at once, so no way out loses one.</summary>
+/// <summary>
+/// The settings; during a run this is also the pause menu. Every change is saved at once, so it doesn't matter how the window is closed.
+/// </summary>
 public sealed partial class SubScreenOptions : UIWindow
 {
-    /// <summary>Without the run's two buttons below it, the window stands in the middle.</summary>
+    /// <summary>The offset that centres the window in the hub, where the two buttons for the run are hidden.</summary>
     const float HubDrop = -7;
 
-    /// <summary>The template is drawn for all links.</summary>
+    /// <summary>The height of the links in the template, which contains all of them.</summary>
     const int FullLinksHeight = 69;
     const int FullHeight = 266;
     const int FrameTop = 134;
 
-    /// <summary>During a run the window holds the settings and the two buttons only.</summary>
+    /// <summary>The window's height during a run, when it only shows the settings and two buttons.</summary>
     const int PauseHeight = 152;
 
     Transform Content_T = null!;
@@ -103,7 +105,7 @@ public sealed partial class SubScreenOptions : UIWindow
         Close();
     }
 
-    // Words that fly over the run would hang still above the window.
+    // Hides the texts over the run, which would otherwise stay frozen above the window.
     protected override IEnumerator TransInCR()
     {
         ShowOverlay(false);

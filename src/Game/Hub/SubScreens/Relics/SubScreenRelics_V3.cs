@@ -19,7 +19,7 @@ public sealed class SubScreenRelics_V3 : HubPage
     public readonly List<CmpRelicGroup> cmps = [];
     public CmpRelic? selectedRelic;
 
-    /// <summary>Between two groups.</summary>
+    /// <summary>The space between two groups.</summary>
     public float sectionSpacingY = 8;
 
     static IEnumerable<Relic> relicDefs => AI_DefManager.relicsData.relics.Where(relic => relic.enabled);
@@ -68,7 +68,7 @@ public sealed class SubScreenRelics_V3 : HubPage
         AmountLabel_UILabel.Text = cell.Amount;
     }
 
-    /// <summary>Selects it, and scrolls to its group.</summary>
+    /// <summary>Selects the relic and scrolls to its group.</summary>
     void Present(Relic relic)
     {
         if (cmps.Find(group => group.cmps.Exists(cell => cell.def == relic)) is not { } home)
@@ -97,7 +97,7 @@ public sealed class SubScreenRelics_V3 : HubPage
         selectedRelic = null;
     }
 
-    // Random relics for gems. They are the player's before the first chest is seen.
+    // Buying random relics for gems. They are saved before the first chest is shown.
 
     const float FadeTime = 0.2f;
     const float FlashHold = 0.1f;
@@ -162,7 +162,7 @@ public sealed class SubScreenRelics_V3 : HubPage
         foreach (var (relic, wasNew) in found)
             yield return OpenChestCR(relic, wasNew);
         purchasingRelic = false;
-        // Something else may have taken the screen's place meanwhile.
+        // Another screen may have opened in the meantime.
         if (state != State.Active)
             yield break;
         Init();

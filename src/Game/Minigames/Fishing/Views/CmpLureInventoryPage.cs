@@ -11,7 +11,7 @@ public sealed class CmpLureInventoryPage : OrvCmp
 
     public static CmpLureInventoryPage Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpLureInventoryPage>(CMP_NAME, parent)!;
 
-    /// <summary>Returns all of its slots, in order. The caller gives them back.</summary>
+    /// <summary>Returns all slots of the page in order. The caller has to release them.</summary>
     public List<CmpLureInventorySlot> SetContent(IEnumerable<LureInstance?[]> rows)
     {
         Cleanup();

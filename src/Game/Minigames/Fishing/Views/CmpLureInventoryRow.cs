@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Five lures beside each other.</summary>
+/// <summary>Five lures side by side.</summary>
 public sealed class CmpLureInventoryRow : OrvCmp
 {
     const string CMP_NAME = "CmpLureInventoryRow";
@@ -9,7 +9,7 @@ public sealed class CmpLureInventoryRow : OrvCmp
 
     public static CmpLureInventoryRow Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpLureInventoryRow>(CMP_NAME, parent)!;
 
-    /// <param name="lures">None is an empty place.</param>
+    /// <param name="lures">Null is an empty place.</param>
     public List<CmpLureInventorySlot> SetContent(IEnumerable<LureInstance?> lures)
     {
         var slots = new List<CmpLureInventorySlot>();

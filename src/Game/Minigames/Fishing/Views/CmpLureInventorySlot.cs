@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A lure to be chosen: the first tap shows it, a second one puts it on the hook.</summary>
+/// <summary>A slot for choosing a lure: the first tap shows the lure, the second one equips it.</summary>
 public sealed class CmpLureInventorySlot : OrvCmp
 {
     const string CMP_NAME = "CmpLureInventorySlot";
@@ -18,7 +18,7 @@ public sealed class CmpLureInventorySlot : OrvCmp
 
     bool _selected;
 
-    /// <summary>It only shows.</summary>
+    /// <summary>True when the slot only displays its lure and can't be selected.</summary>
     bool _unselectable;
 
     public LureInstance? Lure { get; private set; }
@@ -41,7 +41,7 @@ public sealed class CmpLureInventorySlot : OrvCmp
         shadow_T.SetActive(lure is not null);
         RarityIcon_UISprite.Sprite = _unselectable ? "" : rarity.GetRarityIcon();
         RarityTab_T.SetActive(lure is not null && !_unselectable);
-        // The plain lure never ends, so it isn't counted.
+        // The default lure is unlimited, so its count isn't shown.
         Count_LBL_UILabel.Text = lure is null || lure.defId == DefManager.GetDefaultLure() ? "" : lure.CountString();
         NewIcon_T.SetActive(!_unselectable && lure is { isNew: true });
         RefreshEquipped();

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Shows what has been landed, and counts up what it weighs, measures and is worth.</summary>
+/// <summary>Shows the landed fish, and counts up its weight, length and score.</summary>
 public sealed class PopupCaughtAFish : UIWindow
 {
     const float POP_TIME = 0.3f;
@@ -13,7 +13,7 @@ public sealed class PopupCaughtAFish : UIWindow
     static readonly Vector3 _contentTransInPos = new(0, -244, 0);
     static readonly Vector3 _contentTransOutPos = new(0, 322, 0);
 
-    /// <summary>From the landing until this window has gone.</summary>
+    /// <summary>True from the landing of the fish until this window has closed.</summary>
     public static bool admiringCatch;
 
     UILabel FishName_UILabel = null!;
@@ -33,10 +33,10 @@ public sealed class PopupCaughtAFish : UIWindow
     OrvButton OkayButton_OrvButton = null!;
     OrvButton LeaderBoardButton_OrvButton = null!;
 
-    /// <summary>Seconds of one pulse of a record's colours.</summary>
+    /// <summary>Seconds of one colour pulse of a new record.</summary>
     public float newBestPulseRate = 0.66f;
 
-    /// <summary>How much of the bar fills in a second.</summary>
+    /// <summary>The fraction of the bar that fills in a second.</summary>
     public float scoreFillRate = 0.66f;
 
     FishInstance _fishInstance = null!;
@@ -86,7 +86,7 @@ public sealed class PopupCaughtAFish : UIWindow
         yield return null;
     }
 
-    /// <summary>First the weight, then the length, then what its rarity adds. Each part of the bar grows out of the one before.</summary>
+    /// <summary>Counts first the weight, then the length, then the bonus for rarity. Each part of the bar continues from the previous one.</summary>
     IEnumerator CountCR()
     {
         yield return Wait.Seconds(POP_TIME);
@@ -113,9 +113,9 @@ public sealed class PopupCaughtAFish : UIWindow
 
     static readonly Color recordColor = new(0.45f, 0.85f, 1);
 
-    /// <param name="from">Of the whole score.</param>
-    /// <param name="max">What a full bar is worth.</param>
-    /// <param name="labelTo">What the part's own label counts to.</param>
+    /// <param name="from">The total score at the start of this part.</param>
+    /// <param name="max">The score of a full bar.</param>
+    /// <param name="labelTo">The value up to which the part's own label counts.</param>
     IEnumerator FillCR(UISprite bar, UILabel? label, float from, float to, float max, float labelTo)
     {
         for (var part = 0f; part < 1; )

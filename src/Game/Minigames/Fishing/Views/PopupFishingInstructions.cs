@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>How to fish. Comes by itself at the first pond.</summary>
+/// <summary>Explains how to fish. Opens automatically at the first pond.</summary>
 public sealed class PopupFishingInstructions : UIWindow
 {
-    /// <summary>Somebody waits for it to be read; cleared when it has left the screen.</summary>
+    /// <summary>True until the window has left the screen; callers wait for it.</summary>
     public static bool showing;
 
     OrvButton Okay_OrvButton = null!;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Fishing can't go on: the pond is empty or the rod is broken. Gems or an advert help at once, patience helps too.</summary>
+/// <summary>Shown when the pond is empty or the rod is broken. The player can pay gems, watch an advert, wait or leave.</summary>
 public sealed class PopupGemsAdOrLeave : UIWindow
 {
-    /// <summary>Closed from outside when help has come.</summary>
+    /// <summary>The open window, so that other code can close it when the pond or the rod is ready again.</summary>
     public static PopupGemsAdOrLeave? instance;
 
     UILabel TitleLabel_UILabel = null!;
@@ -26,7 +26,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
 
     UIGemsAdOrLeaveRequest _request = new();
 
-    /// <summary>Help has come, or the player leaves: nothing has to be put back.</summary>
+    /// <summary>True when the problem has been solved or the player leaves: closing then doesn't restore the controls.</summary>
     bool settled;
 
     bool Repairs => _request.requestType == GemsAdOrLeaveRequestType.RepairRod;
@@ -66,12 +66,12 @@ public sealed class PopupGemsAdOrLeave : UIWindow
     {
         base.Tick(dt);
         Refresh();
-        // New fish have come by themselves.
+        // The pond has been restocked for free.
         if (state == State.Active && !Repairs && !_request.forced && FishingManager.Fishies.Count > 0)
             Close();
     }
 
-    /// <summary>Rod and pond recover by themselves, also while this window is open.</summary>
+    /// <summary>The rod and the pond recover over time, even while this window is open.</summary>
     void Refresh()
     {
         var missing = FishingManager.MissingDurability;
@@ -102,7 +102,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
         StepAside(comeBack => UI.ShowNotEnoughGems(false, onOkay: comeBack));
     }
 
-    /// <summary>Popups wait their turn: it makes room for a message, and the same offer comes back when that has been read.</summary>
+    /// <summary>Popups open one at a time: this one closes to make room for a message, and opens again with the same offer afterwards.</summary>
     public void StepAside(Action<Action> tell)
     {
         Settle();
@@ -133,7 +133,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
             FishingManager.RestockRequest(forGems);
     }
 
-    /// <summary>Closes it, and puts nothing back.</summary>
+    /// <summary>Closes the window without restoring the controls.</summary>
     public void Settle()
     {
         settled = true;
@@ -148,7 +148,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
         FishingManager.EndFishing(true);
     }
 
-    /// <summary>Who can't go on leaves; all others go on.</summary>
+    /// <summary>The back key closes the window if fishing can continue; otherwise it leaves the pond.</summary>
     protected override void Back()
     {
         if (Close_OrvButton.Object.ActiveSelf)

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The player's lures, and what is said of each. One of them always hangs on the hook.</summary>
+/// <summary>The player's lures with their descriptions. One lure is always equipped.</summary>
 public sealed class PopupLureInventory : UIWindow
 {
     const int ROWS_PER_PAGE = 3;
     const int LURES_PER_ROW = 5;
 
-    /// <summary>The slots report their taps to it.</summary>
+    /// <summary>The open window. The slots report their taps to it.</summary>
     public static PopupLureInventory? instance;
 
     OrvButton EquipButton_OrvButton = null!;
@@ -58,7 +58,7 @@ public sealed class PopupLureInventory : UIWindow
     static LureInstance?[] Row(List<LureInstance> lures, int first) =>
         [.. Enumerable.Range(first, LURES_PER_ROW).Select(index => lures.ElementAtOrDefault(index))];
 
-    /// <summary>Tapped. The second tap on a lure puts it on the hook.</summary>
+    /// <summary>Called when a slot is tapped. The second tap on a lure equips it.</summary>
     public void Select(CmpLureInventorySlot slot)
     {
         Audio.PlaySound(SoundFXType.UiSelectItem);
@@ -66,7 +66,7 @@ public sealed class PopupLureInventory : UIWindow
             EquipSelected();
     }
 
-    /// <summary>True when it was shown already.</summary>
+    /// <summary>Returns true when the lure was already shown.</summary>
     bool Show(CmpLureInventorySlot chosen)
     {
         var again = false;
@@ -82,7 +82,7 @@ public sealed class PopupLureInventory : UIWindow
         return again;
     }
 
-    /// <summary>Why it can't be used yet.</summary>
+    /// <summary>The reason why the lure can't be used yet.</summary>
     static string Requirement(LureDef lure) =>
         !PlayerManager.keyItems.HasKeyItem(lure.requiredKeyItem)
             ? Game.TEXT("ui_fishing_level_requirement").Replace("{LEVEL}", DefManager.GetKeyItemDef(lure.requiredKeyItem)?.Name)
@@ -119,7 +119,7 @@ public sealed class PopupLureInventory : UIWindow
     {
         _equipSlot?.Destroy();
         _equipSlot = null;
-        // The slots first: they stand in the pages.
+        // The slots are released first, because they are children of the pages.
         UIComponents.CleanupOrvCmpList(_inventorySlots);
         UIComponents.CleanupOrvCmpList(_inventoryPages);
         UIComponents.CleanupOrvCmpList(pageMiniSelections);

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Who wanted the save sent.</summary>
+/// <summary>Who has requested that the save be sent.</summary>
 public enum PlayerSaveSource
 {
-    /// <summary>A support gift.</summary>
+    /// <summary>Support, by means of a gift.</summary>
     Us = 0,
 
-    /// <summary>The player, who is writing a letter.</summary>
+    /// <summary>The player, who is writing to support.</summary>
     Support = 1,
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something from the people who answer letters: a thing, or a request to the game itself.</summary>
+/// <summary>A gift from support: an item or an amount, or a command for the game.</summary>
 public sealed class SupportGiftData
 {
     public eSupportGiftType giftType;

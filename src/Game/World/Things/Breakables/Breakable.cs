@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something the hero can smash. What is left of it lies there until it has left the screen.</summary>
+/// <summary>An object that the hero can smash. Its remains stay until they have left the screen.</summary>
 public sealed class Breakable : WorldThing
 {
     const float OffScreenMargin = 2;
@@ -29,10 +29,10 @@ public sealed class Breakable : WorldThing
     {
         Alive = 0,
 
-        /// <summary>Broken: its pieces lie there and do nothing.</summary>
+        /// <summary>Broken: the pieces lie on the ground and have no effect.</summary>
         Dying = 1,
 
-        /// <summary>To be pooled.</summary>
+        /// <summary>Ready to return to the pool.</summary>
         Dead = 2,
     }
 
@@ -68,7 +68,7 @@ public sealed class Breakable : WorldThing
         StartTrail(def);
     }
 
-    /// <summary>Without an idle clip it wears the sprites of its life cycle and no clip at all.</summary>
+    /// <summary>Without an idle clip, the sprites of its life cycle are shown and no clip is played.</summary>
     void ShowWhole(BreakableDef def)
     {
         var clips = def.idleClip is null ? new OrvAnimationClip?[CLIPS.Length] : [def.idleClip, def.damageClip, def.deathClip];
@@ -108,7 +108,7 @@ public sealed class Breakable : WorldThing
     {
         if (IsBelowScreen(OffScreenMargin))
             state = State.Dead;
-        // The flash of the last hit must end on its pieces too.
+        // The flash of the last hit also has to end on the broken pieces.
         orvSprite.Apply();
         if (state != State.Alive)
             return;
@@ -177,7 +177,7 @@ public sealed class Breakable : WorldThing
         CheckForDeath();
     }
 
-    /// <summary>The big ones lose pieces at every hit.</summary>
+    /// <summary>Large objects lose pieces at every hit.</summary>
     void DropDebris()
     {
         var (item, last, height) = curDef!.type switch
@@ -191,7 +191,7 @@ public sealed class Breakable : WorldThing
             Game.CreateDropletsVariantRange(Transform.Position + new Vector3(0, height, 0), item, nodeCmp.AreaId, 0, last, 0.5f);
     }
 
-    /// <summary>The more it has lost, the later the sprite; halves go to the even one.</summary>
+    /// <summary>The more health is lost, the later the sprite; halves are rounded to the even index.</summary>
     public void SetSpriteFromHealth()
     {
         var sprites = curDef!.lifeCycle;
@@ -201,7 +201,7 @@ public sealed class Breakable : WorldThing
         Renderer_SpriteRenderer.Sprite = sprites[(int)MathF.Round(lost * (sprites.Length - 1))];
     }
 
-    /// <summary>Breaks it, however strong it is; it still shows that it is hurt.</summary>
+    /// <summary>Breaks the object at once, whatever its health, but still shows the damage.</summary>
     public void InstaKill()
     {
         if (state != State.Alive)

@@ -4,7 +4,7 @@ public sealed class BreakableDef
 {
     public BreakableType type;
 
-    /// <summary>What comes out of it.</summary>
+    /// <summary>What the object spawns when it breaks.</summary>
     public Spawnables? spawnables;
 
     public float colliderRadius = 0.5f;
@@ -21,19 +21,19 @@ public sealed class BreakableDef
     public Vector2 unWalkableSize;
     public Vector2 unWalkableOffset;
 
-    /// <summary>The part of the top speed that the hero loses inside the blocking box.</summary>
+    /// <summary>The fraction of the top speed that the hero loses inside the blocking box.</summary>
     public float speedModifier;
 
     public Vector2 positionOffset;
 
-    /// <summary>Where the step of a session secret shows.</summary>
+    /// <summary>The offset of the text that shows the progress of a session secret.</summary>
     public Vector2 sessUIOffset;
 
     public WorldSortingLayers sortingLayer;
     public WorldSortingLayers deathSortingLayer;
     public float sortingYOffset;
 
-    /// <summary>From whole to ruined, for kinds without a clip of being hurt.</summary>
+    /// <summary>Sprites from intact to ruined, for types without a damage clip.</summary>
     public Sprite[] lifeCycle = [];
 
     public Palette? normalPalette;

@@ -5,7 +5,7 @@ public sealed class BreakableNC : NodeComponent
     public BreakableType breakableType;
     public SessionSecretType secretType;
 
-    /// <summary>Ids of components that are over once this one is broken.</summary>
+    /// <summary>Ids of components that are disabled when this one has been broken.</summary>
     public List<int> onBreakCmpsToDisable = [];
 
     public bool broken;

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>A door, a boat, a way down: a tap takes the hero, who rests at the outpost, to what lies behind it.</summary>
+/// <summary>A door, a boat or a stairway at an outpost: a tap takes the waiting hero to the place behind it.</summary>
 public sealed class ClickWarp : TappableThing
 {
     public ClickWarpDef? curDef;
 
-    /// <summary>Once is enough.</summary>
+    /// <summary>Only the first tap counts.</summary>
     bool clicked;
 
     public void Init(ClickWarpNC component)

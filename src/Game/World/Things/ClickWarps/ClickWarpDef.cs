@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>A door at an outpost: how it looks, and what lies behind it.</summary>
+/// <summary>An entrance at an outpost: its looks, and where it leads.</summary>
 public sealed class ClickWarpDef : OrvData
 {
     public ClickWarpType warpType;
 
-    /// <summary>The minigame, the fishing nook, or the dungeon, which is also the id of its area.</summary>
+    /// <summary>The id of the minigame, the fishing spot or the dungeon; a dungeon has the same id as its area.</summary>
     public int defId;
 
     public OrvAnimationClip? idleClip;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Somebody at the road who can be spoken to, as often as the player likes.</summary>
+/// <summary>A character beside the road whom the player can talk to any number of times.</summary>
 public sealed class Clickable : TappableThing
 {
     ClickableNC currentNodeCmp = null!;

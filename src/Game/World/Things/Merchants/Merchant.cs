@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Stands behind a stall at the road. A touch opens the shop.</summary>
+/// <summary>Stands behind a stall beside the road. A tap opens the shop.</summary>
 public sealed class Merchant : TappableThing
 {
     MerchantDef? curDef;

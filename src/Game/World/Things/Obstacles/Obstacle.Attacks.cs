@@ -45,7 +45,7 @@ public sealed partial class Obstacle
             projectile.direction = def.projectileDirection;
     }
 
-    /// <summary>The attack's hit. It can hit the hero once.</summary>
+    /// <summary>Activates the attack's hit, which can hit the hero once.</summary>
     [Message]
     public void EnableAttack()
     {
@@ -107,7 +107,7 @@ public sealed partial class Obstacle
             ReAppear();
     }
 
-    /// <summary>Comes back at one of its places, with everything about it moved there too.</summary>
+    /// <summary>The obstacle appears again at one of its positions, and its boxes move with it.</summary>
     [Message]
     public void ReAppear()
     {

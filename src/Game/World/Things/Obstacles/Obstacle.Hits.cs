@@ -15,7 +15,7 @@ public sealed partial class Obstacle
 
     void TakeHits(ObstacleDef def)
     {
-        // In the cart a touch is a jump.
+        // During a minecart ride, a tap makes the cart jump instead.
         if (def.clickable && !dead && MinecartMadness.current is null && ClickedInObstacle())
             TakeDamage();
         if (def.slashable && !dead && Game.HitWithPlayerWeapon(Position, def.clickRadius, unwalkableBounds, lastSlashId, out var swing))
@@ -33,7 +33,7 @@ public sealed partial class Obstacle
         }
     }
 
-    /// <summary>The hero is told once about running into it or over it, and only on the ground.</summary>
+    /// <summary>Tells the hero once about running into or over the obstacle, and only when the hero is on the ground.</summary>
     void TellHero(ObstacleDef def)
     {
         var player = Game.player;
@@ -51,14 +51,14 @@ public sealed partial class Obstacle
         }
     }
 
-    /// <summary>One hit, worth 1.</summary>
+    /// <summary>Takes one hit, which always costs 1 health.</summary>
     public void TakeDamage()
     {
         if (curHeath <= 0)
             return;
         var def = curDef!;
         curHeath--;
-        // What is still coming up goes on with that, or it would never be there.
+        // An obstacle that is still appearing finishes that clip first, otherwise it would never become active.
         if (def.damageClip is not null && curHeath > 0 && !_appearing)
             PlayThen(Damaged, PlayIdleAnim, true, _flippedOnX);
         Audio.PlaySound(def.onTakeDamageSFX);
@@ -71,7 +71,7 @@ public sealed partial class Obstacle
         onDeath?.Invoke(this);
     }
 
-    /// <summary>Happens once a life, however often it is asked for.</summary>
+    /// <summary>Only the first call has an effect.</summary>
     [Message]
     public void Die()
     {

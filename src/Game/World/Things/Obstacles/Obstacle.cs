@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A hazard on the road. One code for all kinds: what they do stands in their definitions.</summary>
+/// <summary>A hazard on the road. All types share this code; their differences are in their definitions.</summary>
 public sealed partial class Obstacle : WorldThing
 {
     const float OffScreenMargin = 5;
@@ -14,7 +14,7 @@ public sealed partial class Obstacle : WorldThing
 
     static readonly string[] animationKeys = [Appear, Disappear, Idle, Attack, Death, Damaged];
 
-    /// <summary>Which way the next obstacle of a kind looks.</summary>
+    /// <summary>Whether the next obstacle of each type is mirrored.</summary>
     static readonly Dictionary<ObstacleType, bool> flipDic = [];
 
     readonly OrvSprite _orvSprite = new();
@@ -22,7 +22,9 @@ public sealed partial class Obstacle : WorldThing
 
     public ObstacleDef? curDef;
 
-    /// <summary>What has put it there, unless a boss or an effect did. It stands no longer than that is active.</summary>
+    /// <summary>
+    /// The component that spawned the obstacle; null when a boss or an effect did. The obstacle disappears when the component is no longer active.
+    /// </summary>
     public ObstacleNC? nodeCmp;
 
     public float curHeath;
@@ -32,7 +34,7 @@ public sealed partial class Obstacle : WorldThing
     public Bounds unwalkableBounds;
     public Bounds attackBounds;
 
-    /// <summary>When set, it is what a hit does to the hero.</summary>
+    /// <summary>When set, replaces the damage that a hit deals to the hero.</summary>
     public DamageData? alternateDamageData;
 
     public Action<Obstacle>? onTakeDamage;
@@ -92,10 +94,10 @@ public sealed partial class Obstacle : WorldThing
         return flip;
     }
 
-    /// <summary>Replaces the places at which it may come back.</summary>
+    /// <summary>Replaces the positions at which the obstacle can reappear.</summary>
     public void SetRandomAppearSpots(List<Vector2> spots) => randomPositions = [.. spots];
 
-    /// <summary>Its boxes and the cells it blocks always go with it.</summary>
+    /// <summary>Moves the obstacle together with its boxes and the grid cells that it blocks.</summary>
     void StandAt(Vector2 place)
     {
         var def = curDef!;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Everything that tells one kind of obstacle from another. Offsets are from the obstacle's place.</summary>
+/// <summary>The properties of a type of obstacle. Offsets are relative to the obstacle's position.</summary>
 public sealed class ObstacleDef
 {
     public ObstacleType type;
@@ -9,7 +9,7 @@ public sealed class ObstacleDef
     public float clickRadius = 0.5f;
     public Vector2 clickOffset;
 
-    /// <summary>Every hit takes exactly 1, whatever its strength.</summary>
+    /// <summary>Every hit removes exactly 1, whatever its damage.</summary>
     public float health = 1;
 
     public float deathTime;
@@ -34,7 +34,7 @@ public sealed class ObstacleDef
     public Vector2 unWalkableSize;
     public Vector2 unWalkableOffset;
 
-    /// <summary>The part of the top speed that the hero loses inside the blocking box.</summary>
+    /// <summary>The fraction of the top speed that the hero loses inside the blocking box.</summary>
     public float speedModifier = 1;
 
     public Vector2 attackBoxSize;
@@ -43,7 +43,9 @@ public sealed class ObstacleDef
     public float attackDelay;
     public bool attackOnTouch;
 
-    /// <summary>The striking frame deals the damage, by its message; otherwise the first step that finds the hero does.</summary>
+    /// <summary>
+    /// The damage is dealt at the frame of the attack clip that sends the message; otherwise on the first step at which the hero is in reach.
+    /// </summary>
     public bool useAttackAnimClip;
 
     public float attackHoldTime = 2;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How much a cart notices of it.</summary>
+/// <summary>How strongly the obstacle affects a minecart.</summary>
 public enum ObstacleSize
 {
     Small = 0,

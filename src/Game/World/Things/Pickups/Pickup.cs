@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lies on the road until the hero runs over it, then moves with the hero while it fades.</summary>
+/// <summary>Lies on the road until the hero runs over it, then follows the hero while it fades.</summary>
 public sealed class Pickup : WorldThing
 {
     const float OffScreenMargin = 1;
@@ -20,7 +20,7 @@ public sealed class Pickup : WorldThing
     public bool isDead;
     public bool resetCombo;
 
-    /// <summary>The area of the node that has placed it: its rewards count for that one.</summary>
+    /// <summary>The area of the node that spawned the pickup; its rewards count for this area.</summary>
     public int spawnedAreaId;
 
     public override bool IsGone => isDead;
@@ -66,7 +66,7 @@ public sealed class Pickup : WorldThing
         SortByHeight(0);
     }
 
-    /// <summary>A coin that the cart has left behind on its own track costs its combo.</summary>
+    /// <summary>A coin that a minecart misses on its own track ends the combo.</summary>
     void CheckMissed(Player player)
     {
         if (curDef!.type != PickupType.MinigameCoin || resetCombo || Position.Y >= player.Position.Y - MissedBelowHero)

@@ -7,7 +7,7 @@ public sealed class PickupDef
     public Vector2 colliderOffset;
     public bool clickable = true;
 
-    /// <summary>How much gold, experience or how many gems it is worth.</summary>
+    /// <summary>The amount of gold, experience or gems.</summary>
     public int pickupAmount;
 
     public Vector2 positionOffset;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An actor without a part of its own in a cut scene.</summary>
+/// <summary>An actor that has no role of its own in a cut scene.</summary>
 public class PropDef
 {
     public int id;

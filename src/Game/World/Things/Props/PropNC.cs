@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Puts a sprite effect on its node, as a decoration without rules.</summary>
+/// <summary>Shows a sprite effect on its node, purely as decoration.</summary>
 public sealed class PropNC : NodeComponent
 {
     public GenEffectType genEffectType;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Stands where the road forks, and asks where to go on.</summary>
+/// <summary>A signpost at a fork, which asks the player where to go.</summary>
 public sealed class AreaSign : RoadSign
 {
     SplitAreaChoiceNC currentNodeCmp = null!;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Signposts where the road forks.</summary>
+/// <summary>The signposts at forks.</summary>
 public sealed class AreaSignDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template of all signposts.</summary>
     public AreaSign? signTemplate;
 
     public float signStoppingDistance = 2.5f;

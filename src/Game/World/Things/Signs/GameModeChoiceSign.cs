@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Shows what can be played beside the road. It only asks those who have found the way in.</summary>
+/// <summary>Offers a side mode beside the road. The sign only asks players who have found the entrance.</summary>
 public sealed class GameModeChoiceSign : RoadSign
 {
     GameModeChoiceNC currentNodeCmp = null!;
@@ -14,7 +14,7 @@ public sealed class GameModeChoiceSign : RoadSign
         SetUp(known, def?.positionOffset ?? default, def?.normalPalette, def?.palleteVariation ?? 0, def?.activeClip);
     }
 
-    /// <summary>Who hasn't found the way in sees nothing of it.</summary>
+    /// <summary>Hidden from players who haven't found the entrance.</summary>
     public void Show(bool visible)
     {
         if (IsGone)

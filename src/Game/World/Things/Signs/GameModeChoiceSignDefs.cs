@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Signs of what may be played beside the road.</summary>
+/// <summary>The signs of the side modes beside the road.</summary>
 public sealed class GameModeChoiceSignDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template of all these signs.</summary>
     public GameModeChoiceSign? signTemplate;
 
     public GameModeChoiceSignDef[] data = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What signs and portals have in common: one looping animation, and a question that halts the hero once.</summary>
+/// <summary>The base of signs and portals: a looping animation, and a question for which the hero stops once.</summary>
 public abstract class RoadSign : WorldThing
 {
     const float OffScreenMargin = 1;
@@ -14,7 +14,7 @@ public abstract class RoadSign : WorldThing
 
     public override bool IsGone => dead;
 
-    /// <summary>How near the hero comes before stopping; 0 doesn't stop the hero.</summary>
+    /// <summary>The distance at which the hero stops; 0 doesn't stop the hero.</summary>
     protected virtual float StoppingDistance => 0;
 
     protected void SetUp(bool known, Vector2 offset, Palette? palette, int variation, OrvAnimationClip? clip)
@@ -40,6 +40,6 @@ public abstract class RoadSign : WorldThing
         Game.player.StopWalking(HaltingDistance, Ask);
     }
 
-    /// <summary>The hero stands before it.</summary>
+    /// <summary>Called when the hero stands in front of the sign.</summary>
     protected virtual void Ask() { }
 }

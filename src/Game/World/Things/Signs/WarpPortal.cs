@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A stone ring that leads to another area, if the player wants to go.</summary>
+/// <summary>A stone ring that leads to another area if the player agrees.</summary>
 public sealed class WarpPortal : RoadSign
 {
     WarpPortalNC currentNodeCmp = null!;
@@ -18,7 +18,7 @@ public sealed class WarpPortal : RoadSign
 
     public void ShowWarpPortalSelectUI() => ScreenHUD.instance.OrNone()?.ShowWarpPortalUI(currentNodeCmp);
 
-    /// <summary>Not a part of the run's scope: the warp ends everything that belongs to the scene before it.</summary>
+    /// <summary>Not tied to the run: the warp ends all coroutines that belong to the previous scene.</summary>
     public static void Warp(WarpPortalNC component) => Game.StartCR(WarpCR(component));
 
     static IEnumerator WarpCR(WarpPortalNC component)
@@ -32,7 +32,7 @@ public sealed class WarpPortal : RoadSign
         hud.TellArea(area);
     }
 
-    /// <summary>On the way back the hero steps out behind the portal that led there.</summary>
+    /// <summary>On the way back, the hero appears behind the portal that was used before.</summary>
     static void Travel(WarpPortalNC from, MapAreaDef area)
     {
         if (Map.IsHeld(area) && Game.nodeToWarpBackTo is { } behind)

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Portals to other areas.</summary>
 public sealed class WarpPortalDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template of all portals.</summary>
     public WarpPortal? portalTemplate;
 
     public float stoppingDistance = 2.5f;

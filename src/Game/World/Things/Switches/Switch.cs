@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A set of plates across the road. The hero treads on one, and the others go dark.</summary>
+/// <summary>A row of pressure plates across the road. The hero steps on one of them, and the others go dark.</summary>
 public sealed class Switch : WorldThing
 {
     const float OffScreenMargin = 1;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Plates in the ground.</summary>
+/// <summary>The pressure plates in the road.</summary>
 public sealed class SwitchDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template of all switches.</summary>
     public Switch? switchTemplate;
 
     public SwitchDef[] data = [];

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One plate of a set.</summary>
+/// <summary>One plate of a switch.</summary>
 public sealed class VisualSwitch(LanePosition lanePosition, Transform transform, SpriteRenderer renderer, OrvAnimator animator, PaletteRenderer paletteRenderer)
 {
     const string ANIM_ACTIVE = "ANIM_ACTIVE";

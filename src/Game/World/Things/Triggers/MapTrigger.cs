@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Stands beside the road until the hero's battle tool sets it off. Who has another tool, or none, runs by.</summary>
+/// <summary>Stands beside the road until the hero's battle tool triggers it. Heroes without the right tool run past.</summary>
 public sealed class MapTrigger : WorldThing
 {
     const float OffScreenMargin = 1;

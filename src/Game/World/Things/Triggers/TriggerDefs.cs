@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>What only a battle tool can set off.</summary>
+/// <summary>Triggers that only react to a battle tool.</summary>
 public sealed class TriggerDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template of all triggers.</summary>
     public MapTrigger? triggerTemplate;
 
     public TriggerDef[] data = [];

@@ -1,14 +1,14 @@
 namespace Emberway;
 
 /// <summary>
-/// Stands at an outpost. It opens when the hero comes near with gear or chests, takes them in, and closes over them: a death can't
-/// take its contents away.
+/// A chest at an outpost. It opens when the hero comes near with gear or chests, collects them and closes: its contents aren't lost when the hero
+/// dies.
 /// </summary>
 public sealed class Trunk : WorldThing
 {
     const float OffScreenMargin = 1;
 
-    /// <summary>What falls in passes before its back and behind its front.</summary>
+    /// <summary>Makes falling loot pass in front of the chest's back and behind its front.</summary>
     const float Depth = 0.8f;
 
     const float TRIMLY_YOFFSET_START = 1.1f;
@@ -34,7 +34,7 @@ public sealed class Trunk : WorldThing
     bool dead;
     public TrunkState state;
 
-    /// <summary>Thrown, and not in it yet.</summary>
+    /// <summary>The number of items that have been thrown but haven't reached the chest.</summary>
     public int totalIncomingGear;
     public int totalSecured;
 
@@ -94,7 +94,7 @@ public sealed class Trunk : WorldThing
         Game.player.OnNearbyTrunkOpen(this);
     }
 
-    /// <summary>Something has dropped in. One that comes while it still swallows is swallowed with the last.</summary>
+    /// <summary>Called when an item has dropped into the chest. One that arrives during the swallowing animation is included in it.</summary>
     public void ItemEntered()
     {
         if (state != TrunkState.CanRecieveItems || Renderer_OrvAnimator is { IsPlaying: true, CurrentAnimationKey: ANIM_ITEM_ENTER })
@@ -110,7 +110,7 @@ public sealed class Trunk : WorldThing
         PlayThen(ANIM_CLOSE, ShowTrimly);
     }
 
-    /// <summary>Trimly says how much is safe.</summary>
+    /// <summary>Trimly tells the player how much loot has been stored.</summary>
     void ShowTrimly()
     {
         Renderer_OrvAnimator.onFinished = null;

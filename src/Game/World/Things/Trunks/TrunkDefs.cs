@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The chests that carry loot home.</summary>
+/// <summary>The chests that store the hero's loot.</summary>
 public sealed class TrunkDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template of all these chests.</summary>
     public Trunk? trunkTemplate;
 
     public float trunkOpenDistance = 5;

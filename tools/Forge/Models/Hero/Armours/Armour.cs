@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the hero wears from the neck down. The parts that most armours share are ready-made here.</summary>
+/// <summary>The base class for armour, which covers the hero from the neck down. It offers the parts that most armours share.</summary>
 public abstract class Armour(int id) : Gear(id, "Armor")
 {
     protected abstract void Wear(Solids s, Hero hero);
@@ -23,7 +23,7 @@ public abstract class Armour(int id) : Gear(id, "Armor")
         s.Egg(rig.Chest - V(0, 0.01f, 0), V(0.155f, 0.1f, 0.115f), ramp, rig.ChestTurn);
     }
 
-    /// <summary>The flaring part below the belt; it swings with the legs.</summary>
+    /// <summary>The flared skirt below the belt, which swings with the legs.</summary>
     protected static void Skirt(Solids s, Hero hero, Ramp ramp, float length = 0.14f, float flare = 0.16f)
     {
         var rig = hero.Rig;
@@ -98,7 +98,7 @@ public abstract class Armour(int id) : Gear(id, "Armor")
                 s.Cone(Fold(i - 1, upper), Fold(i, lower), Thick(upper), Thick(lower), ramp).Melt(0.02f).Lit(fold == 0 ? -0.2f : 0);
             }
 
-            // It flares towards its hem, where each fold flaps in its own time.
+            // The cape widens towards its hem, where each fold flaps with its own delay.
             Vector3 Fold(int i, float part) =>
                 places[i]
                 + across * (fold * width * (0.32f + 0.55f * part))

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A patch from every inn its first owner ever slept in.</summary>
+/// <summary>A coat with a patch from every inn in which its first owner slept.</summary>
 public sealed class CoatOfAllRoads() : Armour(299)
 {
     protected override void Wear(Solids s, Hero hero)

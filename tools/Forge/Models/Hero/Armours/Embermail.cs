@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Its seams have not cooled since the forge.</summary>
+/// <summary>Mail whose seams still glow from the forge.</summary>
 public sealed class Embermail() : Armour(296)
 {
     protected override void Wear(Solids s, Hero hero)

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Soft wings with eyes on them.</summary>
+/// <summary>A mantle of soft moth wings with eye spots.</summary>
 public sealed class MothwingMantle() : Armour(297)
 {
     protected override void Wear(Solids s, Hero hero)

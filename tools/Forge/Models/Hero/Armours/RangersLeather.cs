@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Made for woods: a green cloak over soft leather.</summary>
+/// <summary>Woodland gear: a green cloak over soft leather.</summary>
 public sealed class RangersLeather() : Armour(289)
 {
     protected override void Wear(Solids s, Hero hero)

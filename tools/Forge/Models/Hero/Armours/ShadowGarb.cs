@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Nothing on it shines but the scarf, which its owner could not leave at home.</summary>
+/// <summary>Dark clothes on which only the scarf shines.</summary>
 public sealed class ShadowGarb() : Armour(293)
 {
     protected override void Wear(Solids s, Hero hero)

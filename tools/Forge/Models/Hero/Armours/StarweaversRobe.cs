@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Long enough to hide the feet that carry it.</summary>
+/// <summary>A robe long enough to hide the feet.</summary>
 public sealed class StarweaversRobe() : Armour(292)
 {
     protected override void Wear(Solids s, Hero hero)

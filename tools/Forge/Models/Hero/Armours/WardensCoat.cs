@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Two rows of buttons, all polished.</summary>
+/// <summary>A coat with two rows of polished buttons.</summary>
 public sealed class WardensCoat() : Armour(298)
 {
     protected override void Wear(Solids s, Hero hero)

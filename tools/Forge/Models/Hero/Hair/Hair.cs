@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>All hair shares one palette, so that each style comes in each colour.</summary>
+/// <summary>The base class for hairstyles. They share one palette, so that each style exists in each colour.</summary>
 public abstract class Hair(int id) : Headgear(id)
 {
     protected override Palette MakePalette() => HairColours.Palette();

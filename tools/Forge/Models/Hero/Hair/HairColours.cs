@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The hair colours, in the order in which the player is offered them. Ribbons keep theirs.</summary>
+/// <summary>The hair colours, in the order in which the player can choose them. Ribbons keep their own colours.</summary>
 public sealed class HairColours : Work
 {
     public static Palette Palette() =>

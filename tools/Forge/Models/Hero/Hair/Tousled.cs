@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Short and never combed.</summary>
+/// <summary>Short, uncombed hair.</summary>
 public sealed class Tousled() : Hair(268)
 {
     protected override void Wear(Solids head, Hero hero, Solids body)

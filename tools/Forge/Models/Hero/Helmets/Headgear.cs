@@ -2,7 +2,10 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the hero wears on the head: a helmet, or hair. The head is a ball of 0.19 around (0, 0, 0), its face towards z.</summary>
+/// <summary>
+/// The base class for anything on the hero's head: helmets and hair. The head is a ball with a radius of 0.19 around (0, 0, 0); its face points
+/// towards z.
+/// </summary>
 public abstract class Headgear(int id) : Gear(id, "Helmet")
 {
     /// <param name="head">The head's own space.</param>
@@ -22,6 +25,6 @@ public abstract class Headgear(int id) : Gear(id, "Helmet")
             Wear(head.Part(), hero, s);
         });
 
-    /// <summary>What an icon shows where a face would be.</summary>
+    /// <summary>Fills the place of the face in the icon.</summary>
     protected virtual void Inside(Solids head) => head.Egg(V(0, -0.01f, 0), V(0.18f, 0.18f, 0.165f), Ramps.Black).Lit(-0.5f);
 }

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A lamp all round, with a head for a wick.</summary>
+/// <summary>A helmet like a lantern, with the head inside as its wick.</summary>
 public sealed class LanternMask() : Headgear(308)
 {
     protected override void Wear(Solids head, Hero hero, Solids body)

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Its eyes are open wider than the hero's.</summary>
+/// <summary>A crown with the wide-open eyes of an owl.</summary>
 public sealed class OwlCrown() : Headgear(309)
 {
     protected override void Wear(Solids head, Hero hero, Solids body)

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Rays all around, and one bright slit.</summary>
+/// <summary>A helmet with rays all around and one bright slit.</summary>
 public sealed class SunVisor() : Headgear(310)
 {
     protected override void Wear(Solids head, Hero hero, Solids body)

@@ -4,12 +4,12 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The adventurer's super form: winged, and carried by the ember in its chest.</summary>
+/// <summary>The adventurer's super form: it has wings, and an ember in its chest.</summary>
 public sealed class DawnSpirit() : SuperForm("adventurer")
 {
     protected override Pose Pose(Pose pose, float time) => Hover(pose, time, 0.45f);
 
-    /// <summary>Off the ground, the feet trailing.</summary>
+    /// <summary>The pose lifted off the ground, with the feet trailing behind.</summary>
     public static Pose Hover(Pose pose, float time, float height) =>
         pose with
         {

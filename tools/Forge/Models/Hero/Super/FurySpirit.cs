@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The warrior's: all plates and horns, with an axe that burns.</summary>
+/// <summary>The warrior's super form: plates and horns, with a burning axe.</summary>
 public sealed class FurySpirit() : SuperForm("warrior")
 {
     public const float Reach = 0.66f;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The rogue's: a hood without a face, and a cloak that ends in smoke.</summary>
+/// <summary>The rogue's super form: a hood without a face, and a cloak that ends in smoke.</summary>
 public sealed class ShadeSpirit() : SuperForm("rogue")
 {
     protected override void Build(Solids s, Hero hero)

@@ -1,9 +1,12 @@
 namespace Emberway.Forge;
 
-/// <summary>What the hero of a class turns into. It moves as the hero does, larger, on a sheet in its own colours.</summary>
+/// <summary>
+/// The base class for the super forms, one for each hero class. They use the hero's movements, but are larger and have a sheet with their own
+/// colours.
+/// </summary>
 public abstract class SuperForm(string name) : Work
 {
-    /// <summary>The game's names of the clips, and the moves of the hero that they are.</summary>
+    /// <summary>The clip names that the game uses, and the hero's clip that each one is made from.</summary>
     public static readonly (string Name, string Move)[] Moves =
     [
         ("ANIM_INTRO", "super_burst"),
@@ -19,7 +22,7 @@ public abstract class SuperForm(string name) : Work
 
     protected virtual float Size => 1.2f;
 
-    /// <summary>Lets a form hover where the hero runs.</summary>
+    /// <summary>Changes the hero's pose, for example so that a form hovers instead of running.</summary>
     protected virtual Pose Pose(Pose pose, float time) => pose;
 
     protected abstract void Build(Solids s, Hero hero);
@@ -45,7 +48,7 @@ public abstract class SuperForm(string name) : Work
         clips.Write(outputs);
     }
 
-    /// <summary>Its face, as it looks at us.</summary>
+    /// <summary>The form's face, seen from the front.</summary>
     public Picture Portrait(int size)
     {
         var whole = Draw(HeroMoves.Frames[HeroMoves.Clips.First(clip => clip.Name == "FrontIdle").Frames[0]]);

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A knuckle of the mech, with a handle for people.</summary>
+/// <summary>A knuckle of the kobolds' mech, with a handle for a human hand.</summary>
 public sealed class Boilerfist() : Weapon(91, WeaponKind.Axe)
 {
     protected override Ramp Edge => Shock;

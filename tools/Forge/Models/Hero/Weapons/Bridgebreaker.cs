@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A stone from the bridge it came through.</summary>
+/// <summary>A stone from a broken bridge, used as a hammer.</summary>
 public sealed class Bridgebreaker() : Weapon(22, WeaponKind.Axe)
 {
     protected override void Forge(Solids s)

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>No wind has put it out yet.</summary>
+/// <summary>A staff with a candle that no wind has blown out yet.</summary>
 public sealed class CandlemakersPride() : Weapon(19, WeaponKind.Staff)
 {
     protected override Ramp Edge => Fire;

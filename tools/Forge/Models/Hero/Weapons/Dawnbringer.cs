@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The sun comes up behind its guard.</summary>
+/// <summary>A sword with the rising sun behind its guard.</summary>
 public sealed class Dawnbringer() : Weapon(15, WeaponKind.Sword)
 {
     protected override Ramp Edge => Gold;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Broad, bent, and still hot from the forge.</summary>
+/// <summary>A broad, curved blade, still hot from the forge.</summary>
 public sealed class EmberSabre() : Weapon(1, WeaponKind.Sword)
 {
     protected override Ramp Edge => Fire;

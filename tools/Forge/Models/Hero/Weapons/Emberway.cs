@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A road of embers runs up the blade.</summary>
+/// <summary>A sword with a road of embers along its blade.</summary>
 public sealed class Emberway() : Weapon(17, WeaponKind.Sword)
 {
     protected override Ramp Edge => Fire;

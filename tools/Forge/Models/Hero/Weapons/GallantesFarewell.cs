@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Gallante bowed, and left it standing in the ground.</summary>
+/// <summary>The sword that Gallante left standing in the ground.</summary>
 public sealed class GallantesFarewell() : Weapon(93, WeaponKind.Sword)
 {
     protected override Ramp Edge => White;

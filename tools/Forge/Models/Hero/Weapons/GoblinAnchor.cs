@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>It held a ship once. Then it held a goblin.</summary>
+/// <summary>An old ship's anchor, used as an axe.</summary>
 public sealed class GoblinAnchor() : Weapon(95, WeaponKind.Axe)
 {
     protected override Ramp Edge => Steel;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>It beats faster when its owner is near. Its owner is you, now.</summary>
+/// <summary>A rod with a beating heart.</summary>
 public sealed class HeartOfZaru() : Weapon(96, WeaponKind.Rod)
 {
     protected override Ramp Edge => Fire;

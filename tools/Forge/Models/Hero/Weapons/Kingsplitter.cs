@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>It wears what it took.</summary>
+/// <summary>An axe with a small crown on top.</summary>
 public sealed class Kingsplitter() : Weapon(25, WeaponKind.Axe)
 {
     protected override Ramp Edge => Gold;

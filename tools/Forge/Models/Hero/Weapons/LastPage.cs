@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The last page of the book. It still looks for the others.</summary>
+/// <summary>A staff with the last page of a magic book.</summary>
 public sealed class LastPage() : Weapon(92, WeaponKind.Staff)
 {
     protected override Ramp Edge => Arcane;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A mane for a guard.</summary>
+/// <summary>A sword with a lion's mane as its guard.</summary>
 public sealed class Lionheart() : Weapon(13, WeaponKind.Sword)
 {
     protected override Ramp Edge => Gold;

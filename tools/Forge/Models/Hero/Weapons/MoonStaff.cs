@@ -19,7 +19,7 @@ public sealed class MoonStaff() : Weapon(3, WeaponKind.Staff)
         s.Part().Ball(V(0.01f, 0.55f, 0), 0.045f, Arcane).Lit(0.1f);
     }
 
-    // The horns of the moon open to the side.
+    // The horns of the crescent moon point to the side.
     private static System.Numerics.Vector3 Around(int step)
     {
         var angle = MathF.PI * (0.42f + step * 0.27f);

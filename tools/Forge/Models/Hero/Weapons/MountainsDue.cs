@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Grown, not forged.</summary>
+/// <summary>An axe of rock that has grown instead of being forged.</summary>
 public sealed class MountainsDue() : Weapon(24, WeaponKind.Axe)
 {
     protected override Ramp Edge => Stone;

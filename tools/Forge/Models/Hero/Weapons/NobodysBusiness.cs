@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Something in the guard looks back.</summary>
+/// <summary>A dagger with an eye in its guard.</summary>
 public sealed class NobodysBusiness() : Weapon(29, WeaponKind.Dagger)
 {
     protected override Ramp Edge => Arcane;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A crown with nobody under it.</summary>
+/// <summary>A staff with an empty crown on top.</summary>
 public sealed class OldKingsWhisper() : Weapon(21, WeaponKind.Staff)
 {
     protected override Ramp Edge => Arcane;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Four fingers of ice; the longest points.</summary>
+/// <summary>A staff with four fingers of ice, the longest of them pointing up.</summary>
 public sealed class Rimefinger() : Weapon(18, WeaponKind.Staff)
 {
     protected override Ramp Edge => Ice;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>It winds like the water it was named after.</summary>
+/// <summary>A sword with a blade that winds like a river.</summary>
 public sealed class Riverblade() : Weapon(12, WeaponKind.Sword)
 {
     protected override Ramp Edge => Ice;

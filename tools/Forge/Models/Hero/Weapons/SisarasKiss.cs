@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>One fang of hers. She has others.</summary>
+/// <summary>A dagger made of one of Sisara's fangs.</summary>
 public sealed class SisarasKiss() : Weapon(90, WeaponKind.Dagger)
 {
     protected override Ramp Edge => Venom;

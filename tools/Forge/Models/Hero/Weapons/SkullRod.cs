@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>It hums when it is left alone.</summary>
+/// <summary>A rod with a skull on top.</summary>
 public sealed class SkullRod() : Weapon(11, WeaponKind.Rod)
 {
     protected override Ramp Edge => Arcane;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A flash, held still.</summary>
+/// <summary>A sword in the shape of a flash of lightning.</summary>
 public sealed class Stormcaller() : Weapon(14, WeaponKind.Sword)
 {
     protected override Ramp Edge => Shock;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Weather in a bottle.</summary>
+/// <summary>A staff with a storm inside a bottle.</summary>
 public sealed class Stormglass() : Weapon(20, WeaponKind.Staff)
 {
     protected override Ramp Edge => Shock;

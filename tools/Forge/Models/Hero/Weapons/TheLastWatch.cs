@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Its guard is a piece of the wall it stood on.</summary>
+/// <summary>A sword whose guard is a piece of a stone wall.</summary>
 public sealed class TheLastWatch() : Weapon(16, WeaponKind.Sword)
 {
     protected override Ramp Edge => Ice;

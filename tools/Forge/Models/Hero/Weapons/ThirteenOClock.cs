@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The hand of a clock that nobody winds.</summary>
+/// <summary>A dagger made of the hand of a clock.</summary>
 public sealed class ThirteenOClock() : Weapon(27, WeaponKind.Dagger)
 {
     protected override Ramp Edge => Gold;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A rose that kept its best thorn.</summary>
+/// <summary>A dagger shaped like a rose with a long thorn.</summary>
 public sealed class ThornAndKiss() : Weapon(28, WeaponKind.Dagger)
 {
     protected override Ramp Edge => Pink;

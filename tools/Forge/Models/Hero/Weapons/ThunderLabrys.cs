@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Two blades, and a spark between them.</summary>
+/// <summary>An axe with two blades and a spark between them.</summary>
 public sealed class ThunderLabrys() : Weapon(5, WeaponKind.Axe)
 {
     protected override Ramp Edge => Shock;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Found sticking out of the ground. The ground was sorry to lose it.</summary>
+/// <summary>A spear made of a huge tooth that was found in the ground.</summary>
 public sealed class Undertooth() : Weapon(94, WeaponKind.Spear)
 {
     protected override Ramp Edge => Venom;

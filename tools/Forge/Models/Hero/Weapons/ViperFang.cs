@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Bent like the tooth it was cut from; it drips.</summary>
+/// <summary>A dagger bent like a snake's fang and dripping with venom.</summary>
 public sealed class ViperFang() : Weapon(7, WeaponKind.Dagger)
 {
     protected override Ramp Edge => Venom;

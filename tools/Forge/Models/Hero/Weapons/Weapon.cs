@@ -3,14 +3,12 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>
-/// What the hero strikes with, built upright: its grip at (0, 0, 0), its point up, its flat side towards z.
-/// </summary>
+/// <summary>The base class for weapons, which are built upright: the grip is at (0, 0, 0), the point is up, and the flat side faces z.</summary>
 public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
 {
     public WeaponKind Kind => kind;
 
-    /// <summary>What its trail is made of.</summary>
+    /// <summary>The ramp of the weapon's trail.</summary>
     protected virtual Ramp Edge => Ramps.Ice;
 
     protected abstract void Forge(Solids s);
@@ -33,7 +31,7 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
 
     public override Picture Icon() => Camera.Fit(IconSize, 0, 0, s => Forge(s.At(Vector3.Zero, Turn(0, 0, -45))));
 
-    /// <summary>Whether the blade went along itself instead of across.</summary>
+    /// <summary>Returns true when the blade moved lengthwise instead of sideways.</summary>
     public static bool IsThrust(HeroFrame frame)
     {
         var now = new Hero(frame).Rig.Grip;
@@ -42,7 +40,7 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         bool Near(Pose pose) => Vector3.Dot(new Hero(frame with { Pose = pose }).Rig.Grip, now) > 0.8f;
     }
 
-    // Spikes of light out of the ground; in the frame after, only their tips are left, further out.
+    // Spikes of light that shoot out of the ground. In the next frame only their tips are left, further out.
     private void Burst(Solids s, float strength)
     {
         for (var i = -3; i <= 3; i++)
@@ -62,7 +60,7 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         s.Cone(hand + along * tip * 0.7f, hand + along * (tip + 0.36f * strength), 0.065f * strength, 0.01f, Edge).Glow(5);
     }
 
-    /// <summary>Where the edge went from the frame before until now, from a third of its length to beyond its point.</summary>
+    /// <summary>The path of the blade's edge since the previous frame, from a third of its length to beyond its point.</summary>
     public static (Vector3 Inner, Vector3 Outer)[] Trail(HeroFrame frame, float length)
     {
         const int steps = 12;
@@ -81,10 +79,10 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         return edge;
     }
 
-    /// <summary>The space of the thing in the right hand, for <see cref="Solids.At"/>.</summary>
+    /// <summary>The position and rotation of an object in the right hand, for <see cref="Solids.At"/>.</summary>
     public static (Vector3 Hand, Quaternion Turn) Grip(Solids s, Rig rig) => Hold(s, rig.RightArm.End, rig.Grip);
 
-    // The flat side always turns to the viewer as far as it can, or a blade would vanish edge on.
+    // Turns the flat side towards the viewer as far as possible; otherwise a blade seen from its edge would be invisible.
     public static (Vector3 Hand, Quaternion Turn) Hold(Solids s, Vector3 hand, Vector3 up)
     {
         var flat = s.Viewer - up * Vector3.Dot(s.Viewer, up);

@@ -2,7 +2,7 @@ namespace Emberway.Forge;
 
 public static class WeaponKinds
 {
-    /// <summary>From the grip to the point, in units.</summary>
+    /// <summary>The distance from the grip to the point, in units.</summary>
     public static float BladeLength(this WeaponKind kind) =>
         kind switch
         {

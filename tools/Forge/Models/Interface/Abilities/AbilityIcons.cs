@@ -13,7 +13,7 @@ public sealed class AbilityIcons : Atlas
             Sprite($"ability_icon_{scene.Id}", () => Framed(AbilityScenes.Paint(scene)));
     }
 
-    /// <summary>A dark edge with cut corners, so that the scene sits in any frame.</summary>
+    /// <summary>Adds a dark border with cut corners, so that the scene fits into any frame.</summary>
     private static Picture Framed(Picture scene)
     {
         const int size = AbilityScenes.Size;

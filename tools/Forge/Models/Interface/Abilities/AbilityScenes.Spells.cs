@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 
 public static partial class AbilityScenes
 {
-    /// <summary>The second half, with what mages and rogues can do.</summary>
+    /// <summary>The second half of the scenes: the abilities of mages and rogues.</summary>
     public static readonly Scene[] Spells = [new(21, Leaf, s => s.Thing(solids =>
                 {
                     for (var i = 0; i < 6; i++)

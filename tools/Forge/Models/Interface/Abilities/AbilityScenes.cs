@@ -11,7 +11,7 @@ public static partial class AbilityScenes
 
     public sealed record Scene(int Id, Ramp Ground, Action<Stage> Draw);
 
-    /// <summary>A lit ground, and the scene on it.</summary>
+    /// <summary>Draws the lit background and the scene on it.</summary>
     public static Picture Paint(Scene scene)
     {
         var stage = new Stage(Size, Size);

@@ -2,13 +2,13 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>What can be added to an ability: its scene on a coin of gold, and a sign for what gets better.</summary>
+/// <summary>The icons of enchantments: the ability's scene on a gold coin, and a sign for what the enchantment improves.</summary>
 public sealed class EnchantIcons : Atlas
 {
     private const string Stronger = "...#...\n..#l#..\n.#lgg#.\n#lgggg#\n##ggg##\n.#ggg#.\n.#####.";
     private const string Surer = "...#...\n..#l#..\n.##l##.\n#llllg#\n.##g##.\n..#g#..\n...#...";
 
-    /// <summary>By number: the ability, and whether it brings something new instead of more of the same.</summary>
+    /// <summary>For each enchantment its ability, and whether it adds something new instead of strengthening the ability.</summary>
     private static readonly (int Id, int Ability, bool Surer)[] all =
     [
         (1, 6, false),

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Master of the sword and of the pause before it. Nobody who lost a duel to it can still be asked.</summary>
+/// <summary>A duelling bird with a sword, who pauses before each strike.</summary>
 public sealed class AvianDuelist : Monster
 {
     private const int Shing = 11078;

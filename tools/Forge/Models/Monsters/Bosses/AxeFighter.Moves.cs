@@ -7,7 +7,7 @@ public abstract partial class AxeFighter
 {
     protected static readonly Pose Rest = Ready(0);
 
-    /// <summary>Weight on both feet, the axe across the body.</summary>
+    /// <summary>The fighter stands on both feet, with the axe held across the body.</summary>
     protected static Pose Ready(float t) =>
         Pose.Stand(t) with
         {
@@ -20,7 +20,7 @@ public abstract partial class AxeFighter
             LeftFoot = V(0.12f, 0, 0.12f),
         };
 
-    /// <summary>Proud, with the axe on the shoulder.</summary>
+    /// <summary>The fighter stands proudly, with the axe on the shoulder.</summary>
     protected static Pose Calm(float t) =>
         Pose.Stand(t) with
         {
@@ -151,7 +151,7 @@ public abstract partial class AxeFighter
     private static Moment Tremble(Pose pose, int i) =>
         new(pose with { Chest = pose.Chest + V(-2 * i, i % 2 == 0 ? 3 : -3, 0) }) { Mouth = 0.4f + 0.1f * i, Glint = 0.25f * i };
 
-    /// <summary>Low and round the whole body; what flies off is not the axe.</summary>
+    /// <summary>The wind-up for a low swing around the whole body that sends out a projectile; the axe stays in the hand.</summary>
     private static readonly Pose BeastBack = SwipeBack with
     {
         Chest = V(14, -62, -6),

@@ -3,14 +3,14 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The art of the long axe, which the raider once learned from Birandi. Who fights with it looks as the subclass says.</summary>
+/// <summary>The base class for fighters with a long axe. It has the movements; the subclass draws the fighter.</summary>
 public abstract partial class AxeFighter : Monster
 {
     protected override int Width => 256;
     protected override int Height => 256;
     protected override int PivotY => 168;
 
-    /// <summary>A fighter in a moment: the stance, the face, and where the axe has come from.</summary>
+    /// <summary>The fighter in one frame: the pose, the face, and the axe's previous pose.</summary>
     protected readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
@@ -20,15 +20,15 @@ public abstract partial class AxeFighter : Monster
         /// <summary>How far cape and hair are blown back.</summary>
         public float Wind { get; init; }
 
-        /// <summary>How brightly the blade's edge shines; 1 flashes, which says that the strike comes now.</summary>
+        /// <summary>How brightly the blade's edge shines; 1 is a flash that announces the strike.</summary>
         public float Glint { get; init; }
         public Pose? Swept { get; init; }
 
-        /// <summary>It came straight down, not from the side.</summary>
+        /// <summary>True when the axe came straight down, not from the side.</summary>
         public bool Falls { get; init; }
         public float Strength { get; init; } = 1;
 
-        /// <summary>Exact pixels don't shrink with the figure by themselves.</summary>
+        /// <summary>The scale of the figure. Exact pixels have to be scaled separately.</summary>
         public float Size { get; init; } = 1;
 
         public int Pixels(int count) => Math.Max(1, (int)MathF.Round(count * Size));
@@ -36,12 +36,12 @@ public abstract partial class AxeFighter : Monster
 
     protected abstract Stature Measures { get; }
 
-    /// <summary>The ramp of the streak that the axe leaves.</summary>
+    /// <summary>The ramp of the axe's trail.</summary>
     protected abstract Ramp Streak { get; }
 
     protected abstract void Figure(Solids s, Rig rig, Moment now);
 
-    /// <summary>Haft and blade, seen flat; the haft runs along y through the fist.</summary>
+    /// <summary>Draws the haft and the blade from their flat side; the haft runs along y through the fist.</summary>
     protected abstract void Axe(Solids axe, Moment now);
 
     public override Picture Portrait()
@@ -77,7 +77,7 @@ public abstract partial class AxeFighter : Monster
         ];
     }
 
-    /// <summary>Turns what is held so that its flat side always shows.</summary>
+    /// <summary>The rotation with which a held object always shows its flat side.</summary>
     protected static Quaternion Upright(Solids s, Vector3 along)
     {
         var across = Vector3.Normalize(Vector3.Cross(along, s.Viewer));

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How it moves: low, sideways, and from below.</summary>
+/// <summary>The basilisk's movements: low and sideways, with attacks from below.</summary>
 public sealed partial class Basilisk
 {
     private static readonly Moment Rest = new();
@@ -177,7 +177,7 @@ public sealed partial class Basilisk
             .Plays(5, Bite)
             .Shake(5, 1);
 
-    /// <summary>The earth swells, and then there is no earth there.</summary>
+    /// <summary>The ground swells, and the basilisk bursts out of it.</summary>
     private void Erupt(string name, string operation) =>
         Once(
                 name,

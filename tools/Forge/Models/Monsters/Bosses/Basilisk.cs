@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A crown of its own growing, a belly for digging, and a tail that is always somewhere else.</summary>
+/// <summary>A basilisk with a crown of horns, a belly for digging and a long tail.</summary>
 public sealed partial class Basilisk : Monster
 {
     private const int Talk = 11068;
@@ -32,14 +32,14 @@ public sealed partial class Basilisk : Monster
         public Vector3 Look { get; init; }
         public float Mouth { get; init; }
 
-        /// <summary>How far the throat is blown up.</summary>
+        /// <summary>How far the throat is inflated.</summary>
         public float Throat { get; init; }
         public Vector3 Tail { get; init; } = V(-1.5f, 0.9f, -0.4f);
         public Vector3 Hands { get; init; } = V(0.95f, 0.1f, 0.95f);
         public float Rise { get; init; }
         public float Crown { get; init; } = 0.6f;
 
-        /// <summary>0 stands on the ground, 1 is under it.</summary>
+        /// <summary>0 when the basilisk stands on the ground, 1 when it is completely buried.</summary>
         public float Buried { get; init; }
         public float Pace { get; init; }
         public float Awake { get; init; } = 1;

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The elf of Lantern Wood, under the skin of a bear that was her friend. Her axe is lit by the spirits that she calls.</summary>
+/// <summary>The elf of Lantern Wood, who wears a bear's skin. Her axe glows with the spirits that she calls.</summary>
 public sealed class Birandi : AxeFighter
 {
     private const int Step = 11080;
@@ -215,7 +215,7 @@ public sealed class Birandi : AxeFighter
         hips.Part().Cloth(V(0, 0, 1), Leather, (V(0, -0.02f, 0.3f), 0.15f), (V(0, -0.34f, 0.36f), 0.17f), (V(0, -0.68f, 0.34f), 0.1f));
         hips.Pixels(V(0, -0.3f, 0.4f), Gold[4], 3, 3, 0.2f);
 
-        // Teeth on a string, then the pelt round her shoulders.
+        // A necklace of teeth, and the pelt around her shoulders.
         for (var i = -2; i <= 2; i++)
             chest.Part().Cone(V(0.11f * i, 0.1f - 0.02f * i * i, 0.27f), V(0.12f * i, -0.06f - 0.02f * i * i, 0.33f), 0.045f, 0.012f, Bone);
         for (var i = -3; i <= 3; i++)
@@ -229,7 +229,7 @@ public sealed class Birandi : AxeFighter
 
     private static void Head(Solids head, Moment now)
     {
-        // The bear looks out over her brow.
+        // The bear's head lies over her forehead.
         head.Egg(V(0, 0.2f, -0.1f), V(0.43f, 0.36f, 0.4f), Pelt);
         foreach (var side in (int[])[-1, 1])
         {

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A king of the mire who was never elected. The crown was swallowed once, and came back.</summary>
+/// <summary>A giant frog with a crown, the king of the mire.</summary>
 public sealed class FrogKing : Monster
 {
     private const int Croak = 11075;
@@ -33,14 +33,14 @@ public sealed class FrogKing : Monster
 
     private readonly record struct Moment()
     {
-        /// <summary>How much higher, and so how much slimmer, than at rest.</summary>
+        /// <summary>How much taller, and therefore slimmer, the body is than at rest.</summary>
         public float Stretch { get; init; }
 
-        /// <summary>Above the ground.</summary>
+        /// <summary>The height above the ground.</summary>
         public float High { get; init; }
         public float Mouth { get; init; }
 
-        /// <summary>How full throat and cheeks are.</summary>
+        /// <summary>How far the throat and the cheeks are inflated.</summary>
         public float Cheeks { get; init; }
         public bool Awake { get; init; } = true;
         public bool Cross { get; init; }
@@ -49,7 +49,7 @@ public sealed class FrogKing : Monster
         /// <summary>The hind legs: 0 folded, 1 stretched out behind.</summary>
         public float Legs { get; init; }
 
-        /// <summary>The hands: forwards and up from where they rest.</summary>
+        /// <summary>The hands' offset from their resting position: forwards and upwards.</summary>
         public Vector3 Hands { get; init; }
 
         /// <summary>How far the tongue hangs out, in units.</summary>
@@ -509,7 +509,7 @@ public sealed class FrogKing : Monster
         },
     ];
 
-    /// <summary>Nothing but back and crown, head over heels.</summary>
+    /// <summary>The frog king rolled up into a ball, turning head over heels.</summary>
     private static void Roll(Solids s, float t)
     {
         var ball = s.At(V(0, 1.05f, 0), Turn(360 * t));
@@ -525,7 +525,7 @@ public sealed class FrogKing : Monster
         foreach (var (x, y, z) in ((float, float, float)[])[(0.3f, 0.3f, -0.95f), (-0.4f, -0.1f, -0.92f), (0.1f, -0.6f, -0.82f), (-0.2f, 0.7f, -0.7f)])
             ball.Part().Ball(V(x, y, z), 0.15f, Back).Lit(-0.25f);
         Crown(ball.At(V(0, 1.05f, 0.05f)));
-        // The wind of it.
+        // Streaks of wind above the rolling body.
         for (var i = 0; i < 3; i++)
             s.Part()
                 .Cone(
@@ -595,7 +595,7 @@ public sealed class FrogKing : Monster
         body.Part().Egg(V(0, 0.5f * tall, 0.32f), V(0.86f * wide, 0.62f * tall, 0.72f), Belly);
         for (var i = 0; i < 3; i++)
             body.Pixels(V(0, (0.28f + 0.17f * i) * tall, 1.05f), Belly[2], now.Pixels(16 - 3 * i), 1, 0.4f);
-        // A chain of office, and the office's coin.
+        // A chain of office with a coin.
         for (var i = -4; i <= 4; i++)
             body.Part().Ball(V(0.19f * wide * i, (0.78f + 0.022f * i * i) * tall, 1.02f - 0.035f * i * i), 0.075f, Gold);
         body.Part().Drum(V(0, 0.62f * tall, 1.04f), V(0, 0.62f * tall, 1.13f), 0.17f, 0.17f, Gold);

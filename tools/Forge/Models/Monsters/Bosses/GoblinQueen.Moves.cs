@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How she moves: as somebody for whom the others make room.</summary>
+/// <summary>The goblin queen's movements, which are heavy and grand.</summary>
 public sealed partial class GoblinQueen
 {
     protected override void Plan()
@@ -114,7 +114,7 @@ public sealed partial class GoblinQueen
     private Clip Play(string name, params Moment[] moments) =>
         Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
 
-    /// <summary>One hand on the hip, the other for the people.</summary>
+    /// <summary>One hand is on the hip, and the other one waves to her people.</summary>
     private static Pose Idle(float t) =>
         Pose.Stand(t) with
         {
@@ -465,7 +465,7 @@ public sealed partial class GoblinQueen
         new(Pose.Mix(Low, Idle(0), 0.6f)),
     ];
 
-    /// <summary>The whole leap, for when she flies farther than a clip can say.</summary>
+    /// <summary>The frames of the whole leap, used when she flies farther than a single clip allows.</summary>
     private static readonly Moment[] Bound =
     [
         Squat[0],

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>More queen than the court can hold: two chins, one crown, and a gown that was once the curtain of a theatre.</summary>
+/// <summary>A very large goblin queen with two chins, a crown, and a gown made of a theatre's curtain.</summary>
 public sealed partial class GoblinQueen : Monster
 {
     private const int Step = 11005;
@@ -40,7 +40,7 @@ public sealed partial class GoblinQueen : Monster
         ChinUp = 26,
     };
 
-    /// <summary>The queen in a moment.</summary>
+    /// <summary>The queen in one frame.</summary>
     private readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
@@ -48,13 +48,13 @@ public sealed partial class GoblinQueen : Monster
         public bool Awake { get; init; } = true;
         public bool Cross { get; init; }
 
-        /// <summary>0 nothing, 1 a whole ham, 2 what is left of it.</summary>
+        /// <summary>The ham in her hand: 0 for none, 1 for a whole one, 2 for a half-eaten one.</summary>
         public int Ham { get; init; }
 
-        /// <summary>A subject, held by the scruff.</summary>
+        /// <summary>True when she holds a goblin by the scruff.</summary>
         public bool Subject { get; init; }
 
-        /// <summary>Where her hand was in the frame before.</summary>
+        /// <summary>The pose of the previous frame, from which the hand's trail starts.</summary>
         public Pose? Swept { get; init; }
         public bool Left { get; init; }
         public float Size { get; init; } = 1;
@@ -128,7 +128,7 @@ public sealed partial class GoblinQueen : Monster
         var belly = s.Part().At(Mix(rig.Hips, rig.Chest, 0.4f), rig.ChestTurn);
         belly.Egg(V(0, -0.04f, 0.14f), V(0.88f, 0.68f, 0.78f), Gown);
         belly.Egg(V(0, 0.6f, 0.02f), V(0.94f, 0.5f, 0.58f), Gown).Melt(0.2f);
-        // Laces that have seen better days.
+        // The worn laces of the gown.
         for (var i = 0; i < 4; i++)
         {
             belly.Pixels(V(-0.07f, 0.42f - 0.2f * i, 0.96f), Gold[4], 3, 1, 0.35f);
@@ -142,7 +142,7 @@ public sealed partial class GoblinQueen : Monster
         var chest = s.Part().At(rig.Chest, rig.ChestTurn);
         foreach (var side in (int[])[-1, 1])
             chest.Part().Egg(V(side * 0.28f, -0.12f, 0.42f), V(0.33f, 0.29f, 0.27f), GreenSkin);
-        // Ermine, as far as anybody dares to ask.
+        // An ermine collar.
         for (var i = -5; i <= 5; i++)
         {
             var x = 0.18f * i;
@@ -191,7 +191,7 @@ public sealed partial class GoblinQueen : Monster
         Hair(head);
     }
 
-    /// <summary>Two bones hold it up, and the crown holds it down.</summary>
+    /// <summary>The hair, held up by two bones under the crown.</summary>
     internal static void Hair(Solids head)
     {
         head.Part().Egg(V(0, 0.4f, -0.12f), V(0.5f, 0.3f, 0.42f), Red);

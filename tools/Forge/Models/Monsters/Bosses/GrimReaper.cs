@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The ferryman of the lagoon. What burns between the ribs and in the lantern were travellers once.</summary>
+/// <summary>The ferryman of the lagoon. The lights between the ribs and in the lantern are the souls of travellers.</summary>
 public sealed class GrimReaper : Monster
 {
     private const int Slash = 11004;
@@ -216,7 +216,7 @@ public sealed class GrimReaper : Monster
             Jaw = 0.6f * Hop(t),
         };
 
-    /// <summary>Out of the mist, from the hem to the hood.</summary>
+    /// <summary>The reaper rises out of the mist, from the hem to the hood.</summary>
     private static void Rise(Solids s, float there)
     {
         if (there > 0.12f)
@@ -259,7 +259,7 @@ public sealed class GrimReaper : Monster
             fallen
         );
         Build(s, new Moment(pose, t) { Soul = 1 - fallen, Jaw = 1 - 0.7f * fallen });
-        // The carried souls go home.
+        // The captured souls fly away.
         for (var i = 0; i < 7; i++)
         {
             var own = t * 1.7f - 0.12f * i;
@@ -302,7 +302,7 @@ public sealed class GrimReaper : Monster
                     i % 4 == 1 ? Lining : Robe
                 );
         }
-        // No feet: mist.
+        // Mist takes the place of the feet.
         for (var i = 0; i < 5; i++)
         {
             var at = (now.Time + i * 0.2f) % 1;
@@ -401,7 +401,7 @@ public sealed class GrimReaper : Monster
         scythe.Part().Blade(V(0.1f, 1.42f, 0), V(-0.5f, 1.56f, 0), V(0, 0, 1), 0.2f, 0.21f, Steel, 0.05f);
         scythe.Blade(V(-0.46f, 1.55f, 0), V(-0.95f, 1.34f, 0), V(0, 0, 1), 0.21f, 0.15f, Steel, 0.05f);
         scythe.Blade(V(-0.92f, 1.36f, 0), V(-1.3f, 0.86f, 0), V(0, 0, 1), 0.15f, 0.012f, Steel, 0.05f).Lit(0.1f + now.Glint);
-        // A little skull keeps the blade on.
+        // A small skull where the blade meets the shaft.
         scythe.Part().Ball(V(0, 1.42f, 0.06f), 0.15f, Bone);
         foreach (var x in (float[])[-0.055f, 0.055f])
             scythe.Pixels(V(x, 1.43f, 0.2f), Soul[now.Glint > 0.5f ? 5 : 3], now.Pixels(2), now.Pixels(2), 0.2f);

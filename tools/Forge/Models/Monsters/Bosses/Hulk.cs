@@ -5,8 +5,8 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>
-/// What goblins make of a mill, two anchors and no plan. It is a puppet: each part is a sprite of its own, with its joint as the pivot, and the game
-/// puts them together.
+/// The goblins' fighting machine, built from a mill and two anchors. It is a puppet: each part is a separate sprite with its joint as the pivot, and
+/// the game puts the parts together.
 /// </summary>
 public sealed class Hulk : Monster
 {
@@ -19,7 +19,7 @@ public sealed class Hulk : Monster
     protected override int Height => 160;
     protected override int PivotY => 104;
 
-    /// <summary>As it stands when all its parts are in their places.</summary>
+    /// <summary>The whole machine, with all its parts in place.</summary>
     public override Picture Portrait() =>
         Shoot(s =>
         {
@@ -65,7 +65,7 @@ public sealed class Hulk : Monster
         s.Part().Egg(V(0, 1.55f, 0), V(1.12f, 0.82f, 0.86f), Rust);
         s.Part().Hoop(V(0, 2.08f, 0), 0.62f, 0.13f, Iron);
         s.Part().Drum(V(0, 1.98f, 0), V(0, 2.06f, 0), 0.56f, 0.56f, Leather).Lit(-0.8f);
-        // A mill's sails, bent to a breastplate.
+        // A breastplate made of a mill's sails.
         for (var i = 0; i < 4; i++)
             s.Part()
                 .Blade(
@@ -89,7 +89,7 @@ public sealed class Hulk : Monster
             s.Pixels(V(0.36f * i, 1.98f - 0.05f * i * i, 0.7f), Steel[5], 2, 2, 0.3f);
     }
 
-    /// <param name="pace">Which of its feet is up: 1 the right, 3 the left.</param>
+    /// <param name="pace">The foot that is raised: 1 for the right one, 3 for the left one.</param>
     private static void Legs(Solids s, int pace)
     {
         s.Box(V(0, 0.74f, -0.02f), V(0.6f, 0.16f, 0.42f), Iron, 0.08f);
@@ -100,13 +100,13 @@ public sealed class Hulk : Monster
             s.Part().Cone(V(side * 0.48f, 0.7f, 0), V(side * 0.6f, 0.42f + lift * 0.6f, 0.12f + ahead), 0.22f, 0.2f, Iron);
             s.Part().Drum(V(side * 0.6f, 0.44f + lift * 0.6f, 0.1f + ahead), V(side * 0.62f, 0.12f + lift, 0.1f + ahead), 0.23f, 0.33f, Rust);
             s.Part().Box(V(side * 0.62f, 0.08f + lift, 0.2f + ahead), V(0.34f, 0.12f, 0.44f), Iron, 0.07f);
-            // The cannons still point forwards. Nobody has found the powder yet.
+            // The two cannons, which are never fired.
             s.Part().Drum(V(side * 0.34f, 0.66f, 0.3f), V(side * 0.36f, 0.62f, 0.78f), 0.14f, 0.12f, Gold);
             s.Part().Drum(V(side * 0.36f, 0.62f, 0.76f), V(side * 0.36f, 0.62f, 0.8f), 0.08f, 0.08f, Leather).Lit(-0.8f);
         }
     }
 
-    /// <param name="mood">1 shouts, -1 regrets it.</param>
+    /// <param name="mood">The pilot's mood: 1 shouts, -1 is frightened.</param>
     private static void Pilot(Solids s, float mood)
     {
         s.Cone(V(0, -0.3f, 0), V(0, 0.02f, 0), 0.24f, 0.19f, Leather);
@@ -154,7 +154,7 @@ public sealed class Hulk : Monster
             s.Part().Ball(V(x * (1 + t), y + 0.7f * t, 0), size * (1.2f - t), White).Lit(-0.3f * t);
     }
 
-    /// <summary>Where a fist has just been.</summary>
+    /// <summary>The trail of a fist.</summary>
     private static void Swish(Solids s, float t)
     {
         (Vector3, Vector3)[] edges =

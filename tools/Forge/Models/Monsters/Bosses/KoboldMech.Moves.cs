@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How it moves: steam first, then everything at once.</summary>
+/// <summary>The mech's movements: steam announces each attack, which then comes suddenly.</summary>
 public sealed partial class KoboldMech
 {
     private static readonly Pose Rest = Stand(Pose.Stand(0));

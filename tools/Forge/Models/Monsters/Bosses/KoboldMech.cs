@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>A boiler on legs with fists like anvils, and one small kobold who has waited a whole life for this.</summary>
+/// <summary>A boiler on legs with huge iron fists, driven by a small kobold.</summary>
 public sealed partial class KoboldMech : Monster
 {
     private const int Step = 11005;
@@ -33,7 +33,7 @@ public sealed partial class KoboldMech : Monster
     protected override int Height => 256;
     protected override int PivotY => 150;
 
-    /// <summary>The mech in a moment: its stance, its pilot, its fire and its steam.</summary>
+    /// <summary>The mech in one frame: its pose, its pilot, its fire and its steam.</summary>
     private readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
@@ -42,7 +42,7 @@ public sealed partial class KoboldMech : Monster
         /// <summary>How hot the boiler burns, 0 to 1.</summary>
         public float Heat { get; init; } = 0.35f;
 
-        /// <summary>How old the cloud over the chimney is, 0 to 1.</summary>
+        /// <summary>The age of the steam cloud over the chimney, from 0 to 1; below 0 there is none.</summary>
         public float Puff { get; init; } = -1;
         public bool Fist { get; init; } = true;
         public bool Awake { get; init; } = true;
@@ -111,7 +111,7 @@ public sealed partial class KoboldMech : Monster
             var (x, z) = (MathF.Sin(i * 0.42f), MathF.Cos(i * 0.42f));
             chest.Part().Ball(V(x * 1.02f, -0.06f, 0.02f + z * 1.02f), 0.055f, Steel);
         }
-        // The door of the fire, with a grin cut into it.
+        // The furnace door, with bars like a grin.
         var door = chest.At(V(0, -0.5f, 0.9f), Turn(-6));
         door.Part().Drum(V(0, 0, -0.1f), V(0, 0, 0.1f), 0.47f, 0.43f, Iron);
         door.Part().Drum(V(0, 0, 0.08f), V(0, 0, 0.13f), 0.34f, 0.34f, Fire).Glow(1 + (int)MathF.Round(3.4f * now.Heat));
@@ -163,7 +163,7 @@ public sealed partial class KoboldMech : Monster
             s.Part().Drum(Mix(arm.Joint, arm.End, 0.82f), Mix(arm.Joint, arm.End, 0.92f), 0.24f, 0.22f, Fire).Glow(3);
     }
 
-    /// <summary>Turns a thing whose front is z so that it looks along a direction.</summary>
+    /// <summary>The rotation that turns an object's front, which is z, towards a direction.</summary>
     private static Quaternion Facing(Vector3 along)
     {
         var z = Vector3.Normalize(along);

@@ -3,7 +3,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How she moves: a sway that promises nothing, and then a strike.</summary>
+/// <summary>The naga's movements: she sways for a while and then strikes suddenly.</summary>
 public sealed partial class Naga
 {
     private static readonly Pose Rest = Sway(0);

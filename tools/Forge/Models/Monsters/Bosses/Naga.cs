@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The mother of every snake in the wood: a hood like a door, two quick hands, and a tail that nobody has seen the end of.</summary>
+/// <summary>The mother of the wood's snakes: a wide hood, two quick hands and a very long tail.</summary>
 public sealed partial class Naga : Monster
 {
     private const int Laugh = 11044;
@@ -41,18 +41,18 @@ public sealed partial class Naga : Monster
     protected override int Height => 256;
     protected override int PivotY => 152;
 
-    /// <summary>The naga in a moment: how the upper half stands, and whether the lower half lies coiled or glides.</summary>
+    /// <summary>The naga in one frame: the pose of the upper half, and whether the lower half is coiled or glides.</summary>
     private readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
 
-        /// <summary>0 folded against the neck, 1 spread wide.</summary>
+        /// <summary>0 when the hood is folded against the neck, 1 when it is spread wide.</summary>
         public float Hood { get; init; } = 0.7f;
 
-        /// <summary>0 lies in rings, 1 streams out behind.</summary>
+        /// <summary>0 when the tail lies in rings, 1 when it is stretched out behind.</summary>
         public float Glide { get; init; }
 
-        /// <summary>Where the waves of the body are, in full waves.</summary>
+        /// <summary>The phase of the waves along the body, in full waves.</summary>
         public float Wave { get; init; }
 
         /// <summary>How brightly the stone on the hood shines.</summary>
@@ -100,7 +100,7 @@ public sealed partial class Naga : Monster
         ];
     }
 
-    /// <summary>One long body from the waist to the tip, each piece a little thinner than the last.</summary>
+    /// <summary>The tail from the waist to its tip, in segments that become thinner.</summary>
     private static void Coils(Solids s, Rig rig, Moment now)
     {
         const int pieces = 26;

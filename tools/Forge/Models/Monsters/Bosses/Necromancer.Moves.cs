@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How the necromancer moves: floating, while the book does what is heavy.</summary>
+/// <summary>The necromancer's movements: the necromancer floats, and the book does the heavy work.</summary>
 public sealed partial class Necromancer
 {
     private static readonly Pose Rest = Float(0);
@@ -142,7 +142,7 @@ public sealed partial class Necromancer
 
     protected override void Plan()
     {
-        // One for each spell that is prepared.
+        // A palette row for each spell that is being prepared.
         Variation((Robe, Ramps.Green), (Soul, Ramps.Venom));
         Variation((Robe, Ramps.Navy), (Soul, Ramps.Ice));
         Variation((Robe, Ramps.Purple), (Soul, Ramps.Shock));
@@ -353,7 +353,7 @@ public sealed partial class Necromancer
         Book();
     }
 
-    /// <summary>Let off its chain, it flies by itself, looks about and bites.</summary>
+    /// <summary>The released book, which flies by itself, looks around and bites.</summary>
     private void Book()
     {
         Once("book_respawn", 7, 5, (s, t) => Loose(s, t, 0, Over(t), 360 * (1 - t))).Plays(0, Summon);
@@ -382,7 +382,7 @@ public sealed partial class Necromancer
         var book = s.At(V(0, 0.1f * Wave(t), 0), Quaternion.Concatenate(Turn(-26, 8 * Wave(t, 0.2f), 5 * Wave(t) + spin), Quaternion.Identity), 0.82f * size);
         foreach (var side in (int[])[-1, 1])
         {
-            // Its clasps have learnt to beat like wings.
+            // The book's clasps beat like wings.
             var lift = 0.35f * Wave(t * 2);
             book.Part().Cone(V(side * 0.4f, 0.2f, -0.05f), V(side * 0.95f, 0.4f + lift, -0.15f), 0.1f, 0.06f, Ramps.Leather);
             book.Part().Blade(V(side * 0.6f, 0.3f + 0.4f * lift, -0.1f), V(side * 1.15f, 0.1f + lift, -0.15f), V(0, 0, 1), 0.24f, 0.02f, Cover, 0.05f);

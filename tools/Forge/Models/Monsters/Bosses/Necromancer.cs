@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The necromancer has read the book to its end so often that it began to read back.</summary>
+/// <summary>A necromancer with a large magic book that has a life of its own.</summary>
 public sealed partial class Necromancer : Monster
 {
     private const int Talk = 11058;
@@ -40,26 +40,26 @@ public sealed partial class Necromancer : Monster
     protected override int Height => 256;
     protected override int PivotY => 152;
 
-    /// <summary>The necromancer in one frame: the pose, and where the book is.</summary>
+    /// <summary>The necromancer in one frame: the pose, and the position of the book.</summary>
     private readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
 
-        /// <summary>How strongly the eyes and the letters burn, 0 to 1.</summary>
+        /// <summary>How brightly the eyes and the letters burn, from 0 to 1.</summary>
         public float Glow { get; init; } = 0.4f;
 
         /// <summary>The middle of the floating book.</summary>
         public Vector3 Book { get; init; } = V(1.15f, 1.35f, 0.55f);
         public Vector3 BookTurn { get; init; } = V(0, -14, -8);
 
-        /// <summary>0 shut, 1 lies open.</summary>
+        /// <summary>0 when the book is shut, 1 when it is open.</summary>
         public float Open { get; init; }
         public float BookSize { get; init; } = 1;
 
         /// <summary>How far the hem is blown aside.</summary>
         public float Wind { get; init; }
 
-        /// <summary>How much of the necromancer is here; the rest is a turning flame.</summary>
+        /// <summary>How much of the necromancer has appeared, from 0 to 1; the rest is a turning flame.</summary>
         public float Here { get; init; } = 1;
         public Pose? Swept { get; init; }
         public float Size { get; init; } = 1;
@@ -157,7 +157,7 @@ public sealed partial class Necromancer : Monster
         var chest = s.Part().At(rig.Chest, rig.ChestTurn);
         s.Cone(rig.Hips, Mix(rig.Hips, rig.Chest, 0.7f), 0.38f, 0.36f, Robe);
         chest.Egg(V(0, -0.2f, 0), V(0.6f, 0.46f, 0.4f), Robe);
-        // Ribs, since there is nobody left to be cold.
+        // The ribs are visible in the open robe.
         for (var i = 0; i < 3; i++)
             chest.Part().Egg(V(0, -0.1f - 0.17f * i, 0.28f), V(0.25f - 0.03f * i, 0.055f, 0.16f), Bone);
         foreach (var side in (int[])[-1, 1])
@@ -205,12 +205,12 @@ public sealed partial class Necromancer : Monster
         head.Part().Ball(V(0, 0.38f, 0.42f), 0.075f, Soul).Glow(5);
     }
 
-    /// <summary>A book as large as a shield. Its cover looks at the viewer; it opens upwards, to be read from behind, or to bite.</summary>
+    /// <summary>A book as large as a shield, with its cover towards the viewer. It opens upwards, either to be read from behind or to bite.</summary>
     private static void Tome(Solids book, float open, float bite, float glow, Func<int, int> pixels)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            // Shut, the halves lie on each other; open, each falls to its own side of the spine.
+            // In a shut book the halves lie on each other; in an open one each half lies on its own side of the spine.
             var reach = open > 0.5f ? V(0.42f * side, 0, 0) : Vector3.Zero;
             var leaf = book.At(open > 0.5f ? V(0, 0, 0) : V(0, 0, 0.09f * side), Turn(0, open > 0.5f ? side * 24 * (2 - open) : 0));
             leaf.Part().Box(reach, V(0.42f, 0.56f, 0.05f), Cover, 0.03f);

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The raider takes a toll that nobody owes. Horns, beard, iron, and a laugh that is heard a mile off.</summary>
+/// <summary>A robber who demands a toll on the road, with horns, a beard and iron armour.</summary>
 public sealed class Raider : AxeFighter
 {
     private const int Step = 11005;
@@ -100,7 +100,7 @@ public sealed class Raider : AxeFighter
         var belly = s.Part().At(Mix(rig.Hips, rig.Chest, 0.42f), rig.ChestTurn);
         belly.Egg(V(0, 0, 0.04f), V(0.5f, 0.5f, 0.42f), DarkSteel);
         belly.Egg(V(0, 0.42f, 0), V(0.66f, 0.4f, 0.42f), DarkSteel).Melt(0.12f);
-        // Rings of mail catch the light here and there.
+        // Single rings of the mail shine.
         for (var row = 0; row < 4; row++)
         {
             for (var i = -2; i <= 2; i++)
@@ -119,7 +119,7 @@ public sealed class Raider : AxeFighter
                     (V(side * 0.46f, -0.34f, 0.26f), 0.22f),
                     (V(side * 0.5f, -0.5f, 0.22f), 0.18f)
                 );
-        // Purses of those who paid.
+        // The purses of robbed travellers.
         hips.Part().Ball(V(0.34f, -0.14f, 0.42f), 0.13f, Leather);
         hips.Part().Hoop(V(0.34f, -0.04f, 0.42f), 0.05f, 0.025f, Gold);
 
@@ -135,7 +135,7 @@ public sealed class Raider : AxeFighter
     private static void Head(Solids head, Moment now)
     {
         head.Egg(V(0, 0, 0), V(0.36f, 0.34f, 0.34f), Face);
-        // The beard falls in two plaits with rings on them.
+        // A beard in two plaits with rings.
         head.Part().Egg(V(0, -0.24f, 0.14f), V(0.38f, 0.24f, 0.3f), Beard);
         foreach (var side in (int[])[-1, 1])
         {
@@ -147,7 +147,7 @@ public sealed class Raider : AxeFighter
         if (now.Mouth > 0.25f)
             head.Pixels(V(0, -0.2f, 0.42f), Ink.Black, now.Pixels(5), now.Pixels((int)(1 + 3 * now.Mouth)), 0.25f);
 
-        // Iron cap, nose guard, and the horns of something that was larger than a bull.
+        // An iron helmet with a nose guard and two huge horns.
         head.Part().Egg(V(0, 0.16f, -0.02f), V(0.4f, 0.32f, 0.39f), DarkSteel);
         head.Part().Hoop(V(0, 0.1f, 0), 0.37f, 0.06f, Gold);
         head.Part().Cone(V(0, 0.16f, 0.38f), V(0, -0.02f, 0.43f), 0.05f, 0.045f, Gold);
@@ -182,7 +182,7 @@ public sealed class Raider : AxeFighter
             shoulder.Part().Cone(V(0.14f, 0.16f, 0.06f), V(0.34f, 0.44f, 0.08f), 0.08f, 0.012f, Bone);
     }
 
-    /// <summary>Two blades, since one might get blunt.</summary>
+    /// <summary>An axe with two blades.</summary>
     protected override void Axe(Solids axe, Moment now)
     {
         axe.Cone(V(0, -0.8f, 0), V(0, 1.5f, 0), 0.065f, 0.07f, Leather);

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What beats under the old forest. It can't walk, and has never had to.</summary>
+/// <summary>The beating heart under the old forest. It can't move from its place.</summary>
 public sealed class RootHeart : Monster
 {
     private const int Beat = 11036;
@@ -24,14 +24,14 @@ public sealed class RootHeart : Monster
 
     private readonly record struct Moment(float Time)
     {
-        /// <summary>How full it is of blood.</summary>
+        /// <summary>How far the heart is swollen with blood.</summary>
         public float Swollen { get; init; }
         public float Lid { get; init; } = 1;
 
         /// <summary>How brightly the veins glow.</summary>
         public float Heat { get; init; } = 0.3f;
 
-        /// <summary>The roots rear up.</summary>
+        /// <summary>How far the roots are raised.</summary>
         public float Reared { get; init; }
         public float Lean { get; init; }
         public float Petals { get; init; } = 1;
@@ -103,7 +103,7 @@ public sealed class RootHeart : Monster
 
     private Clip Play(string name, int frames, Func<float, Moment> moment) => Once(name, frames, 6, (s, t) => Build(s, moment(t)));
 
-    /// <summary>Two thuds and a rest, as hearts do.</summary>
+    /// <summary>The rhythm of a heartbeat: two beats and a pause.</summary>
     private static Moment Beating(float t)
     {
         var beat = MathF.Exp(-60 * (t - 0.15f) * (t - 0.15f)) + 0.7f * MathF.Exp(-60 * (t - 0.42f) * (t - 0.42f));
@@ -130,7 +130,7 @@ public sealed class RootHeart : Monster
                 Lean = 9 * Wave(t * 5) * left,
             }
         );
-        // The fire leaves it.
+        // Sparks leave the dying heart.
         for (var i = 0; i < 8; i++)
         {
             var own = t * 1.5f - 0.07f * i;
@@ -222,7 +222,7 @@ public sealed class RootHeart : Monster
         Vector3 Skin(float x, float y) => V(x * wide, y * tall, 0.66f * wide * MathF.Sqrt(Math.Max(0, 1.08f - x * x)) * (y is > 1.5f or < 0.4f ? 0.78f : 1));
     }
 
-    /// <summary>Cut vessels, from which other things grow now.</summary>
+    /// <summary>Cut blood vessels, with plants growing out of them.</summary>
     private static void Crown(Solids heart, Moment now, float tall)
     {
         foreach (var (x, lean, size) in ((float, float, float)[])[(-0.36f, -0.25f, 0.2f), (0.06f, 0.05f, 0.25f), (0.46f, 0.3f, 0.17f)])
@@ -262,7 +262,7 @@ public sealed class RootHeart : Monster
             for (var i = -4; i <= 4; i++)
                 eye.Pixels(V(0.075f * i, -0.04f + 0.006f * i * i, 0.18f), Ink.Black, now.Pixels(3), 1, 0.3f);
         }
-        // Lashes of thorn.
+        // Eyelashes made of thorns.
         foreach (var side in (int[])[-1, 0, 1])
             eye.Part().Cone(V(0.24f * side, 0.27f, 0.04f), V(0.36f * side, 0.5f, 0.16f), 0.06f, 0.01f, Bone);
     }

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What lies across the end of the road: a chest like a gate, two hands, a neck that reaches everybody, and a night for wings.</summary>
+/// <summary>The dragon's body, which lies across the end of the road: a huge chest, two hands, a long neck, and wings like the night sky.</summary>
 public sealed partial class ZaruDragon
 {
     private static readonly Ramp Scales = new("zaru scales", 0x251650, 0x46287e, 0x7444ac, 0xa874d2, 0xe2b4f2);
@@ -59,7 +59,7 @@ public sealed partial class ZaruDragon
         s.Part().Blade(at, at + V(0.34f, 0.1f, 0.36f), V(0, 1, 0.4f), 0.2f, 0.01f, Copper, 0.05f);
     }
 
-    /// <param name="spread">0 folded behind the back, 1 over the whole road.</param>
+    /// <param name="spread">0 when the wing is folded behind the back, 1 when it covers the whole road.</param>
     private static void Wing(Solids s, int side, float spread)
     {
         Vector3 Place(Vector3 folded, Vector3 open)
@@ -91,8 +91,8 @@ public sealed partial class ZaruDragon
         s.Part().Cone(wrist, wrist + V(0.05f * side, 0.36f, 0.1f), 0.09f, 0.012f, Claw);
     }
 
-    /// <param name="hand">Where the hand is, with x counted outwards.</param>
-    /// <param name="grip">0 lies flat, 1 is a raised claw.</param>
+    /// <param name="hand">The position of the hand; x points outwards.</param>
+    /// <param name="grip">0 for a hand that lies flat, 1 for a raised claw.</param>
     private static void Arm(Solids s, Solids body, int side, Vector3 hand, float grip)
     {
         var shoulder = V(side * 0.98f, 1.3f, 0.25f);
@@ -162,7 +162,7 @@ public sealed partial class ZaruDragon
             head.Part().Cone(V(side * 0.2f, -0.08f, 0.86f), V(side * 0.21f, -0.32f, 0.9f), 0.06f, 0.012f, Claw).NoShadow();
             head.Part().Cone(V(side * 0.3f, -0.08f, 0.5f), V(side * 0.31f, -0.24f, 0.52f), 0.05f, 0.012f, Claw).NoShadow();
             jaw.Part().Cone(V(side * 0.15f, 0.06f, 0.8f), V(side * 0.17f, 0.24f, 0.83f), 0.05f, 0.012f, Claw).NoShadow();
-            // A brow that has never been raised for anybody.
+            // A heavy, frowning brow.
             head.Part().Cone(V(side * 0.1f, 0.34f, 0.46f), V(side * 0.46f, 0.46f, 0.2f), 0.09f, 0.1f, Scales).Lit(0.1f);
             Eye(head, side, now);
             head.Part().Cone(V(side * 0.32f, 0.42f, -0.1f), V(side * 0.72f, 0.82f, -0.3f), 0.17f, 0.13f, Copper);

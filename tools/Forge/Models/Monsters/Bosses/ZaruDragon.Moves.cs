@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>How it moves: it draws back first, and what comes then comes fast.</summary>
+/// <summary>The dragon's movements: it draws back slowly and then attacks fast.</summary>
 public sealed partial class ZaruDragon
 {
     private static readonly Moment Rest = new();
@@ -82,7 +82,7 @@ public sealed partial class ZaruDragon
             Wings = 0.3f,
         };
 
-    /// <summary>Both hands in the air for what the ground is to do.</summary>
+    /// <summary>Both hands are raised to call something out of the ground.</summary>
     private static readonly Moment Calling = Reared with
     {
         Head = V(0, 2.95f, 0.5f),
@@ -95,7 +95,7 @@ public sealed partial class ZaruDragon
     };
     private static readonly Moment Struck = Landed with { Near = V(1.2f, 0.05f, 2f), Far = V(1.2f, 0.05f, 2f), Wings = 0.4f };
 
-    /// <summary>It opens its breast, where its heart used to be.</summary>
+    /// <summary>The dragon opens its chest, where its heart used to be.</summary>
     private static readonly Moment Open = Rest with
     {
         Head = V(0, 3.1f, 0.1f),
@@ -132,7 +132,7 @@ public sealed partial class ZaruDragon
 
     protected override void Plan()
     {
-        // What is left of its strength when its heart stops: row by row it turns to stone.
+        // Palette rows for the dragon after its heart has stopped: row by row it turns to stone.
         Variation((Scales, Purple), (Skin, Purple));
         Variation((Scales, GreyFur), (Skin, Black), (Belly, Leather));
         Variation((Scales, Stone), (Skin, DarkSteel), (Belly, Stone.As("zaru stone belly")), (Copper, GreyFur));
@@ -231,7 +231,7 @@ public sealed partial class ZaruDragon
             .Hold();
     }
 
-    /// <summary>It fills its throat, shows what is in it, and lets it go.</summary>
+    /// <summary>The dragon fills its throat, shows the glow inside, and breathes out.</summary>
     private void Breath(string name, float side, string operation) =>
         Once(name, 9, (0, Rest), (0.35f, Filled(side)), (0.66f, Filled(side) with { Head = V(0.5f * side, 3f, 0.35f) }), (0.76f, Spat(side)), (1, Rest))
             .Steps(6, 8, 10, 14, 14, 10, 4, 16, 9)

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The last boss of the road. The dragon never leaves its place, and needs not to.</summary>
+/// <summary>The last boss of the road. The dragon never leaves its place.</summary>
 public sealed partial class ZaruDragon : Monster
 {
     private const int Roar = 11038;
@@ -21,19 +21,19 @@ public sealed partial class ZaruDragon : Monster
     protected override int Height => 256;
     protected override int PivotY => 128;
 
-    /// <summary>The dragon in a moment. Places are counted from the middle of the figure; a hand's x goes outwards.</summary>
+    /// <summary>The dragon in one frame. Positions are counted from the middle of the figure; x points outwards for the hands.</summary>
     private readonly record struct Moment()
     {
         public Vector3 Head { get; init; } = V(0, 2.15f, 1.35f);
 
-        /// <summary>Nods down, turns to its left, leans to its right.</summary>
+        /// <summary>The head's rotation: down, to the dragon's left, and tilted to its right.</summary>
         public Vector3 Look { get; init; }
         public float Mouth { get; init; }
 
         /// <summary>How much fire is in its throat.</summary>
         public float Glow { get; init; }
 
-        /// <summary>The hand on the right of the screen, and the one on the left.</summary>
+        /// <summary>The positions of the hand on the right of the screen and of the one on the left.</summary>
         public Vector3 Near { get; init; } = V(1.42f, 0.12f, 1.3f);
         public Vector3 Far { get; init; } = V(1.42f, 0.12f, 1.3f);
         public float NearGrip { get; init; }
@@ -68,7 +68,7 @@ public sealed partial class ZaruDragon : Monster
 
     public override Picture Portrait() => Shoot(s => Build(s.At(Vector3.Zero, null, 0.4f), Rest with { Size = 0.4f, Head = V(0, 2.9f, 0.9f) }));
 
-    /// <summary>Goes from moment to moment, one a frame where they stand close.</summary>
+    /// <summary>A clip that moves through the given poses.</summary>
     private Clip Once(string name, int frames, params (float Time, Moment Moment)[] keys) => Once(name, frames, 6, (s, t) => Build(s, At(t, keys)));
 
     private static Moment At(float t, (float Time, Moment Moment)[] keys)

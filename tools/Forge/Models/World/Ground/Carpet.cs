@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>A runner with a golden hem, threadbare in places.</summary>
+/// <summary>A long carpet with a golden hem, worn thin in places.</summary>
 public sealed class Carpet : Ground
 {
     protected override int Seed => 101;

@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Black slabs that have burst; in some joints the fire is not out.</summary>
+/// <summary>Cracked black slabs, with fire still glowing in some joints.</summary>
 public sealed class CinderSlabs : Ground
 {
     protected override int Seed => 103;

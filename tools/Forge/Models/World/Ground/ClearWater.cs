@@ -3,7 +3,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Shallow water: a net of light that sways over its bed, and a glint here and there.</summary>
+/// <summary>Shallow water: a net of light that sways over the bottom, and a few glints.</summary>
 public sealed class ClearWater : Ground
 {
     protected override int Seed => 37;

@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Round stones, set by hand a long time ago. Moss has some of the joints.</summary>
+/// <summary>Round stones laid by hand, with moss in some of the joints.</summary>
 public sealed class Cobbles : Ground
 {
     protected override int Seed => 47;

@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Marble and brick, corner to corner, as a palace has them.</summary>
+/// <summary>Tiles of marble and brick that meet at their corners, as in a palace.</summary>
 public sealed class CourtTiles : Ground
 {
     private const int Diagonal = 32;

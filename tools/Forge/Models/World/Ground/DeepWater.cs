@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Where the bed is out of sight.</summary>
+/// <summary>Deep water whose bottom isn't visible.</summary>
 public sealed class DeepWater : Ground
 {
     protected override int Seed => 39;

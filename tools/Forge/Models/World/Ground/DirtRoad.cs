@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>A trodden road: streaked by wheels, with crumbs and pebbles.</summary>
+/// <summary>A dirt road with wheel tracks, crumbs and pebbles.</summary>
 public sealed class DirtRoad : Ground
 {
     private static readonly string[] Pebble = [".ll.", "lmmd", ".dd."];

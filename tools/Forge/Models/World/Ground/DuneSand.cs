@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Sand, combed by the wind into long ripples that run apart and together again.</summary>
+/// <summary>Sand with long ripples that part and meet again.</summary>
 public sealed class DuneSand : Ground
 {
     private const int Ripples = 16;
@@ -17,7 +17,7 @@ public sealed class DuneSand : Ground
     {
         var bend = Noise.At(x, y, 3, 4) * 2.2f + Noise.At(x, y, 9, 12) * 0.5f;
         var along = (y * Ripples / (float)Size + bend) % 1;
-        // Where the wind has no hold, the sand lies smooth.
+        // The sand is smooth where the wind doesn't reach it.
         var calm = Noise.At(x, y, 5, 6) < 0.42f;
         return Sand[
             rim < 0.2f ? 3

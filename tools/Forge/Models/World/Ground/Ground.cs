@@ -1,9 +1,9 @@
 namespace Emberway.Forge;
 
 /// <summary>
-/// A ground that the road is laid with, drawn as one seamless field of 8 x 8 tiles, and once more for every way in which it
-/// can end inside a tile: "edge_5" covers the corners whose bits are set (1 lower left, 2 lower right, 4 upper left, 8 upper
-/// right). Each tile is cut from its own place of the field, so nothing repeats from tile to tile.
+/// The base class for the grounds of the road and the land. A ground is drawn as one seamless field of 8 x 8 tiles, and again for every way in which
+/// it can end inside a tile: "edge_5" covers the corners whose bits are set (1 lower left, 2 lower right, 4 upper left, 8 upper right). Each tile is
+/// cut from its own place in the field, so that neighbouring tiles differ.
 /// </summary>
 public abstract class Ground : Work
 {
@@ -15,22 +15,24 @@ public abstract class Ground : Work
 
     protected Noise Noise => field ??= new Noise(Seed, Size);
 
-    /// <summary>Moving grounds have several frames.</summary>
+    /// <summary>The number of frames; more than one for an animated ground.</summary>
     protected virtual int Frames => 1;
 
-    /// <summary>How far its border wanders, as a part of a tile.</summary>
+    /// <summary>How far the border deviates from a straight line, as a fraction of a tile.</summary>
     protected virtual float Ragged => 0.62f;
 
-    /// <summary>How many pixels of its side are seen where it ends towards the viewer.</summary>
+    /// <summary>The height in pixels of the ground's side, which is visible where the ground ends towards the viewer.</summary>
     protected virtual int Thickness => 3;
 
-    /// <summary>How far single blades or crumbs reach over its border, as a part of a tile.</summary>
+    /// <summary>How far single blades or crumbs reach over the border, as a fraction of a tile.</summary>
     protected virtual float Fringe => 0;
 
-    /// <summary>What shows there, from the top; nothing for a ground that only lies on another as a stain.</summary>
+    /// <summary>
+    /// The colour of the ground's side at a depth below its upper edge; none for a ground that lies flat on another one, like a stain.
+    /// </summary>
     protected virtual Ink Side(int depth, int x, int y) => Ink.None;
 
-    /// <param name="rim">How near the border is: 0 at the border, 1 a tile's quarter away and further.</param>
+    /// <param name="rim">The distance from the border: 0 at the border, 1 from a quarter of a tile on.</param>
     protected abstract Ink Floor(int x, int y, float rim, int frame);
 
     private string Id => string.Concat(Name.Select((letter, i) => char.IsUpper(letter) && i > 0 ? "_" + letter : letter.ToString())).ToLowerInvariant();
@@ -73,7 +75,7 @@ public abstract class Ground : Work
             if (Cover(corners, x, y, depth) > 0)
                 return Side(depth, x, y);
         }
-        // A hair of its side also shows to the left and right.
+        // A thin line of the side is also visible to the left and right.
         return Cover(corners, x, y, 0) > -0.05f ? Side(Thickness, x, y) : Ink.None;
     }
 
@@ -89,7 +91,7 @@ public abstract class Ground : Work
         return low + (high - low) * Math.Clamp(v, 0, 1) - 0.5f + wander * Ragged + blade * Fringe;
     }
 
-    /// <summary>An island and a lake in it, for the eye.</summary>
+    /// <summary>A sample for the contact sheet: an island with a lake in it.</summary>
     private Picture Sample()
     {
         const int tiles = 12;
@@ -135,7 +137,7 @@ public abstract class Ground : Work
         return Noise.At(x, stroke, 4, 5) * 0.65f + Noise.At(x, stroke, 11, 13) * 0.35f;
     }
 
-    /// <summary>A small drawing here and there, one a square at most: the letter at this pixel, or a blank.</summary>
+    /// <summary>Scatters a small drawing, at most one in each square. Returns the drawing's letter at this pixel, or a space.</summary>
     protected char Sprinkled(int x, int y, int square, float share, string[] rows)
     {
         var chance = Noise.Dot(x / square, y / square, Size + square);

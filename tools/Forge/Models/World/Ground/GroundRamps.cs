@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>Colours of grounds: calmer than those of things, so that whatever stands on them is seen at once.</summary>
+/// <summary>The colours of grounds. They are less saturated than those of objects, so that objects stand out.</summary>
 public static class GroundRamps
 {
     public static readonly Ramp Turf = new("turf", 0x2d6043, 0x3f8245, 0x4f9747, 0x62aa4b, 0x8cc65a);

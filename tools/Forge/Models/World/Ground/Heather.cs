@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Heather in bloom: cushion on cushion.</summary>
+/// <summary>Blooming heather in dense cushions.</summary>
 public sealed class Heather : Ground
 {
     protected override int Seed => 73;

@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>A dune that stands above the way: a bright back, and a steep side in its own shadow.</summary>
+/// <summary>A dune that is higher than the road: a bright top, and a steep side in shadow.</summary>
 public sealed class HighDune : Ground
 {
     protected override int Seed => 89;

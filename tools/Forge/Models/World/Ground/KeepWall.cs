@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The top of a castle's wall: black bricks, and here and there the fire that burnt it.</summary>
+/// <summary>The top of a castle's wall: black bricks with traces of fire.</summary>
 public sealed class KeepWall : Ground
 {
     protected override int Seed => 139;

@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Bare rock that stands a step above the land, with a face of upright cracks.</summary>
+/// <summary>Bare rock that is one step higher than the land, with vertical cracks in its side.</summary>
 public sealed class Ledge : Ground
 {
     protected override int Seed => 83;

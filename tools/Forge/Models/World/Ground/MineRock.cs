@@ -3,7 +3,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>The living rock that a mine was cut through: dark, broken into slabs, with a green glint now and then.</summary>
+/// <summary>The rock around a mine: dark, broken into slabs, with a few green glints.</summary>
 public sealed class MineRock : Ground
 {
     private const int Block = 16;

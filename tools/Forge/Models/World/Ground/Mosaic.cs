@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Small stones in rings of blue and gold, for those who looked down while they walked.</summary>
+/// <summary>Small stones in blue and golden rings.</summary>
 public sealed class Mosaic : Ground
 {
     protected override int Seed => 89;

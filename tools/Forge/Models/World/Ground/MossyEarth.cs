@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>What grows over fallen stones: moss in cushions, with a stone's edge looking out here and there.</summary>
+/// <summary>Moss in cushions over fallen stones, whose edges are visible here and there.</summary>
 public sealed class MossyEarth : Ground
 {
     protected override int Seed => 53;
@@ -17,7 +17,7 @@ public sealed class MossyEarth : Ground
         var tone = cushion < 0.5f ? 3 : 4;
         if (rim < 0.42f)
             tone = Math.Max(2, tone - 1);
-        // The lower edge of a cushion lies in its own shade.
+        // The lower edge of a cushion is in shadow.
         if (cushion > 0.5f && Patches(x, y + 2) < 0.5f)
             tone = 2;
         return Stone(x, y) ?? Mossy[tone];

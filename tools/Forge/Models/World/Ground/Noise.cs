@@ -2,13 +2,13 @@ using static System.MathF;
 
 namespace Emberway.Forge;
 
-/// <summary>Soft chance that repeats itself seamlessly, so that grounds can be laid side by side.</summary>
+/// <summary>Smooth random values that repeat seamlessly, so that ground tiles fit together.</summary>
 public sealed class Noise(int seed, int size)
 {
-    /// <summary>0 to 1. The field holds that many waves a side.</summary>
+    /// <summary>A value from 0 to 1, from a field with this many waves on each side.</summary>
     public float At(float x, float y, int waves) => At(x, y, waves, waves);
 
-    /// <summary>Drawn out in one direction: ruts, ripples, the grain of wood.</summary>
+    /// <summary>Noise stretched in one direction, for ruts, ripples and the grain of wood.</summary>
     public float At(float x, float y, int across, int down)
     {
         var (u, v) = (x * across / size, y * down / size);
@@ -19,8 +19,8 @@ public sealed class Noise(int seed, int size)
         float Corner(int a, int b) => Dot((a % across + across) % across, (b % down + down) % down, size + across);
     }
 
-    /// <summary>The field broken into stones, so many across and down, in rows that are set off against each other.</summary>
-    /// <param name="disorder">0 lays them as a mason would, 1 as they fell.</param>
+    /// <summary>Divides the tile into stones, so many across and down, in offset rows like brickwork, and returns the stone at this pixel.</summary>
+    /// <param name="disorder">0 gives regular brickwork, 1 irregular stones.</param>
     public Plot PlotAt(float x, float y, int across, int down, float disorder)
     {
         var (wide, high) = ((float)size / across, (float)size / down);
@@ -42,7 +42,7 @@ public sealed class Noise(int seed, int size)
         return found with { Gap = second - nearest };
     }
 
-    /// <summary>The same for a single place: no softness between neighbours.</summary>
+    /// <summary>A random value for one pixel, without smoothing between neighbours.</summary>
     public float Dot(int x, int y, int period)
     {
         var (i, j) = ((x % period + period) % period, (y % period + period) % period);

@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Great blocks that have carried a roof, with moss in every joint.</summary>
+/// <summary>Great blocks of a former temple, with moss in every joint.</summary>
 public sealed class TempleWall : Ground
 {
     protected override int Seed => 137;

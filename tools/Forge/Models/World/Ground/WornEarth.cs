@@ -2,7 +2,7 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Where most feet fall, the road is light and dusty.</summary>
+/// <summary>The middle of the road, light and dusty from many feet.</summary>
 public sealed class WornEarth : Ground
 {
     private static readonly string[] Prints = ["dd...", ".....", "...dd"];

@@ -7,7 +7,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the builders of the arches carved besides, lying in the lagoon.</summary>
+/// <summary>Other carvings by the builders of the arches, lying in the lagoon.</summary>
 public sealed class Antiquities : Scenery
 {
     protected override void Pieces()
@@ -18,7 +18,7 @@ public sealed class Antiquities : Scenery
         Stand("spout", 0, 4, Spout);
     }
 
-    /// <summary>A giant's, sunk to the chin.</summary>
+    /// <summary>The head of a giant statue, sunk to the chin.</summary>
     private static void Head(Solids s)
     {
         s = s.At(V(0, 0, 0), Turn(-18, 8, -10));
@@ -66,7 +66,7 @@ public sealed class Antiquities : Scenery
         }
     }
 
-    /// <summary>A pier of the aqueduct, which still carries water to where it ends.</summary>
+    /// <summary>A pier of the aqueduct, from whose broken end water still runs.</summary>
     private static void Spout(Solids s, float t)
     {
         for (var i = 0; i < 7; i++)

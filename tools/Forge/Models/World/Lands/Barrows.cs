@@ -50,7 +50,7 @@ public sealed class Barrows : Scenery
                 .Lit(0.1f);
     }
 
-    /// <summary>A giant's, driven into the ground.</summary>
+    /// <summary>A giant's sword, driven into the ground.</summary>
     private static void Sword(Solids s)
     {
         Ruins.Rubble(s, 4);
@@ -119,7 +119,7 @@ public sealed class Barrows : Scenery
         }
     }
 
-    /// <summary>Of something that was larger than a horse.</summary>
+    /// <summary>The ribs of an animal larger than a horse.</summary>
     private static void Ribs(Solids s)
     {
         for (var i = 0; i < 4; i++)

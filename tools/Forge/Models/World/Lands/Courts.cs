@@ -20,7 +20,7 @@ public sealed class Courts : Scenery
         Stand("throne", 16, Throne);
     }
 
-    /// <summary>As deep as a tile is high, so that hedges close up both ways.</summary>
+    /// <summary>The hedge is as deep as a tile is high, so that neighbouring hedges join in both directions.</summary>
     private static void Hedge(Solids s, Chance chance)
     {
         s.Box(V(0, 0.24f, 0), V(0.26f, 0.25f, 0.44f), Ivy, 0.16f).Lit(-0.12f);

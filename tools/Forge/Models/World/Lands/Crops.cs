@@ -79,7 +79,7 @@ public sealed class Crops : Scenery
         s.Part().Ball(V(0, 0.13f, 0), 0.11f, YoungLeaf).Lit(0.15f);
     }
 
-    /// <summary>A tree like a flame: tufts that climb around its stem.</summary>
+    /// <summary>A tree shaped like a flame: tufts of leaves that climb around its stem.</summary>
     private static void Spire(Solids s, Chance chance, Ramp leaf, float high)
     {
         const int tufts = 26;

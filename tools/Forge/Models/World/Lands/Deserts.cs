@@ -6,7 +6,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the sand has left standing, and what likes it there.</summary>
+/// <summary>Ruins in the sand, and desert plants.</summary>
 public sealed class Deserts : Scenery
 {
     protected override void Pieces()
@@ -41,7 +41,7 @@ public sealed class Deserts : Scenery
             s.Cone(from + V(i * girth * 0.6f, 0, girth * 0.85f), to + V(i * girth * 0.5f, 0, girth * 0.7f), 0.018f, 0.014f, Leaf).Lit(0.3f).NoShadow();
     }
 
-    /// <summary>Dry, and hard as wire.</summary>
+    /// <summary>A dry, wiry thorn bush.</summary>
     private static void Thorns(Solids s, Chance chance)
     {
         for (var i = 0; i < 16; i++)
@@ -53,7 +53,7 @@ public sealed class Deserts : Scenery
         }
     }
 
-    /// <summary>Of a statue that nobody has dug out. It looks a little past its visitors.</summary>
+    /// <summary>The face of a buried statue. It looks slightly past the viewer.</summary>
     private static void Face(Solids s)
     {
         Drift(s, 0.72f);
@@ -79,7 +79,7 @@ public sealed class Deserts : Scenery
         s.Part().Box(V(0.02f, 1.06f, 0), V(0.17f, 0.05f, 0.16f), OldStone, 0.03f, Turn(14, 20, 10)).Lit(0.2f);
     }
 
-    /// <summary>A trader's place in the shade. The trader has gone for water.</summary>
+    /// <summary>A trader's awning, with nobody under it.</summary>
     private static void Awning(Solids s)
     {
         foreach (var x in (ReadOnlySpan<float>)[-0.5f, 0.5f])
@@ -94,6 +94,6 @@ public sealed class Deserts : Scenery
         s.Part().Box(V(0.28f, 0.09f, 0.1f), V(0.15f, 0.09f, 0.12f), Wood, 0.02f).Lit(0.1f);
     }
 
-    /// <summary>The sand that has gathered around its foot.</summary>
+    /// <summary>Sand that has gathered around the foot of an object.</summary>
     private static void Drift(Solids s, float reach) => s.Egg(V(0, 0, 0.06f), V(reach, 0.13f, reach * 0.62f), Sand).Lit(0.1f);
 }

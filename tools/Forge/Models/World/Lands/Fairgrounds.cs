@@ -63,7 +63,7 @@ public sealed class Fairgrounds : Scenery
             s.Part().Hoop(V(0, y, 0), 0.225f, 0.022f, Steel);
     }
 
-    /// <summary>Tickets, and a striped roof over them.</summary>
+    /// <summary>A ticket booth with a striped roof.</summary>
     private static void Booth(Solids s)
     {
         s.Box(V(0, 0.35f, 0), V(0.62f, 0.35f, 0.3f), Plaster);
@@ -89,7 +89,7 @@ public sealed class Fairgrounds : Scenery
         s.Part().Ball(V(0, 1.52f, 0), 0.05f, Gold);
     }
 
-    /// <summary>The prices, in chalk.</summary>
+    /// <summary>A board with the prices in chalk.</summary>
     private static void Easel(Solids s)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -6,7 +6,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the villagers grow: trees in blossom, gooseberries, and bees for both.</summary>
+/// <summary>The villagers' gardens: trees in blossom, gooseberries and beehives.</summary>
 public sealed class Gardens : Scenery
 {
     protected override void Pieces()

@@ -74,7 +74,7 @@ public sealed class Glimmers : Scenery
         s.Part().Drum(V(0, 0.84f, -0.04f), V(0, 1.02f, -0.04f), 0.28f, 0.04f, OldStone).Lit(0.1f);
     }
 
-    /// <summary>Somebody small lives here.</summary>
+    /// <summary>A tree stump with a tiny house in it.</summary>
     private static void StumpHouse(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 1, 0), 0.46f, 0.38f, Wood).Lit(0.15f);

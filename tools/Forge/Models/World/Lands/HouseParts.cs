@@ -6,12 +6,12 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What all houses are made of. They turn their gable to the viewer.</summary>
+/// <summary>Parts that all houses share. Houses turn their gable to the viewer.</summary>
 public static class HouseParts
 {
     private const float Pitch = 45;
 
-    /// <param name="half">Half its width, the height of its eaves, half its depth.</param>
+    /// <param name="half">Half the width, the height of the eaves, and half the depth.</param>
     public static void House(Solids s, Vector3 half, Ramp wall, Ramp roof)
     {
         s.Part().Box(V(0, half.Y / 2, 0), V(half.X, half.Y / 2, half.Z), wall, 0.01f).Lit(0.1f);
@@ -44,7 +44,7 @@ public static class HouseParts
         s.Pixels(foot + V(0.06f, 0.2f, 0.04f), Fire[4]);
     }
 
-    /// <summary>With a light behind it.</summary>
+    /// <summary>A window with a light behind it.</summary>
     public static void Window(Solids s, Vector3 middle)
     {
         s.Part().Box(middle, V(0.125f, 0.135f, 0.02f), Bark, 0.005f).Lit(-0.1f);
@@ -54,7 +54,7 @@ public static class HouseParts
 
     public static void Beam(Solids s, Vector3 from, Vector3 to) => s.Cone(from, to, 0.03f, 0.03f, Bark).NoShadow();
 
-    /// <summary>One that stands across the screen.</summary>
+    /// <summary>A wheel that faces the viewer.</summary>
     public static void Wheel(Solids s, Vector3 hub, float radius)
     {
         s.Part().Hoop(hub, radius, 0.035f, Bark, Turn(90));

@@ -6,7 +6,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What still stands in the burnt castle.</summary>
+/// <summary>What is left of the burnt castle.</summary>
 public sealed class Keeps : Scenery
 {
     protected override int Height => 160;
@@ -19,7 +19,7 @@ public sealed class Keeps : Scenery
         Stand("cage", 10, 4, Cage);
     }
 
-    /// <summary>An empty suit of armour. It only looks as if it breathed.</summary>
+    /// <summary>An empty suit of armour that seems to breathe.</summary>
     private static void Knight(Solids s)
     {
         s.Box(V(0, 0.08f, 0), V(0.26f, 0.08f, 0.22f), OldStone, 0.02f);

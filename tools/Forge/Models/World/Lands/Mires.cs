@@ -7,7 +7,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>An orchard that the water has taken, and those who stayed.</summary>
+/// <summary>A flooded orchard, and what still stands and lives in it.</summary>
 public sealed class Mires : Scenery
 {
     protected override void Pieces()
@@ -22,7 +22,7 @@ public sealed class Mires : Scenery
 
     private static void Ripple(Solids s, float radius) => s.Hoop(V(0, 0, 0), radius, 0.016f, Brook).Glow(5);
 
-    /// <summary>It stands in the water up to its knees, and bears well.</summary>
+    /// <summary>A fruit tree that stands in the water.</summary>
     private static void Drowned(Solids s, Chance chance)
     {
         Ripple(s, 0.3f);

@@ -6,7 +6,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>The heath: stones that somebody stood on end, birches, and gorse.</summary>
+/// <summary>The heath: standing stones, birches and gorse.</summary>
 public sealed class Moors : Scenery
 {
     protected override void Pieces()

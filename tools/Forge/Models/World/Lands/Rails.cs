@@ -3,9 +3,7 @@ using static Emberway.Forge.SceneryRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>
-/// Three tracks side by side, six tiles wide. The side tracks lie where the side lanes run, so that no two tiles are alike.
-/// </summary>
+/// <summary>Three tracks side by side, six tiles wide. The side tracks lie where the side lanes run, so that all six tiles differ.</summary>
 public sealed class Rails : FlatTiles
 {
     private const int Lane = 27;
@@ -22,13 +20,13 @@ public sealed class Rails : FlatTiles
         }
     }
 
-    /// <param name="x">From the middle of the road.</param>
+    /// <param name="x">Measured from the middle of the road.</param>
     private static Ink? Track(int x, int y)
     {
         foreach (var middle in (ReadOnlySpan<int>)[-Lane, 0, Lane])
         {
             var beside = Math.Abs(x - middle);
-            // Nobody oils the side tracks.
+            // The side tracks look neglected: darker steel and darker wood.
             var (iron, wood) = middle == 0 ? (Steel, 1) : (DarkSteel, 0);
             if (beside == Gauge)
                 return iron[

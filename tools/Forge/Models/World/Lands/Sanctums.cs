@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the forest has left of its temple.</summary>
+/// <summary>The overgrown remains of the forest's temple.</summary>
 public sealed class Sanctums : Scenery
 {
     protected override int Height => 160;
@@ -17,7 +17,7 @@ public sealed class Sanctums : Scenery
         Stand("basin", 11, 4, Basin);
     }
 
-    /// <summary>A squat stone face whose eyes follow nobody, but shine.</summary>
+    /// <summary>A squat stone face with shining eyes.</summary>
     private static void Idol(Solids s, float t)
     {
         s.Box(V(0, 0.1f, 0), V(0.36f, 0.1f, 0.3f), OldStone, 0.02f);

@@ -4,7 +4,7 @@ using static Emberway.Forge.SceneryRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>What lies on the ground of one land or another.</summary>
+/// <summary>Small things that lie on the ground, for each land.</summary>
 public sealed class Strewn : FlatTiles
 {
     private const string Apple = """

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the goblins keep in their fortress.</summary>
+/// <summary>The furniture and supplies of the goblins' fortress.</summary>
 public sealed class Strongholds : Scenery
 {
     protected override int Height => 160;
@@ -26,7 +26,7 @@ public sealed class Strongholds : Scenery
         Lights.Flame(s, V(0, 1.05f, 0), 0.2f, t);
     }
 
-    /// <summary>The goblins' spears and a shield.</summary>
+    /// <summary>A rack with the goblins' spears and a shield.</summary>
     private static void Rack(Solids s)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Where the goblins sleep.</summary>
+/// <summary>The goblins' tents.</summary>
 public sealed class Tents : Scenery
 {
     protected override void Pieces()

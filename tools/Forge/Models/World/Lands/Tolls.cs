@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What is left of those who asked money for the road.</summary>
+/// <summary>The remains of an old toll station.</summary>
 public sealed class Tolls : Scenery
 {
     protected override int Height => 160;
@@ -63,7 +63,7 @@ public sealed class Tolls : Scenery
             s.Egg(V(-0.3f + chance.Between(-0.12f, 0.16f), i * 0.07f, 0.42f), V(0.09f, 0.06f, 0.07f), Ivy).Lit(0.1f).NoShadow();
     }
 
-    /// <summary>Up for good.</summary>
+    /// <summary>A toll barrier that stays raised.</summary>
     private static void Barrier(Solids s)
     {
         var (hinge, tip) = (V(0, 0.4f, 0.1f), V(0.75f, 1.95f, 0.1f));

@@ -9,11 +9,11 @@ public static class Breaking
 {
     private const float Landing = 0.6f;
 
-    /// <param name="t">0 whole, 1 at rest.</param>
+    /// <param name="t">0 is whole, 1 is at rest.</param>
     /// <param name="piece">Builds one piece around its own middle.</param>
     public static void Burst(Solids s, float t, int seed, int pieces, float high, float reach, Action<Solids, int> piece)
     {
-        // The first frame already shows it going apart.
+        // The first frame already shows the pieces moving apart.
         t = 0.14f + 0.86f * t;
         var chance = new Chance(seed);
         for (var i = 0; i < pieces; i++)
@@ -24,7 +24,7 @@ public static class Breaking
             var turn = chance.Between(90, 260) * (chance.Throw() < 0.5f ? -1 : 1);
             var out_ = far * Ease.Out(t);
             var up = t < Landing ? start * (1 - Ease.In(t / Landing)) + 0.35f * Ease.Hop(t / Landing) : 0.06f * Ease.Hop((t - Landing) / (1 - Landing));
-            // At rest everything lies flat, whichever way it has turned.
+            // All pieces lie flat in the end, whatever their rotation was.
             var flat = Ease.InOut(Math.Clamp(t / Landing, 0, 1));
             piece(
                 s.Part()
@@ -37,6 +37,6 @@ public static class Breaking
         }
     }
 
-    /// <summary>A shiver that dies away; for things that are hit and still stand.</summary>
+    /// <summary>A shake that fades out, for things that are hit but don't break.</summary>
     public static Vector3 Shaken(float t, float strength = 0.05f) => V(Sin(t * 18) * strength * (1 - t), 0, 0);
 }

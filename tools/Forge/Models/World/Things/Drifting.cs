@@ -2,7 +2,7 @@ using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Small things in the air: petals and leaves that tumble, seeds, rain, what has wings, and dust in the light.</summary>
+/// <summary>Small things in the air: tumbling petals and leaves, seeds, rain, insects, and dust in the light.</summary>
 public sealed class Drifting : Figure
 {
     private const int Frames = 8;
@@ -60,7 +60,7 @@ public sealed class Drifting : Figure
         Loop("ash_idle", 4, 10, t => Dot(t < 0.5f ? 2 : 1, Black[4]));
     }
 
-    /// <summary>Seen from the flat side, the edge and the back in turn.</summary>
+    /// <summary>A tumbling leaf or petal, seen from its flat side, its edge and its back in turn.</summary>
     private void Tumbling(string name, Ramp ramp)
     {
         string[] shapes = [".aa.\naaab\n.bb.", ".aa\naab\n.b.", "aa\nab", "aaa\n...", ".bb\nbba\n.b.", "bbb.\nbbba\n.aa.", "bb\nab", "..a\n.ab\nab."];
@@ -74,7 +74,7 @@ public sealed class Drifting : Figure
         Once(name + "_die", 4, 3, t => Burst(t, ramp));
     }
 
-    /// <summary>Glows up and fades again.</summary>
+    /// <summary>A firefly that glows and fades again.</summary>
     private void Firefly()
     {
         Once("firefly_start", 4, 6, t => Dot(t < 0.5f ? 0 : 1, Venom[3]));

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What lies on the road to be taken: it turns or glitters, and goes up in a sparkle.</summary>
+/// <summary>Things on the road that the hero collects: they turn or glitter, and disappear in a sparkle.</summary>
 public sealed class Finds : Prop
 {
     protected override int Width => 48;
@@ -29,7 +29,7 @@ public sealed class Finds : Prop
         Sprite("shadow", () => new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY }.Oval(PivotX + 1, PivotY + 1, 6, 2.5f, Ink.Black));
     }
 
-    /// <summary>Hovers a little; a glint runs over it now and then.</summary>
+    /// <summary>A find that hovers slightly, with an occasional glint.</summary>
     private void Still(string name, Action<Solids> build, Ramp glint)
     {
         Loop(name + "_idle", 8, 7, (s, t) =>
@@ -53,7 +53,7 @@ public sealed class Finds : Prop
             }
         });
 
-    /// <summary>Cut in six, and turning.</summary>
+    /// <summary>A turning emerald with six sides.</summary>
     private static void Emerald(Solids s, float t)
     {
         var turned = s.At(V(0, 0.26f, 0), Turn(0, 60 * t));

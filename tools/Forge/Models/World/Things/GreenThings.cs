@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Plants that the hero cuts down: tall grass, bushes, mushrooms, and trees that have something in them.</summary>
+/// <summary>Plants that the hero cuts down: tall grass, bushes, mushrooms, and trees that contain something.</summary>
 public sealed class GreenThings : Prop
 {
     protected override int Height => 112;
@@ -49,7 +49,7 @@ public sealed class GreenThings : Prop
         }
     }
 
-    /// <summary>Stubble stays, blades fly.</summary>
+    /// <summary>Cut grass: the stubble stays, and the blades fly off.</summary>
     private static void Cut(Solids s, float t, Ramp leaf)
     {
         var chance = new Chance(6);
@@ -89,7 +89,7 @@ public sealed class GreenThings : Prop
             s.Egg(V(x, 0.25f * high + 0.1f, z), V(0.04f, 0.025f, 0.035f), Bone).NoShadow();
     }
 
-    /// <summary>Like the trees of the wood, but for what hangs in it.</summary>
+    /// <summary>Like the trees of the wood, but with fruit.</summary>
     private static void Tree(Solids s, float sway, Ramp? fruit)
     {
         s = s.At(V(0, 0, 0), Turn(0, 0, sway * 90));

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What nature has put in the way: rocks, thorns, holes and bubbling mud.</summary>
+/// <summary>Natural obstacles: rocks, thorns, holes and bubbling mud.</summary>
 public sealed class Hazards : Prop
 {
     protected override int Height => 112;

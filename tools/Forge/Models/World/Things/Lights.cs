@@ -32,7 +32,7 @@ public sealed class Lights : Prop
             .Hold();
     }
 
-    /// <summary>Three tongues that lean and stretch out of step.</summary>
+    /// <summary>A flame of three tongues that lean and stretch at different times.</summary>
     internal static void Flame(Solids s, System.Numerics.Vector3 at, float size, float t)
     {
         var lean = 0.25f * Ease.Wave(t);

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What breaks in the ruins: pots, a gravestone, and a pillar that loses itself piece by piece.</summary>
+/// <summary>Breakable things in the ruins: pots, a gravestone, and a pillar that breaks piece by piece.</summary>
 public sealed class StoneThings : Prop
 {
     protected override int Height => 112;

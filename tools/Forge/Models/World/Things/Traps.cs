@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What people have put in the way: spikes that shoot out of the ground, jaws, darts from a stone face, a falling block.</summary>
+/// <summary>Traps: spikes that shoot out of the ground, jaws, darts from a stone face, a falling block.</summary>
 public sealed class Traps : Prop
 {
     protected override int Height => 144;
@@ -22,7 +22,7 @@ public sealed class Traps : Prop
         Once("web_death", 5, 3, (s, t) => Web(s.At(V(0, 0, 0), null, 1 - 0.2f * t), 0, 1 - t)).Hold();
     }
 
-    /// <summary>They quiver, shoot out on the second frame and sink back.</summary>
+    /// <summary>Spikes that quiver, shoot out on the second frame and sink back.</summary>
     private void Spikes(string name, Ramp frame, Ramp points)
     {
         Once(name + "_appear", 4, 4, (s, t) => Bed(s.At(V(0, 0, 0), null, 0.3f + 0.7f * Ease.Over(t)), frame, points, 0));
@@ -135,7 +135,7 @@ public sealed class Traps : Prop
 
     private static void Block(Solids s, float high, float dust)
     {
-        // It has worn the slab on which it falls.
+        // The worn slab on which the block falls.
         s.Box(V(0, 0.01f, 0), V(0.36f, 0.02f, 0.31f), OldStone, 0.02f).Lit(-0.12f);
         if (high > 0.2f)
             s.Part().Drum(V(0, 0.03f, 0), V(0, 0.034f, 0), 0.24f, 0.24f, OldStone).Lit(-0.4f).NoShadow();

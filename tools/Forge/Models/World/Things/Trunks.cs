@@ -4,8 +4,8 @@ using static Emberway.Forge.Space;
 namespace Emberway.Forge;
 
 /// <summary>
-/// The trunk of an outpost, which carries loot home. Its front wall is a picture of its own, so that what is thrown in falls behind it. Trimly, who
-/// looks after it, looks out when all is in.
+/// The trunk of an outpost, which sends loot home. Its front wall is a separate sprite, so that thrown items fall behind it. Trimly, who looks after
+/// the trunk, looks out when everything is inside.
 /// </summary>
 public sealed class Trunks : Prop
 {
@@ -28,7 +28,7 @@ public sealed class Trunks : Prop
         Once("trimly", 9, 6, (s, t) => Trimly(s, t));
     }
 
-    /// <summary>It ducks and stretches once.</summary>
+    /// <summary>The trunk grows and shrinks slightly once.</summary>
     private static Solids Squeezed(Solids s, float t) => s.At(V(0, 0, 0), null, 1 + 0.08f * MathF.Sin(t * MathF.Tau) * (1 - t));
 
     private static void Trunk(Solids s, float angle)
@@ -51,7 +51,7 @@ public sealed class Trunks : Prop
         s.Pixels(V(0, High - 0.08f, Deep + 0.06f), Ink.Black, 1, 2, 0.3f);
     }
 
-    /// <summary>Hinged at its back edge.</summary>
+    /// <summary>The lid, hinged at its back edge.</summary>
     private static void Lid(Solids s)
     {
         s.Part().Box(V(0, 0.07f, Deep), V(Wide + 0.01f, 0.07f, Deep + 0.01f), Wood, 0.055f).Lit(0.05f);

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Small life beside the road and what hits leave in the air: a banner, birds, dust, a sparkle.</summary>
+/// <summary>Small details beside the road, and effects of hits: a banner, birds, dust, a sparkle.</summary>
 public sealed class Wayside : Prop
 {
     protected override int Height => 112;
@@ -47,7 +47,7 @@ public sealed class Wayside : Prop
         }
     }
 
-    /// <summary>Rings open in the puffs as they thin out.</summary>
+    /// <summary>Puffs of dust that turn into rings as they thin out.</summary>
     private static void Dust(Solids s, float t)
     {
         for (var i = 0; i < 5; i++)

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Crates, barrels and their like: whole, cracked, and what is left of them.</summary>
+/// <summary>Crates, barrels and similar things: whole, cracked and broken.</summary>
 public sealed class WoodenThings : Prop
 {
     protected override void Plan()
@@ -17,7 +17,7 @@ public sealed class WoodenThings : Prop
         Once("cage_death", 6, 3, (s, t) => Breaking.Burst(s, t, 8, 8, 0.4f, 0.55f, (piece, i) => Plank(piece, i, Bark))).Hold();
     }
 
-    /// <summary>The first hit cracks it; the last one leaves its pieces, seen flying apart.</summary>
+    /// <summary>The first hit cracks the thing; the last one breaks it into pieces that fly apart.</summary>
     private void Stages(string name, Action<Solids> whole, Action<Solids> cracked, Action<Solids, int> piece)
     {
         Loop(name + "_idle", 1, 10, (s, _) => whole(s));
@@ -96,7 +96,7 @@ public sealed class WoodenThings : Prop
         s.Pixels(V(0.06f, 0.92f, 0.16f), Ink.Black, 1, 2, 0.1f);
     }
 
-    /// <summary>Wicker bent to a dome, so that the hare is seen from above.</summary>
+    /// <summary>A wicker dome, so that the hare inside is seen from above.</summary>
     private static void Cage(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.06f, 0), 0.35f, 0.35f, Bark);
