@@ -1,3 +1,4 @@
+using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway.Tests.Hud;
@@ -45,6 +46,30 @@ public sealed class BarTests : HudTest
         Assert.True(Part<UISprite>("HealthBarFill").FillAmount < lost.FillAmount && lost.FillAmount > before - 0.1f);
         game.Seconds(0.6f);
         Assert.Equal(Part<UISprite>("HealthBarFill").FillAmount, lost.FillAmount, 0.01f);
+    }
+
+    /// <summary>Nothing of the damage gets lost.</summary>
+    [Theory]
+    [InlineData(1, 6)]
+    [InlineData(3, 3)]
+    public void In_a_crowd_hits_add_up(int monsters, int numbers)
+    {
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ActorFactory.IsCrowded, 30);
+        for (var i = 0; i < monsters; i++)
+            ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(0)!, 6, -1, Hero.Transform.Position + new Vector3(0, 1.5f, 0));
+        game.Steps(2);
+        for (var i = 0; i < 6; i++)
+        {
+            Game.CreateDamageLabel(Hero.Transform.Position + new Vector3(0, 1, 0), 10 + i, DamageFontType.Magical);
+            game.Steps(1);
+        }
+        var shown = Hud
+            .Object.GetAllInChildren<UISprite>(false)
+            .Where(sprite => sprite.Sprite.StartsWith("dmg8_"))
+            .GroupBy(digit => digit.Transform.Parent)
+            .Select(digits => int.Parse(string.Concat(digits.Select(digit => digit.Sprite["dmg8_".Length..]))))
+            .ToList();
+        Assert.Equal((numbers, 75), (shown.Count, shown.Sum()));
     }
 
     [Fact]

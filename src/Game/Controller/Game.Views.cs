@@ -44,10 +44,13 @@ public sealed partial class Game
             monster.statusEffectBar?.SetDepth(ref depth);
         }
         // The nearest bars keep their positions, the others move out of the way.
+        var rows = 0;
         for (var i = byHeight.Count - 1; i >= 0; i--)
         {
             if (byHeight[i].hpBar is { IsShown: true } bar)
                 bar.MakeRoom(placedBars);
+            if (byHeight[i].statusEffectBar is { IsEmpty: false } row)
+                row.MakeRoom(rows++);
         }
         byHeight.Clear();
         placedBars.Clear();

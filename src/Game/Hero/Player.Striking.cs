@@ -23,7 +23,8 @@ public sealed partial class Player
         SetAmount(blow, m);
         if (!blow.instantKill && Misses(m))
         {
-            Game.CreateCrowdLabel(m.Position, Game.TEXT("ui_battle_missed"), UIInGameLabelType.Missed);
+            if (!ActorFactory.IsHeaped)
+                Game.CreateCrowdLabel(m.Position, Game.TEXT("ui_battle_missed"), UIInGameLabelType.Missed);
             return true;
         }
         var taken = m.TakeDamage(blow, null);

@@ -126,6 +126,7 @@ public static class ActorFactory
         activeMonsterList.Clear();
         loadedBosses.Clear();
         currentOnScreenMonsters.Clear();
+        crowdLeft = 0;
         currentMonsterSummonSequences.Clear();
     }
 
@@ -138,6 +139,17 @@ public static class ActorFactory
     // The living monsters on the screen.
 
     public static readonly List<Monster> currentOnScreenMonsters = [];
+
+    const int Crowd = 3;
+    const int Heap = 6;
+    const float CrowdMemory = 1;
+    static float crowdLeft;
+
+    /// <summary>True while many monsters are on the screen, and for a moment after they have died. The interface then shows less, so that the fight can be seen.</summary>
+    public static bool IsCrowded => crowdLeft > 0;
+
+    /// <summary>True while there are so many monsters that a single miss isn't worth a word.</summary>
+    public static bool IsHeaped => currentOnScreenMonsters.Count >= Heap;
 
     /// <summary>Summoning sequences in progress, at most one of each kind.</summary>
     public static readonly List<MonsterSummon> currentMonsterSummonSequences = [];
@@ -154,6 +166,7 @@ public static class ActorFactory
             if (monster.inSummonCycle)
                 currentMonsterSummonSequences.Add(monster.monsterDef.summonCycle);
         }
+        crowdLeft = currentOnScreenMonsters.Count >= Crowd ? CrowdMemory : MathF.Max(0, crowdLeft - Game.dt);
     }
 
     /// <summary>Returns the monsters on the screen by distance, the nearest first. Dying monsters are included.</summary>

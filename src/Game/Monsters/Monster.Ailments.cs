@@ -24,7 +24,8 @@ public sealed partial class Monster
             return true;
         if (statusEffect.source is Player hero)
             statusEffect.ModifyTime(hero.GetAttributeValue(Attrib.StatusEffectIncrease));
-        if (isNew)
+        // In a crowd the icons and tints are enough.
+        if (isNew && !ActorFactory.IsCrowded)
             Game.CreateCrowdLabel(HPBarPosition, Game.TEXT($"ui_status_effect_{(int)type}"), UIInGameLabelType.Resist);
         return true;
     }

@@ -166,7 +166,12 @@ public static class FXManager
         return label;
     }
 
-    public static bool HasJustSaid(string text) => Array.Exists(FXLabels, label => label is { LifeTime: > 0, Timer: < OneBreath } && label.Label.Text == text);
+    /// <summary>In a crowd a text isn't repeated while it is still on the screen.</summary>
+    public static bool HasJustSaid(string text)
+    {
+        var breath = ActorFactory.IsCrowded ? float.MaxValue : OneBreath;
+        return Array.Exists(FXLabels, label => label.LifeTime > 0 && label.Timer < breath && label.Label.Text == text);
+    }
 
     public static void SetLabelStyle(UILabel label, UIInGameLabelType damageStyle)
     {

@@ -9,6 +9,11 @@ public sealed class CmpDmgNumber : OrvCmp
     const int Depth = 5000;
 
     const int Tries = 24;
+
+    /// <summary>In a crowd, once this many numbers are shown, further damage is added to the nearest number of the same kind.</summary>
+    const int MostInCrowd = 3;
+    const float AddingReach = 0.7f;
+
     static readonly Vector2 pixel = new(1 / 150f);
 
     /// <summary>Those that can be seen, each with the place that it keeps free.</summary>
@@ -18,18 +23,54 @@ public sealed class CmpDmgNumber : OrvCmp
     readonly List<UISprite> digits = [];
     Vector2 size;
     Rect place;
+    Vector2 hit;
+    DamageFontType font;
+    float amount;
+    float luck;
+    float time;
 
     public static CmpDmgNumber? Spawn(Transform parent, Vector3 worldPosition, string text, DamageFontType font)
     {
+        // One roll of the game's dice for each, whatever becomes of it: what is shown must not change what happens.
+        var luck = Rng.Range(0f, 1f);
+        var hit = UI.WorldToUI(worldPosition);
+        var isFull = ActorFactory.IsCrowded && shownNumbers.Count >= MostInCrowd;
+        if (float.TryParse(text, out var amount) && amount > 0 && isFull && FindNear(hit.Vec2(), font) is { } near)
+        {
+            near.Add(amount);
+            return near;
+        }
         if (UIComponents.ObjFromTemplate<CmpDmgNumber>(cmpName, parent) is not { } number)
             return null;
-        number.transform.Position = UI.WorldToUI(worldPosition);
+        number.transform.Position = hit;
+        (number.hit, number.amount, number.luck) = (hit.Vec2(), amount, luck);
         number.SetContent(text, font);
         return number;
     }
 
-    /// <summary>A character that the font lacks leaves no gap.</summary>
+    static CmpDmgNumber? FindNear(Vector2 hit, DamageFontType font) =>
+        shownNumbers
+            .Where(number => number.font == font && number.amount > 0 && Vector2.Distance(number.hit, hit) < AddingReach)
+            .MinBy(number => Vector2.Distance(number.hit, hit));
+
+    /// <summary>Adds to the number and keeps it on the screen long enough for the sum to be read.</summary>
+    void Add(float more)
+    {
+        amount += more;
+        time = MathF.Min(time, Game.Def.damageNumberData.jumpTime / 2);
+        Write($"{(font == DamageFontType.HealHP || font == DamageFontType.HealAP ? "+" : "")}{amount:0.#}");
+        place = Rect.FromCenter(place.Center, size);
+    }
+
     public void SetContent(string text, DamageFontType font)
+    {
+        this.font = font;
+        Write(text);
+        Game.StartCR(JumpAndFadeCR());
+    }
+
+    /// <summary>A character that the font lacks leaves no gap.</summary>
+    void Write(string text)
     {
         var fonts = Game.Def.damageNumberData;
         var shown = 0;
@@ -47,15 +88,12 @@ public sealed class CmpDmgNumber : OrvCmp
         CmpDmgNumber_UIGrid.CellWidth = (int)fonts.GetSpacing(font);
         CmpDmgNumber_UIGrid.Reposition();
         size = new Vector2(shown * fonts.GetSpacing(font), digits.Count > 0 ? digits[0].Height - 2 : 0) * pixel;
-        Game.StartCR(JumpAndFadeCR());
     }
 
     /// <summary>Beside the other numbers: it looks near the hit first, then farther away and higher.</summary>
     Vector3 FindPlace(float reach)
     {
         var start = transform.Position;
-        // One roll of the game's dice, however many places are tried: what is shown must not change what happens.
-        var luck = Rng.Range(0f, 1f);
         for (var i = 1; ; i++)
         {
             var spread = reach * i / Tries;
@@ -81,7 +119,7 @@ public sealed class CmpDmgNumber : OrvCmp
         var (data, curves) = (Game.Def.damageNumberData, UI.curves);
         var start = FindPlace(data.jumpXOffset);
         shownNumbers.Add(this);
-        for (var time = 0f; time < data.jumpTime; )
+        for (time = 0; time < data.jumpTime; )
         {
             time += Game.dt;
             var progress = Math.Clamp(time / data.jumpTime, 0, 1);

@@ -5,6 +5,9 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
 {
     const string cmpName = "CmpEnemyStatusEffectBar";
 
+    /// <summary>In a crowd only the nearest monster shows its status effects; the others are only tinted.</summary>
+    const int MostRows = 1;
+
     UIGrid StatusGrid_UIGrid = null!;
     readonly List<CmpStatusEffect> _statusEffects = [];
     Monster? target;
@@ -12,12 +15,14 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
     /// <summary>Its monster has let it go; the next update of the bars takes it away.</summary>
     public bool dead;
 
+    bool crowdedOut;
+
     /// <summary>None while there is nothing to hang it in.</summary>
     public static CmpEnemyStatusEffectBar? Spawn(Transform? parent, Monster target)
     {
         if (parent is null || UIComponents.ObjFromTemplate<CmpEnemyStatusEffectBar>(cmpName, parent) is not { } bar)
             return null;
-        (bar.target, bar.dead) = (target, false);
+        (bar.target, bar.dead, bar.crowdedOut) = (target, false, false);
         Game.currentEnemyStatusEffectBars.Add(bar);
         bar.SetPosition();
         return bar;
@@ -28,6 +33,8 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
         if (target.Exists())
             transform.Position = UI.WorldToUI(target.HPBarPosition);
     }
+
+    public bool IsEmpty => _statusEffects.Count == 0;
 
     public void SetDepth(ref int depth)
     {
@@ -40,10 +47,17 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
 
     public void OnStatusEffectsChanged(Actor actor) => CmpStatusEffect.Refill(_statusEffects, StatusGrid_UIGrid, actor);
 
+    /// <param name="others">How many nearer monsters show theirs already.</param>
+    public void MakeRoom(int others)
+    {
+        crowdedOut = ActorFactory.IsCrowded && others >= MostRows;
+        Tick(0);
+    }
+
     /// <summary>Nothing hangs over the fight while the player is asked whether it goes on.</summary>
     public void Tick(float dt)
     {
-        var hidden = ScreenHUD.instance is { showingReviveUI: true };
+        var hidden = crowdedOut || ScreenHUD.instance is { showingReviveUI: true };
         foreach (var effect in _statusEffects)
         {
             effect.Tick(dt);

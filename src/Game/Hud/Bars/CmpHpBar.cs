@@ -15,8 +15,11 @@ public sealed class CmpHpBar : OrvCmp
     static readonly Vector2 area = new Vector2(24, 11) / 150;
     static readonly Vector2 bareArea = new Vector2(16, 5) / 150;
 
-    /// <summary>In a crowd only the nearest say their numbers, so that the others can be seen.</summary>
-    const int MostNumbers = 3;
+    /// <summary>In a crowd only the nearest say how much health is left, and none its level, so that the others can be seen.</summary>
+    const int MostNumbers = 2;
+
+    /// <summary>Monsters farther away than the nearest six have no bar.</summary>
+    const int MostBars = 6;
 
     const float HighestLift = 30 / 150f;
     const float LiftStep = 1 / 150f;
@@ -61,6 +64,7 @@ public sealed class CmpHpBar : OrvCmp
     {
         var home = transform.Position.Vec2() - new Vector2(0, lift);
         var speaks = placed.Count < MostNumbers;
+        barBg_UISprite.Alpha = Fill_UISprite.Alpha = placed.Count < MostBars ? 1 : 0;
         var size = speaks ? area : bareArea;
         var wanted = 0f;
         for (var i = 0; i < placed.Count && wanted < HighestLift; i++)
@@ -72,7 +76,8 @@ public sealed class CmpHpBar : OrvCmp
         }
         lift = MathF.Round((lift + float.Clamp(MathF.Min(wanted, HighestLift) - lift, -LiftStep, LiftStep)) / LiftStep) * LiftStep;
         placed.Add(Rect.FromCenter(home + new Vector2(0, wanted), size));
-        HpVal_UILabel.Alpha = LevelVal_UILabel.Alpha = speaks ? 1 : 0;
+        HpVal_UILabel.Alpha = speaks ? 1 : 0;
+        LevelVal_UILabel.Alpha = speaks && !ActorFactory.IsCrowded ? 1 : 0;
     }
 
     static bool Overlaps(Rect other, Vector2 place, Vector2 size) =>

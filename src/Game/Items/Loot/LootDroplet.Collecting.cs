@@ -18,10 +18,10 @@ public sealed partial class LootDroplet
                 Game.StartRunCR(ShowItemRetrievedCR(() => UI.ShowCaughtAFishPopup(fish)));
                 return;
             case LootItemTypes.eliteBuff_Damage:
-                Game.CreateBuffLabel(new Vector3(player.HeadPos + new Vector2(-0.15f, 0.2f), 0), Game.TEXT("ui_common_elite_atk"), UIInGameLabelType.Block);
+                Game.CreateCrowdLabel(new Vector3(player.HeadPos + new Vector2(-0.15f, 0.2f), 0), Game.TEXT("ui_common_elite_atk"), UIInGameLabelType.Block);
                 break;
             case LootItemTypes.eliteBuff_Defence:
-                Game.CreateBuffLabel(new Vector3(player.HeadPos + new Vector2(0.15f, 0.06f), 0), Game.TEXT("ui_common_elite_def"), UIInGameLabelType.Block);
+                Game.CreateCrowdLabel(new Vector3(player.HeadPos + new Vector2(0.15f, 0.06f), 0), Game.TEXT("ui_common_elite_def"), UIInGameLabelType.Block);
                 break;
             case LootItemTypes.heal_potion:
                 PlayerManager.AddHealthPotion(1);
