@@ -159,6 +159,8 @@ public sealed class DaysTests : IDisposable
             game.Seconds(4);
         }
         Assert.Equal((potions + 3, points + 1), (Profile.numHealthPotions, PlayerManager.CurrentClassInst!.skillPoints));
+        // The announcement of a raid may come first.
+        ReadUntil<PopupConfirm>();
         Assert.Equal(Game.TEXT("ui_support_gift_popup_title"), TestGame.Find("PopupConfirm/Title").Get<UILabel>()!.Text);
     }
 
