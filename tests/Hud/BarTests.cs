@@ -5,7 +5,7 @@ namespace Emberway.Tests.Hud;
 
 public sealed class BarTests : HudTest
 {
-    /// <param name="health">Parts of the whole.</param>
+    /// <param name="health">Fractions of the full health.</param>
     [Theory]
     [InlineData(0.5f, 0, 0.5f, 0)]
     [InlineData(0.5f, 0.25f, 0.5f, 0.75f)]

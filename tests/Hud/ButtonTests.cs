@@ -2,7 +2,7 @@ using Emberway.Engine;
 
 namespace Emberway.Tests.Hud;
 
-/// <summary>What the hero can be told by a button.</summary>
+/// <summary>The commands that buttons give to the hero.</summary>
 public sealed class ButtonTests : HudTest
 {
     void Equip()

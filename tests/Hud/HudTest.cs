@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hud;
 
-/// <summary>A run, and what lies over it.</summary>
+/// <summary>A run with its HUD.</summary>
 public abstract class HudTest : RunTest
 {
     protected static ScreenHUD Hud => ScreenHUD.instance!;

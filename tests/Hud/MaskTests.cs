@@ -3,7 +3,7 @@ using static Emberway.ScreenHUD;
 
 namespace Emberway.Tests.Hud;
 
-/// <summary>Which groups of the HUD show.</summary>
+/// <summary>Which groups of the HUD are visible.</summary>
 public sealed class MaskTests : HudTest
 {
     [Fact]

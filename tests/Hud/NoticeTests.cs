@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hud;
 
-/// <summary>What the player is told and offered during a run.</summary>
+/// <summary>Messages and offers that the player gets during a run.</summary>
 public sealed class NoticeTests : HudTest
 {
     [Fact]

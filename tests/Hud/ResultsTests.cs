@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hud;
 
-/// <summary>Every end has its screen, tells what the run was worth, and leads home.</summary>
+/// <summary>Each way to end a run has its own screen, which shows the results and leads back to the hub.</summary>
 public sealed class ResultsTests : HudTest
 {
     [Theory]

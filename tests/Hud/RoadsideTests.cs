@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Hud;
 
-/// <summary>Signs and outposts ask the player; the first answer counts.</summary>
+/// <summary>Signs and outposts ask the player; only the first answer counts.</summary>
 public sealed class RoadsideTests : HudTest
 {
     static SplitAreaChoiceNC Fork() =>

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What changes at every step.</summary>
+/// <summary>Everything that the HUD updates every step.</summary>
 public sealed partial class ScreenHUD
 {
     public override void Tick(float dt)
@@ -20,7 +20,7 @@ public sealed partial class ScreenHUD
         UpdateAdReviveTimer();
         cmpGameModeChoice?.Tick(dt);
         DEBUG_RefreshDebugUi();
-        // Before the next tap can begin another swing.
+        // Must run before the input, since the next tap can start another swing.
         TickWaitingPress(dt);
         GameInput.Update(dt);
     }

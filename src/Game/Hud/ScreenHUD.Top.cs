@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>How far the hero has come, and in what time.</summary>
+/// <summary>The distance and the time of the run.</summary>
 public sealed partial class ScreenHUD
 {
     const float DistanceBarFade = 3;
@@ -22,7 +22,7 @@ public sealed partial class ScreenHUD
 
     CmpTopInfo? topInfoBar;
 
-    /// <summary>Seconds on the clock of the dungeon or rush that is being played; it has its own sign.</summary>
+    /// <summary>The clock of the current dungeon or rush in seconds; it has its own icon.</summary>
     public static float dungeonTime;
 
     static bool InRaid => Game.currentStartGameParams?.type == StartGameType.Raid;
@@ -40,7 +40,7 @@ public sealed partial class ScreenHUD
         RefreshLootCounter();
     }
 
-    /// <summary>Who is still learning needs to know nothing of distances and clocks.</summary>
+    /// <summary>Distance and clock are hidden during the tutorial.</summary>
     public void ShowCorners()
     {
         foreach (var corner in (Transform[])[TL_T, TC_T, TR_T])
@@ -55,7 +55,7 @@ public sealed partial class ScreenHUD
         RefreshFloor();
     }
 
-    /// <summary>Gear and chests that this run has brought.</summary>
+    /// <summary>Shows the number of gear pieces and chests from this run.</summary>
     public void RefreshLootCounter()
     {
         if (Game.currentStats is not { } run)
@@ -79,7 +79,7 @@ public sealed partial class ScreenHUD
 
     static void ShowMinutes(UILabel label, float seconds) => label.SetText($"{(int)seconds / 60 % 60:00}:{(int)seconds % 60:00}");
 
-    /// <summary>Also beside a boss: the results count those steps, too.</summary>
+    /// <summary>Also updated during a boss fight, since the results count that distance too.</summary>
     void RefreshDistance()
     {
         if (Game.currentStats is { } run)

@@ -1,18 +1,18 @@
 namespace Emberway;
 
 /// <summary>
-/// What the player sees of a run: everything that lies over the world. One object serves all runs; others reach it through
-/// <see cref="instance"/>.
+/// The HUD: everything that is drawn over the world during a run. One object is used for all runs; other classes access it through <see
+/// cref="instance"/>.
 /// </summary>
 public sealed partial class ScreenHUD : UIBase
 {
-    /// <summary>None before the first run.</summary>
+    /// <summary>Null before the first run.</summary>
     public static ScreenHUD? instance;
 
     /// <summary>Called once, when the HUD is ready for the next run.</summary>
     public static Action? OnInitialization;
 
-    /// <summary>Another screen has lain over the run, which goes on where it was left.</summary>
+    /// <summary>Set when another screen was open over the run, which now continues.</summary>
     public static bool resumesRun;
 
     Transform TL_T = null!;
@@ -28,7 +28,7 @@ public sealed partial class ScreenHUD : UIBase
 
     Player _player = null!;
 
-    /// <summary>Over the numbers of the run, and clear of the fight.</summary>
+    /// <summary>Above the numbers of the run, so that the event doesn't cover the fight.</summary>
     protected override float EventPosition => 137;
 
     public static bool HasFocus => instance.Exists() && instance.hasFocus;
@@ -50,7 +50,7 @@ public sealed partial class ScreenHUD : UIBase
         FingerAction.StaticInitialize();
     }
 
-    /// <summary>The hero's events are taken up again at each opening, never twice.</summary>
+    /// <summary>Subscribes to the hero's events again each time, after removing the old callbacks.</summary>
     public override void Init()
     {
         _player = Game.player;
@@ -140,7 +140,7 @@ public sealed partial class ScreenHUD : UIBase
         CmpTopInfo.Kill(ref topInfoBar);
     }
 
-    /// <summary>The hub's bars may need room.</summary>
+    /// <summary>Leaves space for the hub's top and bottom bars.</summary>
     public override void SetTopAndBottomAnchors()
     {
         base.SetTopAndBottomAnchors();
@@ -157,7 +157,7 @@ public sealed partial class ScreenHUD : UIBase
         (currentMask, InRunUnlockEnabled, dungeonTime, resumesRun) = (HUDElementType.None, false, 0, false);
     }
 
-    /// <summary>The edge beyond which a group waits.</summary>
+    /// <summary>The edge of the screen behind which a group is hidden.</summary>
     public enum HUDHideDirection
     {
         Up = 0,
@@ -166,7 +166,7 @@ public sealed partial class ScreenHUD : UIBase
         Right = 3,
     }
 
-    /// <summary>The moments of a run at which the HUD changes what it shows.</summary>
+    /// <summary>The moments in a run at which the HUD shows other groups.</summary>
     public enum HUDScreenTransitions
     {
         NONE = -1,
@@ -182,14 +182,14 @@ public sealed partial class ScreenHUD : UIBase
         WarpZoneExit = 9,
     }
 
-    // Automatic play.
+    // The switch for automatic play.
 
     OrvButton AutorunToggle_OrvButton = null!;
     UISprite AutorunToggle_UISprite = null!;
 
     Transform AutorunContainer_T = null!;
 
-    /// <summary>There is no automatic play in the tutorial and in minigames.</summary>
+    /// <summary>Automatic play isn't available in the tutorial and in minigames.</summary>
     void ShowAutoMode() => AutorunContainer_T.SetActive(!Game.InTutorial && !Game.InMinigame && !FishingManager.fishing && Game.state != GameState.Cutscene);
 
     public void ToggleAutoMode()

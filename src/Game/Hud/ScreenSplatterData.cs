@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>How a splash sticks to the glass, hangs, and drips away.</summary>
+/// <summary>How a splatter appears on the screen, stays, and drips away.</summary>
 public class ScreenSplatterData
 {
-    /// <summary>Later ones lie over earlier ones.</summary>
+    /// <summary>The drawing order; later splatters are drawn above earlier ones.</summary>
     public static int splatterOrder;
 
-    /// <summary>Below 1 the fight shows through.</summary>
+    /// <summary>Below 1 the splatter is transparent.</summary>
     public float alpha = 1;
 
     public float startScale = 0.5f;
@@ -17,7 +17,7 @@ public class ScreenSplatterData
     public float dripTime = 2;
     public float dripDist = 1;
 
-    /// <summary>While it hangs, for each unit that the hero runs.</summary>
+    /// <summary>How far the splatter drips for each unit that the hero runs.</summary>
     public float dripSpeedMin = 0.01f;
     public float dripSpeedMax = 0.03f;
 

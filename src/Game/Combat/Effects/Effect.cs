@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One overlay while it plays: it goes with its owner's place in the drawing order, and ends with its clip or its time.</summary>
+/// <summary>One overlay effect while it plays. It follows its owner's drawing order, and ends with its clip or after its time.</summary>
 public sealed class Effect
 {
     SceneObject? _gameObject;
@@ -15,7 +15,7 @@ public sealed class Effect
     public readonly bool isTimedEffect;
     public Action? completeCallback;
 
-    /// <summary>Seconds left. 0 ends it with its clip, and with less than that it stays until the next run.</summary>
+    /// <summary>Seconds left. 0 ends the overlay with its clip; a negative value keeps it until the next run.</summary>
     public float lifetime;
 
     public Effect(
@@ -35,7 +35,7 @@ public sealed class Effect
         (this.completeCallback, this.lifetime, isTimedEffect) = (completeCallback, lifetime, lifetime > 0);
         _gameObject = ObjectPooling.Spawn(template, effectType.ToString(), position, 0, parentTransform);
         _animation = _gameObject.GetInChildren<OrvAnimator>(true);
-        // What came out of the pool may have stopped anywhere.
+        // An animation from the pool may have stopped at any frame.
         _animation?.Stop();
         _animation?.Play();
         if (setWorldPosition)
@@ -53,7 +53,7 @@ public sealed class Effect
         UpdateSortOrder();
     }
 
-    /// <summary>False once its time is up.</summary>
+    /// <summary>Returns false once the time is up.</summary>
     public bool Tick(float dt)
     {
         Game.DecrementTimer(ref lifetime, dt);
@@ -71,7 +71,7 @@ public sealed class Effect
             _spriteRenderer.SortingOrder = ownerRenderer.SortingOrder + (_effectOverlayType == EffectOverlayType.Bg ? -1 : 1);
     }
 
-    /// <summary>The hero is drawn in several layers.</summary>
+    /// <summary>The drawing order beside the hero, who is drawn in several layers.</summary>
     int BesideHero() =>
         _effectOverlayType switch
         {
@@ -89,7 +89,7 @@ public sealed class Effect
         complete?.Invoke();
     }
 
-    /// <summary>Without a word to anybody.</summary>
+    /// <summary>Removes the overlay without calling its callback.</summary>
     public void Cleanup()
     {
         if (_animation is not null)

@@ -1,18 +1,18 @@
 namespace Emberway;
 
-/// <summary>Overlays: clips that play once before or behind somebody. Each kind has a template of its name.</summary>
+/// <summary>Overlay effects: clips that play once in front of or behind an actor. Each type has a template of the same name.</summary>
 public static class EffectManager
 {
     const string Folder = "World/Effects/";
 
     static readonly Dictionary<EffectType, SceneObject?> _cachedEffectTemplates = [];
 
-    /// <summary>In the order of their starts.</summary>
+    /// <summary>The playing overlays in the order in which they started.</summary>
     static readonly List<Effect> _playingEffects = [];
 
     public static IReadOnlyList<Effect> PlayingEffects => _playingEffects;
 
-    /// <summary>A new run begins with none. Nobody hears of it.</summary>
+    /// <summary>Removes all overlays at the start of a run, without callbacks.</summary>
     public static void Initialize()
     {
         foreach (var effect in _playingEffects)
@@ -20,9 +20,9 @@ public static class EffectManager
         _playingEffects.Clear();
     }
 
-    /// <param name="parentTransform">What it moves with; none leaves it where it is.</param>
+    /// <param name="parentTransform">The transform that the overlay follows; null leaves it in its place.</param>
     /// <param name="lifetime">Seconds; 0 ends it with its clip.</param>
-    /// <param name="parent">Whose place in the drawing order it takes.</param>
+    /// <param name="parent">The actor whose drawing order is used.</param>
     public static void PlayFgEffect(
         EffectType effectType,
         Vector3 position,
@@ -66,7 +66,7 @@ public static class EffectManager
         int paletteVariation = 0
     ) => Play(effectType, EffectOverlayType.None, position, parentTransform, setWorldPosition, completeCallback, lifetime, parent, paletteVariation);
 
-    /// <summary>The callback for the end comes at once for a kind that can't be shown.</summary>
+    /// <summary>When the overlay can't be shown, the callback is called at once.</summary>
     static void Play(
         EffectType effectType,
         EffectOverlayType overlay,
@@ -118,11 +118,11 @@ public static class EffectManager
         _cachedEffectTemplates.Clear();
     }
 
-    // What the whole screen sees when the hero gains a level.
+    // The radius of the level-up effect, which covers the whole screen.
 
     const float LevelUpReach = 10;
 
-    /// <summary>The light is drawn around a place that lies this far below the hero.</summary>
+    /// <summary>The offset from the hero to the centre of the light.</summary>
     static readonly Vector2 levelUpOffset = new(0, -3.125f);
 
     public static void PlayLevelUpEffect(Player player)

@@ -1,6 +1,8 @@
 namespace Emberway;
 
-/// <summary>Texts that fly up in a fight, and the dust of running feet. There are only so many; when all are out, nothing new is shown.</summary>
+/// <summary>
+/// Texts that fly up in a fight, and the dust of running feet. Both come from fixed pools; when all are in use, nothing new is shown.
+/// </summary>
 public static class FXManager
 {
     public const int kLabelCapacity = 15;
@@ -8,14 +10,14 @@ public static class FXManager
     public const float kLabelLifeTime = 1;
     const float OneBreath = 0.4f;
 
-    /// <summary>The HUD is there. Until then nothing is shown.</summary>
+    /// <summary>True once the HUD exists; until then nothing is shown.</summary>
     public static bool initialized { get; private set; }
 
     static Transform? FXUIParent;
     static FXLabel[] FXLabels = [];
     static FXRunSmoke[] FXSmokes = [];
 
-    /// <summary>Once, by the HUD.</summary>
+    /// <summary>Called once by the HUD.</summary>
     public static void FXInit(Transform parent)
     {
         if (initialized)
@@ -57,7 +59,7 @@ public static class FXManager
         fx.Transform.Position = position;
     }
 
-    /// <summary>False once its time is up.</summary>
+    /// <summary>Returns false once the time is up.</summary>
     public static bool FXTick(FXBase fx, float dt)
     {
         fx.Timer += dt;
@@ -75,7 +77,7 @@ public static class FXManager
 
     public static void FXKill(FXBase[] all) => Array.ForEach(all, FXKill);
 
-    /// <summary>Nothing of a run stays on the screen.</summary>
+    /// <summary>Removes all texts and dust of the run.</summary>
     public static void Clear()
     {
         FXKill(FXLabels);
@@ -85,7 +87,7 @@ public static class FXManager
     [StaticReset]
     internal static void Reset() => (initialized, FXUIParent, FXLabels, FXSmokes) = (false, null, [], []);
 
-    /// <summary>A word that rises over the fighters.</summary>
+    /// <summary>The remaining part of the velocity; below 0 the text falls.</summary>
     public sealed class FXLabel : FXBase
     {
         public UILabel Label = null!;
@@ -97,7 +99,7 @@ public static class FXManager
         public float forceSpeed;
         public float fadeSpeed;
 
-        /// <summary>Seconds that it hangs at the top.</summary>
+        /// <summary>Seconds for which the text stops at its highest point.</summary>
         public float apexWaitTime;
         public bool waitedOnApex;
         public float curAlpha;
@@ -117,7 +119,7 @@ public static class FXManager
         ChooseChestScrollUpAndFade = 2,
     }
 
-    /// <summary>What a foot stirs up.</summary>
+    /// <summary>The dust under a running foot.</summary>
     public sealed class FXRunSmoke : FXBase
     {
         public FootStepType currentType = FootStepType.None;
@@ -128,7 +130,7 @@ public static class FXManager
         public PaletteRenderer paletteRenderer = null!;
     }
 
-    // The flying texts. Their places are those of the interface.
+    // The flying texts. Positions are in the space of the interface.
 
     static FXLabel MakeLabel(int index)
     {
@@ -138,11 +140,11 @@ public static class FXManager
         return label;
     }
 
-    /// <summary>Rises, hangs and falls.</summary>
+    /// <summary>A text that rises, stops and falls.</summary>
     public static FXLabel? SpawnScrollLabel(Vector3 Position, string Text, UIInGameLabelType damageStyle) =>
         Spawn(Position, Text, Game.Def.scrollUpAndFall, FXLabelType.Normal, damageStyle);
 
-    /// <summary>Rises and fades.</summary>
+    /// <summary>A text that rises and fades.</summary>
     public static FXLabel? SpawnUpAndFade(Vector3 Position, string Text, UIInGameLabelType damageStyle) =>
         Spawn(Position, Text, Game.Def.scrollUpAndFade, FXLabelType.ScrollUpAndFade, damageStyle);
 
@@ -252,7 +254,7 @@ public static class FXManager
         return smoke;
     }
 
-    /// <summary>Returns how far the hero runs until the next one; 0 when none was free.</summary>
+    /// <summary>Returns the distance until the next puff of dust; 0 when none was free.</summary>
     public static float SpawnFXRunSmoke(Vector3 Position, bool leftSide, bool playSoundEffect, FootStepType type = FootStepType.Dust, int paletteVariation = 0)
     {
         if (FXFindDead(FXSmokes) is not { } smoke)

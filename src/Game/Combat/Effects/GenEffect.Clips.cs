@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>What it shows.</summary>
+/// <summary>The effect's clips.</summary>
 public sealed partial class GenEffect
 {
     int currentAnimPaletteIndex;
     float currentAnimShowTime;
 
-    /// <summary>Plays one of its three clips; what has no such clip goes on as it is.</summary>
-    /// <param name="callback">Called at the end of every round. Without one, an effect that disposes of itself does so.</param>
+    /// <summary>Plays one of the effect's three clips; without such a clip nothing changes.</summary>
+    /// <param name="callback">Called at the end of every loop. Without a callback, an effect with automatic removal ends.</param>
     public void PlayAnim(string animationKey, Action? callback = null, float speedMultiplier = 1, bool forcePlay = false)
     {
         if (callback is not null)
@@ -29,7 +29,7 @@ public sealed partial class GenEffect
         PlayAnim(GenEffectDef.ANIM_IDLE);
     }
 
-    /// <summary>Makes its other clips ready to be played by their names.</summary>
+    /// <summary>Loads the effect's other clips, so that they can be played by name.</summary>
     public void AddRandomClips()
     {
         if (currentDef is not { randomClips.randomClips: { Count: > 0 } all })

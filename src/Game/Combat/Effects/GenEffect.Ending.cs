@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>The ways in which it ends.</summary>
+/// <summary>The ways in which an effect ends.</summary>
 public sealed partial class GenEffect
 {
     float curDeathTime;
 
     public void Kill() => Kill(false);
 
-    /// <summary>Ends as its definition says: by its last clip, by fading, or at once.</summary>
-    /// <param name="fadeOverride">Without the fading.</param>
+    /// <summary>Ends the effect as its definition says: with its end clip, by fading, or at once.</summary>
+    /// <param name="fadeOverride">Skips the fading.</param>
     public void Kill(bool fadeOverride)
     {
         if (!initialized)
@@ -26,8 +26,8 @@ public sealed partial class GenEffect
     }
 
     /// <summary>
-    /// Kills it without anybody hearing of it. Keep effects as <c>Living&lt;GenEffect&gt;</c>: what has gone back to the pool meanwhile,
-    /// and perhaps is somebody else's effect by now, is left in peace.
+    /// Ends the effect without calling its callbacks. Keep effects as <c>Living&lt;GenEffect&gt;</c>: one that has returned to the pool, and may be
+    /// in use elsewhere, is left alone.
     /// </summary>
     public static void IfNotNullKill(ref Living<GenEffect> effect)
     {
@@ -75,7 +75,7 @@ public sealed partial class GenEffect
         PlayAnim(GenEffectDef.ANIM_END);
     }
 
-    /// <summary>Its last word before it is given back; from then on it takes no orders.</summary>
+    /// <summary>Calls the final callback before the effect returns to the pool.</summary>
     public void DeathCleanup()
     {
         initialized = false;

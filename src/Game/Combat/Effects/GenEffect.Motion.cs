@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>Where it is, and what goes with it: its shadow and the effects that it leaves behind.</summary>
+/// <summary>The effect's position, its shadow and the particles of its trail.</summary>
 public sealed partial class GenEffect
 {
     public bool tweenPosition;
     public Vector2 tweenPosFrom;
     public Vector2 tweenPosTo;
 
-    /// <summary>The row that everything in its trail gets; -1 leaves that to the trail.</summary>
+    /// <summary>The palette row for all particles of the trail; -1 leaves it to the trail.</summary>
     public int particlePalOverride = -1;
 
     public bool instUseTrailData;
@@ -24,14 +24,14 @@ public sealed partial class GenEffect
     float curTrailEmitDelayTime;
     float curTrailEmitTime;
 
-    /// <summary>Follows an actor, and keeps its present distance.</summary>
+    /// <summary>Follows an actor at the current distance.</summary>
     public void SetParentAndOffset(Transform parent, Vector3 spawnPos)
     {
         currentOffset = (spawnPos - parent.Position).Vec2();
         followTransform = parent;
     }
 
-    /// <param name="deceleration">What is left of the speed after each step.</param>
+    /// <param name="deceleration">The factor by which the speed is multiplied each step.</param>
     public void SetVelocity(Vector2 velocity, float deceleration)
     {
         usingVelocity = true;
@@ -44,7 +44,7 @@ public sealed partial class GenEffect
         (moveDirection, moveDirectionSpeed) = (dir, moveSpeed);
     }
 
-    /// <summary>Lifts the sprite off the ground; its shadow stays there.</summary>
+    /// <summary>Lifts the sprite off the ground; the shadow stays on the ground.</summary>
     public void SetHeight(float height) => Sprite_T.LocalPosition = Sprite_T.LocalPosition with { Y = height };
 
     void Move(float dt)
@@ -81,7 +81,7 @@ public sealed partial class GenEffect
         Sprite_T.LocalPosition = new Vector3(Vector2.Lerp(tweenPosFrom, tweenPosTo, tweenAmount), 0);
     }
 
-    /// <summary>The shadow of the last height that it is still below.</summary>
+    /// <summary>Shows the shadow for the effect's current height.</summary>
     void CastShadow(GenEffectShadow shadow)
     {
         if (shadow.sprites.Count != shadow.distances.Count)
@@ -117,7 +117,7 @@ public sealed partial class GenEffect
         curTrailEmitTime = trail.emitRate;
     }
 
-    /// <summary>Anywhere on the falling diagonal of its box.</summary>
+    /// <summary>A random point on the falling diagonal of the trail's box.</summary>
     Vector2 TrailPoint(ParticleTrail trail)
     {
         var from = trail.useSpriteTransform ? Sprite_T : GenEffect_T;

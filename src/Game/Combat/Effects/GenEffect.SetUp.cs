@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Becoming an effect of some type, with nothing left of the one it was before.</summary>
+/// <summary>Sets up an effect from the pool, with nothing left from its previous use.</summary>
 public sealed partial class GenEffect
 {
     public void Init(
@@ -90,7 +90,7 @@ public sealed partial class GenEffect
             Fade(0, 1, def.fadeInTime, def.fadesInCurve, null);
         Sprite_T.LocalPosition = new Vector3(tweenPosFrom, 0);
         curDeathTime = def.deathTime;
-        // Cut scenes show effects that nobody ticks.
+        // Sets the drawing order at once: effects in cut scenes aren't ticked.
         TakeOrder();
     }
 }

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A sprite effect of the world: its definition says what it shows, how it moves and how it ends. All of them share one pool,
-/// so a reference that outlives the present step is kept as a <see cref="Living{T}"/>.
+/// A sprite effect in the world. Its definition says what it shows, how it moves and how it ends. All effects share one pool, so a reference that
+/// outlives the present step is kept as a <see cref="Living{T}"/>.
 /// </summary>
 public sealed partial class GenEffect : Component
 {
@@ -14,21 +14,21 @@ public sealed partial class GenEffect : Component
     Transform Sprite_T = null!;
     Transform Shadow_T = null!;
 
-    /// <summary>It has ended: the next update gives it back.</summary>
+    /// <summary>The effect has ended: the next update returns it to the pool.</summary>
     public bool dead;
 
-    /// <summary>Its last clip or its fading runs.</summary>
+    /// <summary>The end clip or the fading is running.</summary>
     public bool dying;
 
     public bool initialized;
 
-    /// <summary>Called once, when the effect is given back.</summary>
+    /// <summary>Called once, when the effect returns to the pool.</summary>
     public Action? finishedCallback;
 
-    /// <summary>Called when a frame of its clip says ACTION.</summary>
+    /// <summary>Called at frames of the clip that are marked ACTION.</summary>
     public Action? onActionOrvAnimationClip;
 
-    /// <summary>Called when the start clip hands over, and again after every round of the idle clip until it is cleared.</summary>
+    /// <summary>Called when the start clip changes to the idle clip, and after every loop of the idle clip until it is cleared.</summary>
     public Action? OnStartIdle;
 
     public Action? onKill;
@@ -47,7 +47,7 @@ public sealed partial class GenEffect : Component
     bool _isPlayerBased;
     Living<Transform> followed;
 
-    // Made once, so that an effect costs nothing but its place in the pool.
+    // Created once, so that a new effect allocates nothing.
     readonly Action killThis;
     readonly Action die;
     readonly Action startIdle;
@@ -59,7 +59,7 @@ public sealed partial class GenEffect : Component
         startIdle = StartIdle;
     }
 
-    /// <summary>Whom it goes with. It stays where it is when that one is gone.</summary>
+    /// <summary>The transform that the effect follows. When that is destroyed, the effect stays where it is.</summary>
     public Transform? followTransform
     {
         get => followed.Value;
@@ -109,11 +109,11 @@ public sealed partial class GenEffect : Component
             Kill();
     }
 
-    // An effect that is itself a status effect, for actors that come too near.
+    // The status effect that the effect gives to actors who touch it.
 
     StatusEffect? _statusEffect;
 
-    /// <summary>The hero's own reaches every monster around at once; all others wait for the hero.</summary>
+    /// <summary>The hero's effects reach all nearby monsters at once; all others wait for the hero.</summary>
     void Touch()
     {
         if (_statusEffect is null || dying)

@@ -5,7 +5,7 @@ namespace Emberway;
 /// <summary>All sprite effects.</summary>
 public sealed class GenEffectDefs : OrvData
 {
-    /// <summary>The template that all of them are made from.</summary>
+    /// <summary>The template from which all effects are created.</summary>
     public string genEffectTemplate = "";
 
     public List<GenEffectDef> data = [];

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Sends rings of sprite effects out from an actor, or in towards it.</summary>
+/// <summary>Sends rings of sprite effects away from an actor, or towards it.</summary>
 public sealed class GenEffectSpinner(GenEffectSpinnerData data, Transform master)
 {
     readonly List<GenEffectSpinnerLayer> layers = [];
 
-    /// <summary>The whole spin. It stands still while the game does.</summary>
+    /// <summary>Runs the whole spin. It pauses with the game.</summary>
     public IEnumerator SpinEffectCR()
     {
         var untilNext = data.layerStaggerTime;

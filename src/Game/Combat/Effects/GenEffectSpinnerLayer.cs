@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>One ring of a spin. It ends with its time, or with its first piece.</summary>
+/// <summary>One ring of a spin. It ends after its time, or with its first effect.</summary>
 public sealed class GenEffectSpinnerLayer
 {
     readonly GenEffectSpinnerData data;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Emberway;
 
-/// <summary>Drops sprite effects along a line beside an actor. The record itself stays as it is: its user ticks a copy.</summary>
+/// <summary>Creates sprite effects along a line beside an actor. The definition stays unchanged: each user ticks a copy.</summary>
 public class GeneffectEmitter
 {
     public bool useParentOffset;
@@ -21,7 +21,7 @@ public class GeneffectEmitter
     float curEmitTime;
     float curEmitDelay;
 
-    /// <summary>A copy that runs; none when there is nothing to drop.</summary>
+    /// <summary>Returns a running copy; null when there is nothing to create.</summary>
     public GeneffectEmitter? Init(Transform parent)
     {
         if (genEffectTypes.Count == 0)
@@ -31,7 +31,7 @@ public class GeneffectEmitter
         return copy;
     }
 
-    /// <summary>A rate of 0 never emits.</summary>
+    /// <summary>A rate of 0 creates nothing.</summary>
     public void Tick(float dt)
     {
         if (genEffectTypes.Count == 0)

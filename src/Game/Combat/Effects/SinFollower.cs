@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A point that climbs before the hero, swings from side to side, and does both more and more.</summary>
+/// <summary>A point that moves up the road in front of the hero and swings from side to side, both with growing speed.</summary>
 public sealed class SinFollower
 {
     readonly SinWaveArgs args;
@@ -14,7 +14,7 @@ public sealed class SinFollower
     float magnitude;
     float sinWaveProgress;
 
-    /// <param name="startOffset">From the hero.</param>
+    /// <param name="startOffset">The start position, relative to the hero.</param>
     public SinFollower(Vector2 startOffset, SinWaveArgs args)
     {
         this.args = args;
@@ -30,7 +30,7 @@ public sealed class SinFollower
 
     static int Side() => Utils.Random.Bool() ? 1 : -1;
 
-    /// <summary>Gives its new place.</summary>
+    /// <summary>Returns the new position.</summary>
     public Vector2 Tick(float dt)
     {
         sinWaveProgress += speed * dt;
@@ -42,6 +42,6 @@ public sealed class SinFollower
         return place;
     }
 
-    /// <param name="cap">0 is none.</param>
+    /// <param name="cap">The highest value; 0 means no limit.</param>
     static float Grown(float value, float growth, float cap) => cap == 0 ? value + growth : MathF.Min(value + growth, cap);
 }

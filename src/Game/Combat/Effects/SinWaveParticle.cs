@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A sprite effect that drifts along a wavering way until its time is over.</summary>
+/// <summary>A sprite effect that drifts along a wave until its time is over.</summary>
 public sealed class SinWaveParticle : ITicklish
 {
     public Living<GenEffect> particle;

@@ -5,7 +5,7 @@ public sealed class CmpDmgNumber : OrvCmp
 {
     const string cmpName = "CmpDmgNumber";
 
-    /// <summary>Over every monster's bar.</summary>
+    /// <summary>Above the health bars of all monsters.</summary>
     const int Depth = 5000;
 
     const int Tries = 24;
@@ -16,7 +16,7 @@ public sealed class CmpDmgNumber : OrvCmp
 
     static readonly Vector2 pixel = new(1 / 150f);
 
-    /// <summary>Those that can be seen, each with the place that it keeps free.</summary>
+    /// <summary>The visible numbers, each with the area that it occupies.</summary>
     static readonly List<CmpDmgNumber> shownNumbers = [];
 
     UIGrid CmpDmgNumber_UIGrid = null!;
@@ -69,7 +69,7 @@ public sealed class CmpDmgNumber : OrvCmp
         Game.StartCR(JumpAndFadeCR());
     }
 
-    /// <summary>A character that the font lacks leaves no gap.</summary>
+    /// <summary>Characters that the font doesn't have are skipped without a gap.</summary>
     void Write(string text)
     {
         var fonts = Game.Def.damageNumberData;
@@ -90,7 +90,7 @@ public sealed class CmpDmgNumber : OrvCmp
         size = new Vector2(shown * fonts.GetSpacing(font), digits.Count > 0 ? digits[0].Height - 2 : 0) * pixel;
     }
 
-    /// <summary>Beside the other numbers: it looks near the hit first, then farther away and higher.</summary>
+    /// <summary>Finds a free position: near the hit first, then further away and higher.</summary>
     Vector3 FindPlace(float reach)
     {
         var start = transform.Position;
@@ -104,7 +104,7 @@ public sealed class CmpDmgNumber : OrvCmp
         }
     }
 
-    /// <summary>Scatters evenly between minus and plus.</summary>
+    /// <summary>Maps any number to an offset between minus and plus the reach, evenly distributed.</summary>
     static float Spread(float turn, float reach) => (2 * (turn - MathF.Floor(turn)) - 1) * reach;
 
     UISprite MakeDigit()

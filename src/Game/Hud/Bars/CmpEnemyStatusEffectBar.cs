@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The row of status effects that hangs over a monster.</summary>
+/// <summary>The row of status effects above a monster.</summary>
 public sealed class CmpEnemyStatusEffectBar : OrvCmp
 {
     const string cmpName = "CmpEnemyStatusEffectBar";
@@ -12,12 +12,12 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
     readonly List<CmpStatusEffect> _statusEffects = [];
     Monster? target;
 
-    /// <summary>Its monster has let it go; the next update of the bars takes it away.</summary>
+    /// <summary>The monster no longer uses the bar; it is removed at the next update of all bars.</summary>
     public bool dead;
 
     bool crowdedOut;
 
-    /// <summary>None while there is nothing to hang it in.</summary>
+    /// <summary>Returns null when there is no parent for the bar.</summary>
     public static CmpEnemyStatusEffectBar? Spawn(Transform? parent, Monster target)
     {
         if (parent is null || UIComponents.ObjFromTemplate<CmpEnemyStatusEffectBar>(cmpName, parent) is not { } bar)
@@ -54,7 +54,7 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
         Tick(0);
     }
 
-    /// <summary>Nothing hangs over the fight while the player is asked whether it goes on.</summary>
+    /// <summary>Hides the icons while the revive prompt is open.</summary>
     public void Tick(float dt)
     {
         var hidden = crowdedOut || ScreenHUD.instance is { showingReviveUI: true };

@@ -2,16 +2,16 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The health bar that hangs over a monster.</summary>
+/// <summary>The health bar above a monster.</summary>
 public sealed class CmpHpBar : OrvCmp
 {
     const string cmpName = "CmpHpBar";
     const float FadeTime = 0.3f;
 
-    /// <summary>A fade under way is neither full nor gone, so that nothing starts it again.</summary>
+    /// <summary>The alpha at which a fade starts. It is neither 0 nor 1, so that a running fade isn't started again.</summary>
     const float FadeStart = 0.01f;
 
-    /// <summary>What a bar covers with its numbers and without them, in the interface's world.</summary>
+    /// <summary>The area that a bar covers with and without its numbers, in world units of the interface.</summary>
     static readonly Vector2 area = new Vector2(24, 11) / 150;
     static readonly Vector2 bareArea = new Vector2(16, 5) / 150;
 
@@ -35,10 +35,10 @@ public sealed class CmpHpBar : OrvCmp
     int lastHpVal;
     float lift;
 
-    /// <summary>Its monster has let it go; the next update of the bars takes it away.</summary>
+    /// <summary>The monster no longer uses the bar; it is removed at the next update of all bars.</summary>
     public bool dead;
 
-    /// <summary>None while there is nothing to hang it in.</summary>
+    /// <summary>Returns null when there is no parent for the bar.</summary>
     public static CmpHpBar? Spawn(Transform? parent, Monster monster)
     {
         if (parent is null || UIComponents.ObjFromTemplate<CmpHpBar>(cmpName, parent) is not { } bar)
@@ -59,7 +59,7 @@ public sealed class CmpHpBar : OrvCmp
 
     public bool IsShown => CmpHpBar_UIWidget.Alpha > 0;
 
-    /// <summary>Rises above the bars that are placed already, little by little.</summary>
+    /// <summary>Moves the bar up gradually until it doesn't overlap the bars that are already placed.</summary>
     public void MakeRoom(List<Rect> placed)
     {
         var home = transform.Position.Vec2() - new Vector2(0, lift);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The icon of one kind of status effect. It blinks ever faster before it goes.</summary>
+/// <summary>The icon of one type of status effect. It blinks faster and faster before the effect ends.</summary>
 public sealed class CmpStatusEffect : OrvCmp
 {
     const string cmpName = "CmpStatusEffect";
@@ -47,7 +47,7 @@ public sealed class CmpStatusEffect : OrvCmp
         ObjectPooling.Despawn(this, cmpName);
     }
 
-    /// <summary>One icon for each kind of effect that the actor has and that is meant to be seen: the one that lasts longest, and their number.</summary>
+    /// <summary>Shows one icon for each visible type of effect on the actor, with the longest remaining time and the number of effects.</summary>
     public static void Refill(List<CmpStatusEffect> icons, UIGrid grid, Actor actor)
     {
         UIComponents.CleanupOrvCmpList(icons);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The glow around the screen while the hero is close to death. After the recovery it beats a few times more.</summary>
+/// <summary>The glow around the screen while the hero's health is low. After recovery it pulses a few more times.</summary>
 public sealed class DamageFlasher(UISprite sprite, DamageFlasherArgs args)
 {
     const float Faint = 0.01f;
@@ -13,7 +13,7 @@ public sealed class DamageFlasher(UISprite sprite, DamageFlasherArgs args)
 
     public bool IsOn => sprite.Object.ActiveSelf;
 
-    /// <param name="seconds">Of a beat; -1 takes the usual.</param>
+    /// <param name="seconds">The duration of a pulse; -1 for the default.</param>
     public void Enable(bool falloff, float strength, float seconds)
     {
         if (falloff)

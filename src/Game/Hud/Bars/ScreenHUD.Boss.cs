@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The health of a boss takes the place of the way ahead.</summary>
+/// <summary>A boss's health bar, which replaces the distance bar.</summary>
 public sealed partial class ScreenHUD
 {
     const string BOSS_HP_APPEAR = "boss_hp_appear";
@@ -52,7 +52,7 @@ public sealed partial class ScreenHUD
         }
     }
 
-    /// <summary>Only the last call's end counts; without a clip it comes at once.</summary>
+    /// <summary>Only the callback of the last call is used; without a clip it is called at once.</summary>
     void PlayBossBar(string clip, Action finished)
     {
         BossHPAnimContainer_T.Object.SetActive(true);
@@ -90,6 +90,6 @@ public sealed partial class ScreenHUD
         lastBossShieldRatio = shieldRatio;
     }
 
-    /// <summary>A second skin that has to be worn away first.</summary>
+    /// <summary>The boss's shield, which has to be destroyed first.</summary>
     static float ShieldOf(Monster monster) => monster.GetFirstStatusEffectOfType(StatusEffectType.SnakeSkin)?.GetAttributeValue(Attrib.SnakeSkin) ?? 0;
 }

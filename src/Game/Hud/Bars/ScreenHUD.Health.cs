@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>The hero's health and ability points.</summary>
+/// <summary>The display of the hero's health and ability points.</summary>
 public sealed partial class ScreenHUD
 {
     const float SIDE_BAR_ITEM_HEIGHT = 24;
 
-    /// <summary>How far the tube reaches down from its drop when it is shortest, and how much of that is rim.</summary>
+    /// <summary>The shortest length of the tube for ability points, and the part of it that is the rim.</summary>
     const int ShortestTube = 44;
     const int TubeRim = 2;
 
@@ -49,7 +49,7 @@ public sealed partial class ScreenHUD
         );
     }
 
-    /// <summary>The drop rises a step with every ability.</summary>
+    /// <summary>The drop at the top of the tube moves up a step for each ability button.</summary>
     Vector3 APContainerPosition => APContainerLocalPosition.ModY(SIDE_BAR_ITEM_HEIGHT * Math.Max(1, _numActiveBattleAbilities));
 
     void PlaceApContainer()
@@ -68,7 +68,7 @@ public sealed partial class ScreenHUD
         {
             <= 0 => 0,
             <= 1 => 1,
-            // Rounded as in the hub.
+            // Rounded in the same way as in the hub.
             _ => (int)MathF.Round(hp, MidpointRounding.AwayFromZero),
         };
         var whole = MathF.Max(max, 1);
@@ -99,7 +99,7 @@ public sealed partial class ScreenHUD
 
     public void PlayHealthBarHealAnimation() => _hpBarFlash?.PlayGainAnimation();
 
-    /// <summary>Called before the health sinks.</summary>
+    /// <summary>Call it before the health is reduced.</summary>
     public void PlayHealthBarDamageAnimation() => _hpBarFlash?.StartDrainAnimation(_player.GetHPRatio());
 
     public void PlayApBarGainAnimation() => _apBarFlash?.PlayGainAnimation();

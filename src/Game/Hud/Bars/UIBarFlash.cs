@@ -2,7 +2,10 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>What a bar has lost stays behind it in pale for a moment and then slides away; gains and losses flash on the bar and its icon.</summary>
+/// <summary>
+/// The effects of a changing bar: the lost part stays visible in a pale colour for a moment and then shrinks, and gains and losses flash on the bar
+/// and its icon.
+/// </summary>
 public sealed class UIBarFlash
 {
     const float BAR_DECAY_TIME = 0.5f;
@@ -23,7 +26,7 @@ public sealed class UIBarFlash
         icon.Prepare();
     }
 
-    /// <summary>What flashes over a bar or an icon, and how.</summary>
+    /// <summary>The animations that flash over a bar or its icon.</summary>
     public readonly record struct Layer(OrvUIAnim Player, UIAnimationType Gain, UIAnimationType Drain)
     {
         public void Prepare()
@@ -50,14 +53,14 @@ public sealed class UIBarFlash
 
     public void PopText() => TweenRoutines.Pop(_label.Transform);
 
-    /// <param name="ratio">Of the bar before the loss.</param>
+    /// <param name="ratio">The filled part of the bar before the loss.</param>
     public void StartDrainAnimation(float ratio)
     {
         (_animationTime, _currentRatio) = (BAR_DECAY_TIME, ratio);
         PlayDrainAnimation();
     }
 
-    /// <param name="ratio">Of the bar now.</param>
+    /// <param name="ratio">The filled part of the bar now.</param>
     public void Tick(float dt, float ratio)
     {
         if (_animationTime > 0)

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Fills with every hit. Touched, it lets the phases loose that are full.</summary>
+/// <summary>The button for combo attacks. It fills with every hit; a tap releases the phases that are full.</summary>
 public sealed class CmpComboAttackButton : OrvCmp
 {
     public const string CMP_NAME = "CmpComboAttackButton";
@@ -42,7 +42,7 @@ public sealed class CmpComboAttackButton : OrvCmp
         UpdateBars(0, 0);
     }
 
-    /// <param name="amount">Of all the hits that the phases take, 0 to 1.</param>
+    /// <param name="amount">The number of hits so far as a part of those that all phases need, 0 to 1.</param>
     public void UpdateBars(int phaseIndex, float amount)
     {
         goalFill = amount;

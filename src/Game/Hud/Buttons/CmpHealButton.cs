@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The button of the health potions. It rests by itself.</summary>
+/// <summary>The button for health potions, with its own cooldown.</summary>
 public sealed class CmpHealButton : OrvCmp
 {
     public const string CMP_NAME = "CmpHealButton";
@@ -16,11 +16,11 @@ public sealed class CmpHealButton : OrvCmp
 
     Player p = null!;
 
-    /// <summary>Of a potion and its rest, before the hero's attributes.</summary>
+    /// <summary>The potion's healing and cooldown before the hero's attributes are applied.</summary>
     float baseHeal;
     float baseCoolDown;
 
-    /// <summary>0 is ready.</summary>
+    /// <summary>0 means ready.</summary>
     float curCooldown;
     float coolDown;
     float healAmount;
@@ -113,7 +113,7 @@ public sealed class CmpHealButton : OrvCmp
 
     static void CooldownClicked() => Audio.PlaySound(SoundFXType.UiClickNegative);
 
-    /// <summary>The first potion in an empty bag makes the button ready again, from the same beginnings as at the start of the run.</summary>
+    /// <summary>Picking up a potion when there were none enables the button again, with the same base values as at the start of the run.</summary>
     public void PickedUpHealthPotion()
     {
         if (noPotions && PlayerManager.NumHealthPotions > 0)
@@ -128,7 +128,7 @@ public sealed class CmpHealButton : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    // What skills and gear add to a potion.
+    // The bonuses that skills and gear add to a potion.
 
     const float BurstRadius = 1.75f;
 

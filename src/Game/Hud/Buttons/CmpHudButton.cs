@@ -3,7 +3,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The square button of an ability or an item: icon, what is left of its rest, how many there are.</summary>
+/// <summary>The square button of an ability or an item, with its icon, cooldown and count.</summary>
 public sealed class CmpHudButton : OrvCmp
 {
     const string cmpName = "CmpHudButton";
@@ -20,7 +20,7 @@ public sealed class CmpHudButton : OrvCmp
     OrvUIAnim AnimatedSprite_OrvUIAnim = null!;
     UISprite AnimatedSprite_UISprite = null!;
 
-    /// <summary>The slot that it shows.</summary>
+    /// <summary>The index of the button's slot.</summary>
     public int index;
 
     public BattleAbility? ability;
@@ -36,7 +36,7 @@ public sealed class CmpHudButton : OrvCmp
         var made = UIComponents.ObjFromTemplate<CmpHudButton>(cmpName, parent)!;
         made.abilityDef = null;
         made.button.Initialize();
-        // A button that rests keeps its look; only its sprite says so.
+        // The button keeps its look while it is disabled; only its sprite shows the cooldown.
         made.button.SetDisabledSprite(made.Button_UISprite.Sprite);
         made.button.alternateBulgeTransform = made.transform;
         made.ResetState(false);
@@ -76,13 +76,13 @@ public sealed class CmpHudButton : OrvCmp
     /// <summary>For buttons that show neither an ability nor an item.</summary>
     public void ShowPicture(SpriteSet? atlas, string picture)
     {
-        // The name must not be looked for in the old atlas.
+        // Cleared first, so that the old name isn't looked up in the new atlas.
         Item_UISprite.Sprite = "";
         (Item_UISprite.Atlas, Item_UISprite.Sprite) = (atlas, picture);
     }
 
-    /// <param name="rest">What is left of the rest, 0 to 1; 1 also when it can't be used for another reason.</param>
-    /// <param name="seconds">Shown while it rests.</param>
+    /// <param name="rest">The remaining part of the cooldown, 0 to 1; also 1 when the button can't be used for another reason.</param>
+    /// <param name="seconds">The remaining seconds, shown during the cooldown.</param>
     public void Show(string icon, float rest, int seconds, bool ready, bool waitsForTarget)
     {
         Item_UISprite.Sprite = icon;
@@ -111,7 +111,7 @@ public sealed class CmpHudButton : OrvCmp
         Label_OrvLabel.label.Text = "";
     }
 
-    // How a button speaks up.
+    // The button's effects.
 
     const float UNLOCKED_WAIT_TIME = 1.25f;
     const float UNLOCKED_SHOW_TIME = 3.33f;
@@ -122,7 +122,7 @@ public sealed class CmpHudButton : OrvCmp
     Transform unlocked_fg_anim_T = null!;
     UIOrvAnimator unlocked_fg_anim_UIOrvAnimator = null!;
 
-    /// <summary>It was used, or is ready again.</summary>
+    /// <summary>Called when the button was used and when it is ready again.</summary>
     public void PlayButtonFlashEffect()
     {
         TweenRoutines.Pop(transform);
@@ -141,7 +141,7 @@ public sealed class CmpHudButton : OrvCmp
 
     public void StopSuperActiveEffect() => AnimatedSprite_OrvUIAnim.Object.SetActive(false);
 
-    /// <summary>A web stays over whatever else would show.</summary>
+    /// <summary>The web isn't replaced by other animations.</summary>
     void PlayOnce(UIAnimationType type)
     {
         if (webTapsLeft > 0)
@@ -158,7 +158,7 @@ public sealed class CmpHudButton : OrvCmp
         AnimatedSprite_OrvUIAnim.PlayAnimation(first);
     }
 
-    /// <summary>Until the player has seen what it is for.</summary>
+    /// <summary>Makes the button glow until the player has learnt what it does.</summary>
     public void Glow(bool on)
     {
         unlocked_bg_anim_UISprite.Color = Color.White;
@@ -166,7 +166,7 @@ public sealed class CmpHudButton : OrvCmp
         unlocked_fg_anim_T.SetActive(false);
     }
 
-    /// <summary>The slot holds something for the first time.</summary>
+    /// <summary>Plays the effect for the first content of the slot.</summary>
     void InRunUnlock() => Game.StartRunCR(InRunUnlockCR());
 
     IEnumerator InRunUnlockCR()
@@ -183,14 +183,14 @@ public sealed class CmpHudButton : OrvCmp
         unlockedAnim_T.Object.SetActive(false);
     }
 
-    // A spider's web over the button. It must be tapped away.
+    // A spider's web that covers the button and has to be tapped away.
 
     Action? _webbedCallbackCache;
 
-    /// <summary>0 is free.</summary>
+    /// <summary>0 means that there is no web.</summary>
     public int webTapsLeft;
 
-    /// <summary>What a tap does, as soon as no web is in its way.</summary>
+    /// <summary>Sets the callback for a tap. While there is a web, the callback is kept until the web is gone.</summary>
     public void Bind(Action callback)
     {
         button.clickSound = SoundFXType.None;
@@ -200,7 +200,7 @@ public sealed class CmpHudButton : OrvCmp
             button.clickCallback = callback;
     }
 
-    /// <summary>Another web over the first changes nothing.</summary>
+    /// <summary>Has no effect when there is a web already.</summary>
     public void StartWebButton()
     {
         if (webTapsLeft > 0)
@@ -214,7 +214,7 @@ public sealed class CmpHudButton : OrvCmp
         AnimatedSprite_OrvUIAnim.PlayAnimation(UIAnimationType.HUDWebStart);
     }
 
-    /// <summary>Who doesn't tap it away is rid of it when it has dried.</summary>
+    /// <summary>The web disappears by itself at the end of its animation.</summary>
     void WebButton()
     {
         AnimatedSprite_OrvUIAnim.onAnimationFinished = EndWebButton;
@@ -237,7 +237,7 @@ public sealed class CmpHudButton : OrvCmp
         ScreenHUD.instance.OrNone()?.WebBroken();
     }
 
-    /// <summary>The button works again at once; the last threads only have to fall.</summary>
+    /// <summary>The button works again at once, while the web's last animation is still playing.</summary>
     public void EndWebButton()
     {
         FreeFromWeb();
@@ -245,7 +245,7 @@ public sealed class CmpHudButton : OrvCmp
         AnimatedSprite_OrvUIAnim.PlayAnimation(UIAnimationType.HUDWebEnd);
     }
 
-    /// <summary>No web outlives its run.</summary>
+    /// <summary>Removes the web without an animation, for the end of a run.</summary>
     public void FreeFromWeb()
     {
         if (_webbedCallbackCache is not null)

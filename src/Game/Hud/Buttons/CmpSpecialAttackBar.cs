@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How far the hero has gathered strength while a touch is held.</summary>
+/// <summary>The bar for a charged attack, which fills while the player holds a touch.</summary>
 public sealed class CmpSpecialAttackBar : OrvCmp
 {
     const string cmpName = "CmpSpecialAttackBar";
@@ -10,7 +10,7 @@ public sealed class CmpSpecialAttackBar : OrvCmp
 
     SegmentMarks? marks;
 
-    /// <summary>The HUD has faded it in.</summary>
+    /// <summary>True while the HUD shows the bar.</summary>
     public bool showing;
 
     public static CmpSpecialAttackBar Spawn(Transform parent)
@@ -20,7 +20,7 @@ public sealed class CmpSpecialAttackBar : OrvCmp
         return made;
     }
 
-    /// <summary>The last phase only holds what has been gathered: it has no length of its own.</summary>
+    /// <summary>The last phase has no length of its own: the charge just stays full.</summary>
     public void Init(SpecialAttackDef def)
     {
         var width = Fill_UISprite.Width;

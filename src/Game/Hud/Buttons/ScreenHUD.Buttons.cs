@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The buttons of the hero: made once, bound anew for every run and whenever a slot gets something else.</summary>
+/// <summary>The hero's buttons. They are created once, and bound again for every run and whenever the content of a slot changes.</summary>
 public sealed partial class ScreenHUD
 {
     const float ButtonDelay = 0.35f;
@@ -20,7 +20,7 @@ public sealed partial class ScreenHUD
 
     int _numActiveBattleAbilities;
 
-    /// <summary>A button that gets its first item celebrates it. Not while the run is being prepared.</summary>
+    /// <summary>A button plays an effect when it gets its first item; switched off while a run is being prepared.</summary>
     public static bool InRunUnlockEnabled;
 
     void MakeButtons()
@@ -52,7 +52,7 @@ public sealed partial class ScreenHUD
         healButton.Init(_player, _player.GetMaxHP() * data.healPercentage / 100, data.healCoolDownTime);
         healButton.gameObject.SetActive(true);
         comboAttackButton.gameObject.SetActive(true);
-        // The first slot is the lowest.
+        // The first slot is at the bottom.
         foreach (var button in itemButtons)
         {
             button.transform.SiblingIndex = 0;
@@ -111,7 +111,7 @@ public sealed partial class ScreenHUD
         return item is not null;
     }
 
-    /// <summary>Those that have something to do come one after another. Gives how many they are.</summary>
+    /// <summary>Lets the buttons with content appear one after another, and returns their number.</summary>
     int QueueUp(HUDElementType type, int before)
     {
         var count = 0;
@@ -123,7 +123,7 @@ public sealed partial class ScreenHUD
         return count;
     }
 
-    /// <summary>The hero has grown and may take another ability along at once.</summary>
+    /// <summary>Called when a level-up has unlocked another ability slot.</summary>
     public void NewAbilityReady(int slotIndex)
     {
         _player.ClassInst?.CreateBattleAbility(slotIndex);

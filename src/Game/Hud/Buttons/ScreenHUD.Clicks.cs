@@ -2,10 +2,10 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>What a tap on a button does. Automatic play presses them too.</summary>
+/// <summary>The actions of the buttons, which automatic play triggers too.</summary>
 public sealed partial class ScreenHUD
 {
-    /// <summary>Seconds that a press waits for the end of a swing. Steady tapping leaves no gap between two swings.</summary>
+    /// <summary>How long a tap waits for the end of a swing, in seconds, so that steady tapping leaves no gap between two swings.</summary>
     const float Patience = 1;
 
     Action? waitingPress;
@@ -83,7 +83,7 @@ public sealed partial class ScreenHUD
 
     IEnumerable<CmpHudButton> HeroButtons => abilityButtons.Concat(itemButtons);
 
-    /// <summary>Something washes the webs away.</summary>
+    /// <summary>Removes the webs from all buttons.</summary>
     public void DeWebButtons()
     {
         foreach (var button in HeroButtons.Where(button => button.webTapsLeft > 0))
@@ -91,7 +91,7 @@ public sealed partial class ScreenHUD
         WebBroken();
     }
 
-    /// <summary>The last web takes the ailment with it.</summary>
+    /// <summary>Removes the status effect together with the last web.</summary>
     public void WebBroken()
     {
         if (HeroButtons.All(button => button.webTapsLeft == 0))

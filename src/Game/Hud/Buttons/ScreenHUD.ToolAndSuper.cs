@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The hero's tool and super form, one over the other at the right.</summary>
+/// <summary>The buttons for the hero's tool and super form, one above the other on the right.</summary>
 public sealed partial class ScreenHUD
 {
     Transform OffHand_T = null!;
@@ -18,7 +18,7 @@ public sealed partial class ScreenHUD
         superButton.Bind(SuperButtonClicked);
     }
 
-    /// <summary>The hero has another tool.</summary>
+    /// <summary>Called when the hero has another tool.</summary>
     public void InitToolButton()
     {
         toolButton.ResetState(false);
@@ -26,7 +26,7 @@ public sealed partial class ScreenHUD
         _player.battleTool?.SetHudButton(toolButton);
     }
 
-    /// <summary>The hero has learnt the super form.</summary>
+    /// <summary>Called when the hero has learnt the super form.</summary>
     public void InitSuperButton()
     {
         superButton.ResetState(false);

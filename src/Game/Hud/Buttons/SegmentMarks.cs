@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The notches that part a charging bar into its phases. They are kept when the bar gets other phases.</summary>
+/// <summary>The marks that divide a charging bar into its phases. The sprites are reused when the phases change.</summary>
 sealed class SegmentMarks(Transform owner, float rotation)
 {
     const int Depth = 36;
@@ -9,8 +9,8 @@ sealed class SegmentMarks(Transform owner, float rotation)
     readonly List<UISprite> bars = [];
     float[] ratios = [1];
 
-    /// <param name="parts">How long each phase is. The last one ends with the bar and has no notch.</param>
-    /// <param name="place">From a part of the bar to a place on it.</param>
+    /// <param name="parts">The length of each phase. The last one ends with the bar and has no mark.</param>
+    /// <param name="place">Converts a part of the bar, 0 to 1, to a position on it.</param>
     public void Set(float[] parts, Func<float, Vector2> place)
     {
         var total = parts.Sum();
@@ -44,6 +44,6 @@ sealed class SegmentMarks(Transform owner, float rotation)
         return sprite;
     }
 
-    /// <summary>The phases that are full, as a part of the bar.</summary>
+    /// <summary>The part of the bar that the completed phases fill.</summary>
     public float Banked(int phaseIndex) => phaseIndex <= 0 ? 0 : ratios[Math.Min(phaseIndex - 1, ratios.Length - 1)];
 }

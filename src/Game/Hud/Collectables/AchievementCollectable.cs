@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A level of an achievement that was reached and not yet paid.</summary>
+/// <summary>An achievement level that was reached but not rewarded yet.</summary>
 public sealed class AchievementCollectable(PlayerAchievementInst achievement) : ICollectable
 {
     public readonly PlayerAchievementInst achievement = achievement;
@@ -13,7 +13,7 @@ public sealed class AchievementCollectable(PlayerAchievementInst achievement) : 
 
     public string GetIconName() => "icon_gem_large";
 
-    /// <summary>It may have been paid elsewhere meanwhile.</summary>
+    /// <summary>Returns false when the reward has been collected elsewhere.</summary>
     public static bool IsReady(PlayerAchievementInst achievement) =>
         achievement.def is { } def && achievement.rewardedLevel < def.MaxLevel && achievement.GetProgressOnLevel(achievement.rewardedLevel) >= 1;
 }

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Something earned that can be taken in the middle of a run.</summary>
+/// <summary>The icon of a reward that can be collected during a run.</summary>
 public sealed class CmpCollectable : OrvCmp
 {
     public const int HEIGHT = 24;
@@ -19,7 +19,7 @@ public sealed class CmpCollectable : OrvCmp
 
     Routine? life;
 
-    /// <summary>It pays once, however often it is touched while it goes.</summary>
+    /// <summary>Prevents a second tap from paying the reward again while the icon disappears.</summary>
     bool taken;
 
     public ICollectable collectable = null!;
@@ -79,7 +79,7 @@ public sealed class CmpCollectable : OrvCmp
         Live(CollectIconAnimationCR());
     }
 
-    /// <summary>Paid and saved first, then shown.</summary>
+    /// <summary>The reward is paid and saved before anything is shown.</summary>
     void CollectAchievement(PlayerAchievementInst achievement, PlayerAchievementDef def)
     {
         MetricManager.SubmitAchievement(achievement);
@@ -115,7 +115,7 @@ public sealed class CmpCollectable : OrvCmp
         ObjectPooling.Despawn(this, CMP_NAME);
     }
 
-    // A bonus chest is taken: its gold at once, and what else lies in it by the player's choice. The run waits meanwhile.
+    // Collecting a bonus chest: its gold is paid at once, the rest depends on the player's choice. The run is paused meanwhile.
 
     const int CoinsToShow = 10;
 
@@ -132,7 +132,7 @@ public sealed class CmpCollectable : OrvCmp
         });
     }
 
-    /// <summary>The gateway has paid it when it answers.</summary>
+    /// <summary>The gold has already been paid when the reply arrives.</summary>
     void TakeGold(MysteryChestInst chest) =>
         ServerManager.SendRequest(new OpenMysteryChestRequest { function = "BattleService.OpenMysteryChest", id = chest.id }, json =>
         {

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something earned that waits at the edge of the screen during a run to be taken.</summary>
+/// <summary>A reward that waits at the edge of the screen during a run until it is collected.</summary>
 public interface ICollectable
 {
     CollectableType GetCollectableType();

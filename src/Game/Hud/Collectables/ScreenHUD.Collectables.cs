@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A column of what may be taken: one of each kind, the others of the kind behind it.</summary>
+/// <summary>The column of collectable rewards. It shows one of each type; the others of that type wait until it is collected.</summary>
 public sealed partial class ScreenHUD
 {
     const float RiseTime = 0.1f;
@@ -51,7 +51,7 @@ public sealed partial class ScreenHUD
             QueueCollectable(chest);
     }
 
-    /// <summary>Something was earned just now. Gives the icon to which it may fly.</summary>
+    /// <summary>Adds a new reward, and returns the icon to which it can fly.</summary>
     public CmpCollectable QueueCollectable(ICollectable collectable)
     {
         if (_cmpCollectables.Find(shown => shown.collectable.GetCollectableType() == collectable.GetCollectableType()) is not { } alike)
@@ -60,7 +60,10 @@ public sealed partial class ScreenHUD
         return alike;
     }
 
-    /// <summary>The next of its kind takes its place, else any kind that has none; else the column closes.</summary>
+    /// <summary>
+    /// Replaces the icon's content with the next reward of its type, or else with one of a type that isn't shown. Without either the column closes
+    /// the gap.
+    /// </summary>
     public void UpdateWithNextAvailableCollectable(CmpCollectable shown)
     {
         var waiting = _collectablesByType[shown.collectable.GetCollectableType()];

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>The table of what slides.</summary>
+/// <summary>The HUD's elements that slide in and out.</summary>
 public sealed partial class ScreenHUD
 {
     const float GUI_TRANSITION_IN_SPEED = 0.35f;
     const float GUI_TRANSITION_IN_SPEEDSLOW = 0.65f;
 
-    /// <summary>How far a button hides.</summary>
+    /// <summary>The distance by which a button moves to be hidden.</summary>
     const int HUD_BUTTON_SIZE = 44;
 
     UIWidget Special_UIWidget = null!;
@@ -37,7 +37,7 @@ public sealed partial class ScreenHUD
     UIWidget FishingRefreshContainer_UIWidget = null!;
     UIWidget FishingRulesContainer_UIWidget = null!;
 
-    /// <summary>The ability points go with the health, over their own edge.</summary>
+    /// <summary>The ability points are shown together with the health, but slide over another edge.</summary>
     HUDElement apElement = null!;
 
     HUDElement toolElement = null!;
@@ -93,7 +93,9 @@ public sealed partial class ScreenHUD
         return element;
     }
 
-    /// <summary>Once, while everything still stands where the template put it; the buttons each time, because their grids have moved them.</summary>
+    /// <summary>
+    /// Records the positions from the template once, before anything has moved, and those of the buttons each time, since their grids move them.
+    /// </summary>
     void RecordPlaces()
     {
         if (!_initializedHUDElements)

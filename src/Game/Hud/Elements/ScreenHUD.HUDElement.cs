@@ -5,8 +5,8 @@ namespace Emberway;
 public sealed partial class ScreenHUD
 {
     /// <summary>
-    /// One widget that slides in and out. Its template shows it in its place; hidden it stands as far on the other side of the edge
-    /// it hangs from.
+    /// A widget that slides in and out. Its position in the template is the visible one; the hidden one is mirrored at the edge to which the widget
+    /// belongs.
     /// </summary>
     public sealed class HUDElement(
         HUDElementType type,
@@ -24,13 +24,13 @@ public sealed partial class ScreenHUD
         public Vector2 showingPosition;
         public Vector2 hiddenPosition;
 
-        /// <summary>Asked besides the mask.</summary>
+        /// <summary>An additional condition for showing the element.</summary>
         public Func<bool>? showPredicate;
 
-        /// <summary>Seconds before it comes.</summary>
+        /// <summary>Seconds before the element slides in.</summary>
         public float showDelay;
 
-        /// <summary>It has come, or is on its way.</summary>
+        /// <summary>True when the element is visible or sliding in.</summary>
         public bool showing;
 
         Routine? slide;
@@ -43,7 +43,7 @@ public sealed partial class ScreenHUD
             all.Add(element);
         }
 
-        /// <param name="size">How far outside they wait; -1 mirrors their places.</param>
+        /// <param name="size">How far outside the edge the elements are hidden; -1 mirrors their positions.</param>
         public static void UpdateAllPositions(List<HUDElement> elements, int size)
         {
             foreach (var element in elements)
@@ -111,7 +111,7 @@ public sealed partial class ScreenHUD
             showing = false;
         }
 
-        /// <summary>Whether the mask and the element's own condition want it.</summary>
+        /// <summary>True when the mask contains the element's type and its own condition is met.</summary>
         public bool IsWanted(HUDElementType mask) => (mask & type) != 0 && showPredicate?.Invoke() != false;
 
         public IEnumerator ShowTransitionCR(ref float time)
@@ -138,8 +138,8 @@ public sealed partial class ScreenHUD
             return TweenRoutines.Move(transform, transform.LocalPosition, new Vector3(hiddenPosition, 0), transitionSpeed, curveOut, finishAction: Hidden);
         }
 
-        /// <summary>Turns round where it is.</summary>
-        /// <returns>False when it already is, or goes, where it shall be.</returns>
+        /// <summary>Starts from the current position, also in the middle of a slide.</summary>
+        /// <returns>False when the element already is in the requested state or sliding there.</returns>
         public bool Slide(bool show, SceneObject owner, ref float time)
         {
             if (show == showing)

@@ -2,7 +2,7 @@ namespace Emberway;
 
 public sealed partial class ScreenHUD
 {
-    /// <summary>The groups of the HUD, a bit each. Which of them show is one mask.</summary>
+    /// <summary>The HUD's groups as flags. A mask of them says which are shown.</summary>
     [Flags]
     public enum HUDElementType
     {

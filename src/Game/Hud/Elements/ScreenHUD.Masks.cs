@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Which groups of the HUD show. Everybody asks for a mask; the groups slide by themselves.</summary>
+/// <summary>Showing and hiding groups of the HUD. Callers request a mask, and the groups slide in or out.</summary>
 public sealed partial class ScreenHUD
 {
-    /// <summary>The order in which a change goes through the groups.</summary>
+    /// <summary>The order in which the groups are shown or hidden.</summary>
     static readonly HUDElementType[] totalHUDElementTypes =
     [
         HUDElementType.ComboContainer,
@@ -33,19 +33,19 @@ public sealed partial class ScreenHUD
     bool _initializedHUDElements;
     Routine? change;
 
-    /// <summary>Must come, and waits for the change that is under way. The last one wins.</summary>
+    /// <summary>A required mask that waits for the end of the current transition. The latest one replaces the others.</summary>
     HUDElementType? waitingMask;
 
-    /// <summary>What the change that is under way leads to.</summary>
+    /// <summary>The target mask of the current transition.</summary>
     HUDElementType comingMask;
 
-    /// <summary>The mask that was carried out last.</summary>
+    /// <summary>The mask of the last completed transition.</summary>
     public static HUDElementType currentMask;
 
-    /// <summary>A change of the mask is under way.</summary>
+    /// <summary>True while groups are being shown or hidden.</summary>
     public bool inScreenTransition;
 
-    /// <summary>Passed over while another change is under way.</summary>
+    /// <summary>Ignored during another transition.</summary>
     public Routine? ShowElementBits(HUDElementType typeMask)
     {
         if (inScreenTransition || !Object.ActiveInTree)
@@ -54,7 +54,7 @@ public sealed partial class ScreenHUD
         return change = Routines.Start(ShowElementBitsCR(typeMask), Object);
     }
 
-    /// <summary>For groups without which the player would stand before an empty screen: they wait their turn.</summary>
+    /// <summary>For groups that the player needs to continue: during another transition the request waits instead of being ignored.</summary>
     public void InsistOnElementBits(HUDElementType typeMask)
     {
         if (inScreenTransition)
@@ -63,7 +63,7 @@ public sealed partial class ScreenHUD
             ShowElementBits(typeMask);
     }
 
-    /// <summary>A slot has just been filled: its button joins those that are shown, or that are about to be.</summary>
+    /// <summary>Called when a slot was filled: its button appears together with the current or the coming groups.</summary>
     public void ShowNewButtons()
     {
         if (inScreenTransition)
@@ -86,7 +86,7 @@ public sealed partial class ScreenHUD
         inScreenTransition = false;
     }
 
-    /// <summary>Gives the seconds until all have arrived.</summary>
+    /// <summary>Returns the seconds until all elements have arrived.</summary>
     float SlideAll(HUDElementType typeMask)
     {
         var time = 0f;
@@ -103,7 +103,9 @@ public sealed partial class ScreenHUD
         return time;
     }
 
-    /// <summary>The elements for the run's present place. A place with buttons of its own keeps them until the hero leaves it.</summary>
+    /// <summary>
+    /// Shows the elements for the current state of the run. At special places the buttons of that place stay until the hero leaves.
+    /// </summary>
     public static void ShowRun(bool insist)
     {
         if (instance.OrNone() is not { } hud || hud._player.OnSpecialNode)
@@ -121,7 +123,7 @@ public sealed partial class ScreenHUD
         HUDElement.InstantHideAll(totalElements);
     }
 
-    /// <summary>What stands in the way of a scene goes aside for it.</summary>
+    /// <summary>Changes the visible groups for the moment in the run.</summary>
     public void InitiateScreenTransition(HUDScreenTransitions transition)
     {
         // The super form may begin or end while the hero rests. Without the buttons of that place the run couldn't go on.
@@ -158,7 +160,7 @@ public sealed partial class ScreenHUD
         : IsTimed ? MAIN_SHOW_MASK | HUDElementType.DungeonTimer
         : MAIN_SHOW_MASK;
 
-    /// <summary>A dungeon and a rush are played against the clock.</summary>
+    /// <summary>Dungeons and rushes have a time limit.</summary>
     static bool IsTimed => Map.currentArea?.areaType is MapAreaType.Dungeon or MapAreaType.Rush;
 
     public void OnAreaSplitArrival() => InitiateScreenTransition(HUDScreenTransitions.AreaSplitEnter);

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>One chance to open a chest: still there, or gone.</summary>
+/// <summary>One attempt to open a chest, shown as available or used.</summary>
 public sealed class CmpChooseChestHeart : OrvCmp
 {
     const string CMP_NAME = "CmpChooseChestHeart";

@@ -32,7 +32,7 @@ public sealed class CmpComboMeter : OrvCmp
         return made;
     }
 
-    /// <param name="maxed">There is no higher multiplier: the sections pulse.</param>
+    /// <param name="maxed">The highest multiplier has been reached: the segments pulse.</param>
     public void SetStats(int comboTick, int comboLevel, bool maxed)
     {
         FGFlash_TweenAlpha.Enabled = maxed;

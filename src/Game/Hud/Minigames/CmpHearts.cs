@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A row of hearts that are lost by quarters.</summary>
+/// <summary>A row of hearts that are lost in quarters.</summary>
 public sealed class CmpHearts : OrvCmp
 {
     const string CMP_NAME = "CmpHearts";
@@ -18,7 +18,7 @@ public sealed class CmpHearts : OrvCmp
 
     public static CmpHearts Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpHearts>(CMP_NAME, parent)!;
 
-    /// <summary>All of them full.</summary>
+    /// <summary>Starts with all hearts full.</summary>
     public void Init(CmpHeartsConfig config)
     {
         heartsConfig = config;
@@ -35,7 +35,7 @@ public sealed class CmpHearts : OrvCmp
         CmpHearts_UIGrid.Reposition();
     }
 
-    /// <param name="amount">0 to 1.</param>
+    /// <param name="amount">The filled part of all hearts, 0 to 1.</param>
     public void UpdateHeartFill(float amount)
     {
         var quarters = (int)(totalHeartQuarters * amount);

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>How high the cart will jump when the touch is let go.</summary>
+/// <summary>Shows how high the cart will jump when the touch is released.</summary>
 public sealed class CmpMinecartJumpBar : OrvCmp
 {
     const string CMP_NAME = "CmpMinecartJumpBar";

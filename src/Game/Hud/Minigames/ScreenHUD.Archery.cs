@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Points, bullseyes and clock of the shooting range.</summary>
+/// <summary>Score, bullseyes and remaining time of the archery minigame.</summary>
 public sealed partial class ScreenHUD
 {
     const int ClockFrames = 8;

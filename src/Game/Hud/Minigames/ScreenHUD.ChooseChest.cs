@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Round, points and hearts of a game of chests.</summary>
+/// <summary>Round, score and hearts of the chest minigame.</summary>
 public sealed partial class ScreenHUD
 {
     Transform ChooseChestRoundVal_T = null!;

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>What an angler needs to know: the rod, the lure, the pond, and the line while a fish hangs on it.</summary>
+/// <summary>The HUD for fishing: rod, lure, pond, and the line while a fish is hooked.</summary>
 public sealed partial class ScreenHUD
 {
     const float LowDurability = 0.2f;
@@ -38,7 +38,7 @@ public sealed partial class ScreenHUD
     CmpColorChangingTrackingBar tensionBar = null!;
     Routine? prompt;
 
-    /// <summary>Seconds until the bar lets go of what the rod has lost.</summary>
+    /// <summary>Seconds until the bar starts to remove the lost durability.</summary>
     float lossShown;
 
     void MakeFishing()
@@ -78,7 +78,7 @@ public sealed partial class ScreenHUD
         rodButton.ShowPicture(Game.Def.miscAtlas, DefManager.GetKeyItemDef((int)FishingManager.Rod)?.Icon ?? "");
     }
 
-    /// <summary>The plain lure never ends, so it isn't counted.</summary>
+    /// <summary>The default lure is unlimited, so it has no count.</summary>
     public void SetLureIconCount(LureInstance lure)
     {
         lureButton.ShowPicture(Game.Def.uiAtlas, lure.lureDef.IconName());
@@ -86,7 +86,7 @@ public sealed partial class ScreenHUD
         lureButton.ShowLabel($"{count}", UILabelColorType.White, UILabelStrokeType.Black);
     }
 
-    /// <summary>What is lost stays to be seen for a moment, and then drains away.</summary>
+    /// <summary>The lost part stays visible for a moment and then shrinks.</summary>
     public void UpdateRodDurability(float durability, float max)
     {
         var (part, data) = (durability / max, Game.Def.fishingBehavior);
@@ -122,7 +122,7 @@ public sealed partial class ScreenHUD
         }
     }
 
-    // The line.
+    // The fishing line.
 
     public void SetFishFightControls(bool show)
     {
@@ -143,7 +143,7 @@ public sealed partial class ScreenHUD
 
     public void SetLineTension(float percent) => tensionBar.SetPercent(percent);
 
-    /// <summary>The one button that leads out of whatever is going on.</summary>
+    /// <summary>Sets the text and the action of the only button for the current state of fishing.</summary>
     public void SetFishControl(FishControlState state)
     {
         var (token, action) = state switch
@@ -153,7 +153,7 @@ public sealed partial class ScreenHUD
             FishControlState.PullIn => ("ui_fishing_reel", FishingManager.bobber.PullIn),
             _ => ("", (Action?)null),
         };
-        // A button that can't be pressed keeps its word.
+        // A disabled button keeps its text.
         if (token != "")
             FishingButton_LBL_UILabel.Text = Game.TEXT(token);
         var leaves = state == FishControlState.Leave;
@@ -168,7 +168,7 @@ public sealed partial class ScreenHUD
         );
     }
 
-    /// <summary>The hero has left the pond.</summary>
+    /// <summary>Called when the hero has left the pond.</summary>
     public void HideFishing()
     {
         SetFishFightControls(false);

@@ -2,10 +2,10 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Points, hearts, multiplier and jump of the minecart ride.</summary>
+/// <summary>Score, hearts, multiplier and jump bar of the minecart minigame.</summary>
 public sealed partial class ScreenHUD
 {
-    /// <summary>A mere tap shows no bar.</summary>
+    /// <summary>Below this charge the bar isn't shown, so that a short tap doesn't make it flash.</summary>
     const float LeastCharge = 0.2f;
 
     UILabel MinecartBestVal_UILabel = null!;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>"Round 3" over a minigame.</summary>
+/// <summary>The banner for a minigame's round, such as "Round 3".</summary>
 public sealed partial class ScreenHUD
 {
     const float BannerStep = 0.5f;
@@ -13,7 +13,7 @@ public sealed partial class ScreenHUD
     public void ShowMinigameRound(int roundNumber, Action? completeCallback, string alternateRoundText) =>
         Routines.Start(ShowMinigameRoundCR(roundNumber, completeCallback, alternateRoundText), Object);
 
-    /// <param name="alternateRoundText">The heading; empty for "round".</param>
+    /// <param name="alternateRoundText">The heading; when empty, the usual text for "round".</param>
     public IEnumerator ShowMinigameRoundCR(int roundNumber, Action? completeCallback, string alternateRoundText)
     {
         showingMinigameRoundText = true;

@@ -1,4 +1,4 @@
 namespace Emberway;
 
-/// <summary>A word that waits for its turn.</summary>
+/// <summary>A text that waits to be shown.</summary>
 public sealed record BouncyTextRequest(string text, Action? finishedCallback, UILetterOrder letterOrder);

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Two swords and a shield meet over the screen and say where the hero is going. There is one, above all views.</summary>
+/// <summary>Two swords and a shield that meet on the screen and show the name of the dungeon. There is one instance, above all other views.</summary>
 public sealed class CmpEnterDungeon : OrvCmp
 {
     const string CMP_NAME = "CmpEnterDungeon";

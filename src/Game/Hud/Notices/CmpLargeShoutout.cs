@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>One line in the middle of the screen, with an icon if there is one.</summary>
+/// <summary>A line of text in the middle of the screen, with an optional icon.</summary>
 public sealed class CmpLargeShoutout : OrvCmp
 {
     const string CMP_NAME = "CmpLargeShoutout";
@@ -30,7 +30,7 @@ public sealed class CmpLargeShoutout : OrvCmp
         return made;
     }
 
-    /// <summary>Begins anew, whatever it was saying.</summary>
+    /// <summary>Replaces a text that is still shown.</summary>
     public void SetContent(string text, UIOrvAnimClip? clip, OrvSprite.HighlightArgs? highlight, bool freeze)
     {
         showCR?.Stop();

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Tells for two seconds what the hero has picked up.</summary>
+/// <summary>Shows for two seconds what the hero has picked up.</summary>
 public sealed class CmpLootSlideout : OrvCmp
 {
     const string cmpName = "CmpLootSlideout";
@@ -26,7 +26,7 @@ public sealed class CmpLootSlideout : OrvCmp
 
     public SlideoutState currentState;
 
-    /// <summary>It may make room for the next.</summary>
+    /// <summary>True when the notice was visible for long enough to be replaced by the next one.</summary>
     public bool WasRead => currentState != SlideoutState.FadingIn && _currentShowingTime < MAX_SHOWING_TIME - ReadingTime;
 
     public enum SlideoutState
@@ -38,7 +38,7 @@ public sealed class CmpLootSlideout : OrvCmp
 
     public static CmpLootSlideout Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpLootSlideout>(cmpName, parent)!;
 
-    /// <summary>At the right end of their window.</summary>
+    /// <summary>The position of a notice, aligned to the right edge of its container.</summary>
     Vector3 Slot(int index) => new(SlideWidth - BG_UISprite.Width, index * Y_OFFSET, 0);
 
     public void SetContent(ILootDrop loot, int index, Action<CmpLootSlideout> callback)
@@ -49,7 +49,7 @@ public sealed class CmpLootSlideout : OrvCmp
         Name_UILabel.EffectColor = loot.GetLootDropNameEffectColor();
         Icon_UISprite.Sprite = loot.GetLootDropIconSpriteName();
         Icon_UISprite.MakePixelPerfect();
-        // No wider than its words, since the fight goes on beneath it.
+        // The background is only as wide as the text, so that it hides little of the fight.
         foreach (var plate in (UISprite[])[BG_UISprite, Flash_UISprite])
             plate.SetSize(IconAndRim + (int)Name_UILabel.PrintedSize.X, plate.Height);
         transform.LocalPosition = Slot(index);
@@ -85,7 +85,7 @@ public sealed class CmpLootSlideout : OrvCmp
         MoveTo(transform.LocalPosition with { X = SlideWidth }, SlideOutFinished);
     }
 
-    /// <summary>One below it has gone.</summary>
+    /// <summary>Called when a notice below this one has disappeared.</summary>
     public void MoveDown(int index)
     {
         if (currentState != SlideoutState.SlidingOut)

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A few words that hang over something of the world for a moment.</summary>
+/// <summary>A short text that is shown above an object in the world for a moment.</summary>
 public sealed class CmpMiniShoutout : OrvCmp
 {
     const string CMP_NAME = "CmpMiniShoutout";
@@ -23,7 +23,7 @@ public sealed class CmpMiniShoutout : OrvCmp
     Transform? followTransform;
     Vector2 followOffset;
 
-    /// <summary>Over; its owner takes it away.</summary>
+    /// <summary>The text has ended; its owner removes it.</summary>
     public bool dead;
 
     public static CmpMiniShoutout Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpMiniShoutout>(CMP_NAME, parent)!;
@@ -43,7 +43,7 @@ public sealed class CmpMiniShoutout : OrvCmp
         showing.Add(Game.StartCR(ShowCR()));
     }
 
-    /// <summary>Never outside the screen.</summary>
+    /// <summary>Keeps the text inside the screen.</summary>
     public void Tick(float dt)
     {
         if (followTransform.Exists())

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Tells that the road has another way now.</summary>
+/// <summary>Tells the player that another path has been revealed.</summary>
 public sealed class CmpPathRevealed : OrvCmp
 {
     const string CMP_NAME = "CmpPathRevealed";
@@ -19,7 +19,7 @@ public sealed class CmpPathRevealed : OrvCmp
 
     public static CmpPathRevealed Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpPathRevealed>(CMP_NAME, parent)!;
 
-    /// <summary>A second one begins anew.</summary>
+    /// <summary>Restarts the animation when it is already running.</summary>
     public void Show()
     {
         showing?.Stop();

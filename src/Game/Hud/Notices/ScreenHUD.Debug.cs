@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>For developers: the last hits in words, and the hero's chance that the next monster leaves gear.</summary>
+/// <summary>For developers: a log of the last hits, and the chance that the next monster drops gear.</summary>
 public sealed partial class ScreenHUD
 {
     const int MAX_LOG_MESSAGES = 11;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What has just been picked up, behind the hero where nobody fights, the older one below.</summary>
+/// <summary>Notices about picked up loot. They are shown behind the hero, where there are no enemies, with older ones below.</summary>
 public sealed partial class ScreenHUD
 {
     const int MAX_LOOT_COMPONENTS = 2;
@@ -15,7 +15,7 @@ public sealed partial class ScreenHUD
             _currentSlideouts[i].Tick(dt);
     }
 
-    /// <summary>One at a time: the next waits until the last can be read.</summary>
+    /// <summary>Shows one notice at a time: the next one waits until the last has been visible for long enough.</summary>
     void CheckForLootDrops()
     {
         if (Game.pendingLootDrops.Count == 0)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Banners for what the player has beaten for the first time.</summary>
+/// <summary>Banners for monsters that the player has defeated for the first time.</summary>
 public sealed partial class ScreenHUD
 {
     const float BannerTime = 3;
@@ -9,7 +9,7 @@ public sealed partial class ScreenHUD
 
     MonsterMastery? heardMastery;
 
-    /// <summary>A profile that was loaded anew counts anew.</summary>
+    /// <summary>Subscribes again when another profile was loaded.</summary>
     void HearMastery()
     {
         if (heardMastery == PlayerManager.monsterMastery)
@@ -31,7 +31,7 @@ public sealed partial class ScreenHUD
 
     void TellMastery(string title, string body) => QueueEvent(title, body, UIAnimationType.MonsterMasteryScore, BannerTime);
 
-    // What does the hero good or ill for a while.
+    // The hero's temporary status effects, good and bad.
 
     UIGrid StatusGrid_UIGrid = null!;
     readonly List<CmpStatusEffect> _statusEffects = [];
@@ -46,7 +46,7 @@ public sealed partial class ScreenHUD
 
     void CleanupStatusEffects() => UIComponents.CleanupOrvCmpList(_statusEffects);
 
-    // Damage numbers.
+    // Shows damage numbers.
 
     void ShowNumber(Vector3 worldPosition, string text, DamageFontType font)
     {
@@ -57,7 +57,7 @@ public sealed partial class ScreenHUD
     UISprite DamageGlow_UISprite = null!;
     DamageFlasher damageFlasher = null!;
 
-    /// <summary>No warning of low health over a dead hero.</summary>
+    /// <summary>Hides the warning about low health when the hero is dead.</summary>
     public bool hideDamageFlasher;
 
     void MakeGlow() => damageFlasher = new DamageFlasher(DamageGlow_UISprite, Game.Def.damageFlasherArgs);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Words over the run.</summary>
+/// <summary>Texts over the run.</summary>
 public sealed partial class ScreenHUD
 {
     UILabel MinigameCommonGameOver_UILabel = null!;
@@ -13,7 +13,7 @@ public sealed partial class ScreenHUD
     CmpPathRevealed? cmpPathRevealed;
     bool showingBouncyText;
 
-    /// <summary>A banner of a minigame's round plays; no other text starts over it.</summary>
+    /// <summary>The banner of a minigame's round is playing; no other text starts meanwhile.</summary>
     public bool showingMinigameRoundText;
 
     void OpenShoutouts()
@@ -61,7 +61,7 @@ public sealed partial class ScreenHUD
         cmpPathRevealed.Show();
     }
 
-    /// <summary>After those that wait already.</summary>
+    /// <summary>Adds the text to the end of the queue.</summary>
     public void ShowBouncyText(string text, Action? finishedCallback, UILetterOrder letterOrder) =>
         bouncyTextQueue.Enqueue(new BouncyTextRequest(text, finishedCallback, letterOrder));
 

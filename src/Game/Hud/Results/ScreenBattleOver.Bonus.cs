@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>After a raid with an event: more of its currency for an advert.</summary>
+/// <summary>After a raid with an event, the player can watch an advert for more of the event's currency.</summary>
 public sealed partial class ScreenBattleOver
 {
     OrvButton SpecialEventBonusButton_OrvButton = null!;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Clouds behind the results. They drift in small steps, each to its own beat.</summary>
+/// <summary>Clouds behind the results. They move in small steps, each at its own interval.</summary>
 public sealed partial class ScreenBattleOver
 {
     const int Clouds = 8;
@@ -9,7 +9,7 @@ public sealed partial class ScreenBattleOver
     readonly float[] cloudSpeeds = new float[Clouds];
     readonly float[] curCloudTicks = new float[Clouds];
 
-    /// <summary>Seconds of the longest beat; the shortest is half of it.</summary>
+    /// <summary>The longest interval in seconds; the shortest is half of it.</summary>
     public float cloudSpeed = 1;
     public float cloudMoveDirX = -0.5f;
     public float cloudMoveDirY = -1;

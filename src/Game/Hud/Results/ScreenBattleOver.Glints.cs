@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Sparks that the ember sheds.</summary>
+/// <summary>The sparks of the ember.</summary>
 public sealed partial class ScreenBattleOver
 {
     const int GlintDepth = 20;
@@ -21,14 +21,14 @@ public sealed partial class ScreenBattleOver
         return glint;
     }
 
-    /// <summary>Every second time, somewhere across the screen at the height of the place.</summary>
+    /// <summary>With a chance of one half, creates a spark at a random place across the screen, at the height of the position.</summary>
     public static void SpawnRandomParticle(Vector3 worldPosition, Transform parent)
     {
         if (Utils.Random.Bool() && SpawnGlint(parent) is { } glint)
             glint.transform.Position = worldPosition with { X = worldPosition.X + Rng.Range(-UI.Width() / 2, UI.Width() / 2) };
     }
 
-    /// <summary>A trail behind something that moves. Its sparks go by themselves.</summary>
+    /// <summary>Leaves a trail of sparks behind a moving object. The sparks remove themselves.</summary>
     public static IEnumerator SpawnGlintParticlesCR(float time, float spawnRate, Transform spawnParent, Transform follow)
     {
         for (var (gone, waited) = (0f, 0f); gone < time; )
@@ -44,7 +44,7 @@ public sealed partial class ScreenBattleOver
         }
     }
 
-    /// <summary>Thrown up, it slows down and falls ever faster, drifting sideways.</summary>
+    /// <summary>Moves a spark that is thrown up: it slows down, then falls faster and faster while it drifts sideways.</summary>
     public static IEnumerator MoveUIParticle(Transform t, float sideWays)
     {
         var (influence, acceleration) = (Rng.Range(1, 1.5f), 2.66f);

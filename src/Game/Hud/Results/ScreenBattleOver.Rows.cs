@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>What is told, line by line. Numbers count up.</summary>
+/// <summary>The lines of the results. Numbers count up.</summary>
 public sealed partial class ScreenBattleOver
 {
     const int RowHeight = 14;
@@ -36,7 +36,7 @@ public sealed partial class ScreenBattleOver
     UISprite MainBG_UISprite = null!;
     Row[] rows = [];
 
-    /// <param name="Value">None where it is no number.</param>
+    /// <param name="Value">Null when the line doesn't show a number.</param>
     readonly record struct Row(Transform Line, UILabel Label, int? Value);
 
     void SetContent()
@@ -78,7 +78,7 @@ public sealed partial class ScreenBattleOver
         PrepareBonus(stats);
     }
 
-    /// <summary>The panel is as long as what it tells, and the button hangs below it.</summary>
+    /// <summary>The panel's height depends on the number of lines, and the button is placed below it.</summary>
     void LayOut(bool withLoot)
     {
         var step = AfterRaid ? RaidRowHeight : RowHeight;
@@ -103,8 +103,8 @@ public sealed partial class ScreenBattleOver
         return [new(TopInfo_SpecialEvent_T, TopInfo_SpecialEventCurrencyVal_UILabel, stats.specialCurrencyEarned)];
     }
 
-    /// <summary>A purse that is full could take nothing more.</summary>
-    /// <returns>None when the label says so instead of a number.</returns>
+    /// <summary>Shows the earned gold, or a text when there is none because the wallet is full.</summary>
+    /// <returns>Null when the label shows that text instead of a number.</returns>
     public static int? TellEarned(OrvLabel label, int gold)
     {
         var maxed = gold == 0 && PlayerManager.IsGoldMaxed();
@@ -124,12 +124,12 @@ public sealed partial class ScreenBattleOver
         yield return Wait.Seconds(showWaitTime);
     }
 
-    /// <summary>A raid that went further than any before, or far enough in all, has earned something.</summary>
+    /// <summary>Highlights the rewards for a new best distance or a new total distance in the raid.</summary>
     void CelebrateRaid()
     {
         if (!AfterRaid || Game.currentStats is not { } stats)
             return;
-        // A season has its shop in place of the ladders.
+        // During a season there is a shop instead of rewards for distance.
         var season = SpecialEvent.Instance is not null;
         if (stats.newBestRewards && !season)
             Celebrate(TopInfo_BestDistanceNewReward_T);

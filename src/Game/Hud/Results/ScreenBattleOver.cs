@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// The results of a run that has ended. The ember flies from where the screen closed to its bowl, and what the run was worth is told
-/// line by line; leaving kindles it anew. All of it is the player's already.
+/// The results of a finished run. The ember flies from the place where the screen closed to its bowl, and the results appear line by line; it flares
+/// up when the player leaves. All rewards have already been saved.
 /// </summary>
 public sealed partial class ScreenBattleOver : UIBase
 {
@@ -105,7 +105,7 @@ public sealed partial class ScreenBattleOver : UIBase
         yield return Wait.Seconds(showWaitTime);
     }
 
-    /// <summary>The ember rises from where the hero lay while the panel comes down to it.</summary>
+    /// <summary>The ember rises from the place of the hero's death while the panel comes down.</summary>
     IEnumerator FlyInCR()
     {
         _cmpEmber = CmpEmber.Spawn(Transform);
@@ -122,7 +122,7 @@ public sealed partial class ScreenBattleOver : UIBase
         TopAnimationLoop_OrvUIAnim.Object.SetActive(true);
     }
 
-    /// <summary>All of it gives way a little under what lands on it.</summary>
+    /// <summary>Moves all elements down a little and back when something lands on them.</summary>
     void Bulge() =>
         StartMotion(
             TweenRoutines.Move(Components_T, Vector3.Zero, new Vector3(0, -2, 0), 0.15f, UI.curves.buttonBulge, finishAction: () =>
@@ -139,7 +139,7 @@ public sealed partial class ScreenBattleOver : UIBase
         TopAnimationLoop_OrvUIAnim.Object.SetActive(false);
         Audio.PlaySound(SoundFXType.UiGameoverEmberprintIgnite);
         TopAnimationExpload_OrvUIAnim.PlayAnimation(UIAnimationType.EmberOfLightExpload);
-        // An animation that isn't there never ends; nobody shall wait for it.
+        // The loop has a time limit, since a missing animation never reports its end.
         for (var waited = 0f; !finishedExplosion && waited < LongestExplosion; waited += Game.dt)
             yield return null;
         TopAnimationExpload_OrvUIAnim.PlayAnimation(UIAnimationType.EmberOfLightContinueLoop);
@@ -148,14 +148,14 @@ public sealed partial class ScreenBattleOver : UIBase
         OfferUnclaimed();
     }
 
-    /// <summary>What found no room comes up once more: the player may make some.</summary>
+    /// <summary>Shows the loot that didn't fit into the inventory again, so that the player can make room for it.</summary>
     public static void OfferUnclaimed()
     {
         if (contents is { notEnoughInvSpace: true, unclaimedLoot: var left })
             UI.ShowLootTransferScreen(LootTransferMode.Battle, left, null);
     }
 
-    /// <summary>To the map, or to the fair after a raid.</summary>
+    /// <summary>Returns to the map, or to the event tab after a raid.</summary>
     static void GoHome()
     {
         ScreenGame.innerScreenToDefaultTo = AfterRaid ? InnerScreenType.InnerScreenEvent : InnerScreenType.InnerScreenBattle;
@@ -170,10 +170,10 @@ public sealed partial class ScreenBattleOver : UIBase
         GoHome();
     }
 
-    /// <summary>What came of the last run. All of it has been given to the player already.</summary>
+    /// <summary>The results of the last run. The player has received everything in them already.</summary>
     public sealed class Content(GameStats run, List<ILootDrop> loot, List<ILootDrop> unclaimed)
     {
-        /// <summary>Some of the loot had no room.</summary>
+        /// <summary>Some of the loot didn't fit into the inventory.</summary>
         public readonly bool notEnoughInvSpace = unclaimed.Count > 0;
 
         public readonly int distance = (int)run.distance;

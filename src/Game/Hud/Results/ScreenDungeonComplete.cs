@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A dungeon is beaten. The hero cheers until the panel has come down.</summary>
+/// <summary>The results of a completed dungeon. The hero cheers until the panel has come down.</summary>
 public sealed class ScreenDungeonComplete : ScreenVictory
 {
     UIWidget DungeonContainer_UIWidget = null!;
@@ -8,7 +8,7 @@ public sealed class ScreenDungeonComplete : ScreenVictory
 
     public static DungeonDef? lastDungeon;
 
-    /// <summary>The hero may stop cheering.</summary>
+    /// <summary>The panel has come down, so the hero can stop cheering.</summary>
     public static bool wipedIn;
 
     protected override UIWidget Badge => DungeonContainer_UIWidget;

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>A rush is beaten. Its reward comes last.</summary>
+/// <summary>The results of a completed rush, with its reward at the end.</summary>
 public sealed class ScreenRaidComplete : ScreenVictory
 {
     UIWidget RaidContainer_UIWidget = null!;
     UISprite RaidIcon_UISprite = null!;
 
-    /// <summary>Of the rush that was beaten last.</summary>
+    /// <summary>The reward of the last completed rush.</summary>
     public static RewardData? successReward;
 
     protected override UIWidget Badge => RaidContainer_UIWidget;

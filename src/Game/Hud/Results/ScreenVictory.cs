@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// What the screens of a victory share: the panel comes down out of the sky, the title drops, the badge of the place fades in, and what it
-/// was worth is told line by line.
+/// The base of the victory screens: the panel comes down from above, the title drops in, the badge of the place fades in, and the results appear line
+/// by line.
 /// </summary>
 public abstract class ScreenVictory : UIBase
 {
@@ -45,7 +45,7 @@ public abstract class ScreenVictory : UIBase
 
     protected static ScreenBattleOver.Content? Run => ScreenBattleOver.contents;
 
-    /// <summary>The sign of the place that was beaten, with all that belongs to it.</summary>
+    /// <summary>The container with the badge of the completed place.</summary>
     protected abstract UIWidget Badge { get; }
 
     protected abstract UISprite BadgeIcon { get; }
@@ -127,10 +127,10 @@ public abstract class ScreenVictory : UIBase
         Revealed();
     }
 
-    /// <summary>The panel has come down.</summary>
+    /// <summary>Called when the panel has come down.</summary>
     protected virtual void WipedIn() { }
 
-    /// <summary>Everything has been told.</summary>
+    /// <summary>Called when all results are visible.</summary>
     protected virtual void Revealed() { }
 
     void Bulge() =>
@@ -148,7 +148,7 @@ public abstract class ScreenVictory : UIBase
         yield return null;
     }
 
-    /// <summary>Also while the loot is still being listed. The hub opens as the player left it.</summary>
+    /// <summary>Also works while the loot is still being listed. The hub opens on the tab that was open last.</summary>
     void ClickedOkay()
     {
         if (!canClick)

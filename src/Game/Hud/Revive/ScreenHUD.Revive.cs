@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The offer to get up again. It stands for ten seconds, and is decided once.</summary>
+/// <summary>The revive prompt. It is open for ten seconds, and the player can choose only once.</summary>
 public sealed partial class ScreenHUD
 {
     const float REVIVE_COUNTDOWN_TIME = 10;
@@ -20,15 +20,15 @@ public sealed partial class ScreenHUD
 
     float _reviveSkipTimer;
 
-    /// <summary>A choice has been made and is being carried out.</summary>
+    /// <summary>The player has made a choice, which is being carried out.</summary>
     bool _tryingToRevive;
 
-    /// <summary>The player is being asked whether the hero shall get up again.</summary>
+    /// <summary>The revive prompt is open.</summary>
     public bool showingReviveUI;
 
     public bool revived;
 
-    /// <summary>With how much health; none is no revive.</summary>
+    /// <summary>The hero's health after the revive; 0 for no revive.</summary>
     public float reviveHealthAmount;
 
     public IEnumerator ShowReviveUICR()
@@ -67,7 +67,7 @@ public sealed partial class ScreenHUD
         MetricManager.Submit(MetricType.ReviveShown);
     }
 
-    /// <summary>Called at each step while the offer stands.</summary>
+    /// <summary>Called every step while the prompt is open.</summary>
     public void UpdateSkipTimer()
     {
         if (_tryingToRevive)
@@ -75,7 +75,7 @@ public sealed partial class ScreenHUD
             ContinueCountdown_UILabel.Text = Game.TEXT("ui_common_waiting");
             return;
         }
-        // Another change may still keep the question waiting.
+        // The countdown only runs once the prompt is visible, which may have to wait for another transition.
         if ((currentMask & HUDElementType.ContinueContainer) != 0)
             _reviveSkipTimer += Game.dt;
         ContinueOverlay_UISprite.FillAmount = 1 - _reviveSkipTimer / REVIVE_COUNTDOWN_TIME;
@@ -94,7 +94,7 @@ public sealed partial class ScreenHUD
         ContinueCountdown_UILabel.Text = "";
     }
 
-    /// <summary>Every choice asks this first, so that no second tap decides again.</summary>
+    /// <summary>Checked before every choice, so that a second tap has no effect.</summary>
     bool CanChoose => !_tryingToRevive && showingReviveUI;
 
     void DeclineRevive()
@@ -121,7 +121,7 @@ public sealed partial class ScreenHUD
             button.Subscribe(null, SoundFXType.None);
     }
 
-    /// <summary>Alone with the question, or back to the run.</summary>
+    /// <summary>Hides everything except the revive prompt, or shows the run's HUD again.</summary>
     void ShowAllUIExceptRevive(bool show)
     {
         TL_T.Object.SetActive(show);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a revive may be paid with. It is paid and saved before anything is shown.</summary>
+/// <summary>The ways to pay for a revive. The payment is saved before anything is shown.</summary>
 public sealed partial class ScreenHUD
 {
     OrvButton GemCostButton_OrvButton = null!;
@@ -63,14 +63,14 @@ public sealed partial class ScreenHUD
 
     void EnableAdReviveCallback() => WatchAdButton_OrvButton.Subscribe(WatchAd);
 
-    /// <summary>Until the day's adverts come back.</summary>
+    /// <summary>Shows the time until adverts are available again.</summary>
     void UpdateAdReviveTimer()
     {
         if (showingReviveUI && !Game.AdReviveReady())
             WatchAdTimer_UILabel.Text = Game.AdTimeRemainingFormatted();
     }
 
-    /// <summary>No plume revives anybody: the button only shows the owned ones, where there are any in the world.</summary>
+    /// <summary>Phoenix plumes can't revive the hero: the button only shows how many the player owns, and only when the item is defined.</summary>
     void PreparePhoenixPlumeButton()
     {
         ReviveItemContainer_T.Object.SetActive(DefManager.GetItemDef(ItemDef.PHOENIX_PLUME_DEF_ID) is not null);
@@ -104,7 +104,7 @@ public sealed partial class ScreenHUD
         OrvADS.ShowRewardedAd(AdWatched, OrvADS.DEFAULT_PLACEMENT);
     }
 
-    /// <summary>One that was left ends the offer all the same.</summary>
+    /// <summary>Closing the advert early ends the prompt too.</summary>
     void AdWatched(bool success)
     {
         _tryingToRevive = false;

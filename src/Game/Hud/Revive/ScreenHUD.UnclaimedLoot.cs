@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The row of things that the player would lose. They drop in one by one and are counted.</summary>
+/// <summary>The row of loot that the player would lose. The items drop in one by one and are counted.</summary>
 public sealed partial class ScreenHUD
 {
     const float UNCLAIMED_LOOT_DROPIN_TIME = 0.1f;
@@ -12,7 +12,7 @@ public sealed partial class ScreenHUD
     const int RowWidth = 146;
     const int WidestCell = 26;
 
-    /// <summary>So that a pixel of theirs is a pixel of the interface.</summary>
+    /// <summary>The scale at which the pixels of loot are as large as those of the interface.</summary>
     const float UNCLAIMED_LOOT_SCALE = 32;
 
     UIGrid UnclaimedLootDropInGrid_UIGrid = null!;

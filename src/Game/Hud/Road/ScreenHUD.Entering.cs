@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The name of a place when the hero comes to it.</summary>
+/// <summary>The name of a place, shown when the hero enters it.</summary>
 public sealed partial class ScreenHUD
 {
     const float NameFade = 0.25f;
@@ -12,7 +12,7 @@ public sealed partial class ScreenHUD
 
     bool showingNowEntering;
 
-    /// <summary>Once a run.</summary>
+    /// <summary>Shown once per run.</summary>
     public void NewAreaEntered(MapAreaDef area)
     {
         if (showingNowEntering || Game.InTutorial || !CutSceneManager.CanShowEntering() || Game.currentStats is not { showedNowEnteringArea: false } run)
@@ -25,7 +25,7 @@ public sealed partial class ScreenHUD
         StartNowEntering(first, second);
     }
 
-    /// <summary>A detour brings the hero into another area in the middle of the run.</summary>
+    /// <summary>Called when the hero enters another area during the run, through a detour.</summary>
     public void TellArea(MapAreaDef area)
     {
         if (!showingNowEntering)

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A rest beside the road: go on, or go home with all that has been won.</summary>
+/// <summary>The outpost's menu: continue the run, or return to the hub with all loot.</summary>
 public sealed partial class ScreenHUD
 {
     const int WidthForTwo = 152;
@@ -14,7 +14,7 @@ public sealed partial class ScreenHUD
     OrvButton OutpostQuit_OrvButton = null!;
     OrvButton OutpostContinue_OrvButton = null!;
 
-    /// <summary>A fire burns here from which runs can begin.</summary>
+    /// <summary>The outpost has an active emberprint.</summary>
     bool emberPrintActive;
 
     void BindOutpost()
@@ -30,7 +30,7 @@ public sealed partial class ScreenHUD
         OutpostEntered(node);
     }
 
-    /// <summary>Resting at an outpost removes bad status effects.</summary>
+    /// <summary>Called when the hero enters an outpost, which removes negative status effects.</summary>
     void OutpostEntered(MapNodeDef node)
     {
         _player.RemoveAllNegativeStatusEffects();
@@ -88,7 +88,7 @@ public sealed partial class ScreenHUD
 
     void OnOutpostLeave() => InitiateScreenTransition(HUDScreenTransitions.OutpostExit);
 
-    /// <summary>Automatic play goes on after a while.</summary>
+    /// <summary>Called by automatic play after a while.</summary>
     public void GoOnFromOutpost()
     {
         if (

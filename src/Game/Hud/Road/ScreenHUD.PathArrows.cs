@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The arrows before a fork of the road, and how long there is to choose.</summary>
+/// <summary>The arrows at a fork in the road, and the remaining time for the choice.</summary>
 public sealed partial class ScreenHUD
 {
     const float ArrowFade = 0.25f;
@@ -27,7 +27,7 @@ public sealed partial class ScreenHUD
     float _pathCountdownDistance;
     Routine? arrowsLeaving;
 
-    /// <summary>The road offers more than one way from there on.</summary>
+    /// <summary>Called when the road ahead has more than one path.</summary>
     public void ShowFork(List<MapPathType> types, Vector2 place)
     {
         HideAllArrows();
@@ -78,7 +78,7 @@ public sealed partial class ScreenHUD
         UpdateRemainingPathDistance(Vector2.Distance(_pathSwitchPos, _player.Position));
     }
 
-    /// <summary>Only the arrow of the hero's lane moves.</summary>
+    /// <summary>Only the arrow for the hero's lane is lit and moves.</summary>
     static void Light(UISprite arrow, bool lit)
     {
         arrow.Color = lit ? Color.White : Colors.DISABLED_COLOR;
@@ -93,7 +93,7 @@ public sealed partial class ScreenHUD
         SwitchBranchTimer_UISprite.Sprite = $"icon_timer_{int.Clamp((int)MathF.Floor(gone * TimerSteps), 0, TimerSteps - 1)}";
     }
 
-    /// <summary>The hero is at the fork: the chosen way stays a little longer.</summary>
+    /// <summary>Called when the hero reaches the fork: the arrow of the chosen path stays visible a little longer.</summary>
     public void HideArrows(LanePosition lane)
     {
         if (Object.ActiveInTree)

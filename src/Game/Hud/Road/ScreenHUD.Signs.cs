@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Questions of the road that stop the hero until the player has answered.</summary>
+/// <summary>Choices on the road for which the hero stops until the player has answered.</summary>
 public sealed partial class ScreenHUD
 {
     const float SignsY = 41;
@@ -8,7 +8,7 @@ public sealed partial class ScreenHUD
     CmpAreaSplitChoice? cmpAreaSplitChoice;
     CmpGameModeChoice? cmpGameModeChoice;
 
-    /// <summary>A fork that leads nowhere known doesn't hold the hero.</summary>
+    /// <summary>When the fork doesn't lead to two known areas, the hero continues without a choice.</summary>
     public void ShowAreaSignUI(SplitAreaChoiceNC node)
     {
         cmpAreaSplitChoice ??= Placed(CmpAreaSplitChoice.Spawn(C_T));
@@ -24,7 +24,7 @@ public sealed partial class ScreenHUD
         cmpGameModeChoice.Init(node);
     }
 
-    /// <summary>Who doesn't want to go walks on.</summary>
+    /// <summary>When the player declines, the hero walks on.</summary>
     public void ShowWarpPortalUI(WarpPortalNC portal)
     {
         if (Map.CurrentMap?.GetMapArea(portal.areaId) is not { } area)
@@ -51,7 +51,7 @@ public sealed partial class ScreenHUD
         return signs;
     }
 
-    /// <summary>The run is over, whatever still hangs there.</summary>
+    /// <summary>Called at the end of a run to hide all signs.</summary>
     public void HideSigns()
     {
         cmpAreaSplitChoice?.Hide();

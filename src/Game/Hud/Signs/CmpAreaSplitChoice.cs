@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Two signs between which the player chooses the next area. Skulls say how hard each will be.</summary>
+/// <summary>Two signs for choosing the next area. The skulls show its difficulty.</summary>
 public sealed class CmpAreaSplitChoice : OrvCmp
 {
     public const string CMP_NAME = "CmpAreaSplitChoice";
@@ -44,7 +44,7 @@ public sealed class CmpAreaSplitChoice : OrvCmp
 
     static UISprite[] Skulls(UIGrid row) => [.. Enumerable.Range(0, MostSkulls).Select(i => row.Transform.GetChild(i).Object.Get<UISprite>()!)];
 
-    /// <summary>None, and nothing is shown, when the fork doesn't lead to two known areas.</summary>
+    /// <summary>Returns null, and shows nothing, when the fork doesn't lead to two known areas.</summary>
     public Routine? Init(SplitAreaChoiceNC component)
     {
         if (
@@ -63,7 +63,7 @@ public sealed class CmpAreaSplitChoice : OrvCmp
         return showing = Game.StartCR(ShowCR());
     }
 
-    /// <summary>The name of an unknown area isn't shown.</summary>
+    /// <summary>The name is hidden until the player has visited the area.</summary>
     static void Fill(MapAreaDef area, UILabel name, UISprite[] skulls, UIGrid row)
     {
         name.Text = PlayerManager.areaData.HasVisitedArea(area.id) ? area.Name : Game.TEXT("ui_common_mystery");
@@ -105,7 +105,7 @@ public sealed class CmpAreaSplitChoice : OrvCmp
 
     void ClickedRight() => MakeChoice(choiceTwo, currentComponent.rightSignPath, LanePosition.RightLane);
 
-    /// <summary>The first tap counts.</summary>
+    /// <summary>Further taps are ignored.</summary>
     void MakeChoice(MapNodeDef node, MapPathType way, LanePosition lane)
     {
         if (hasMadeChoice)

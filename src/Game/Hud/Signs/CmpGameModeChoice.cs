@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Two signs: one leads on, the other into a side mode.</summary>
+/// <summary>Two signs: one continues the road, the other leads to a side mode.</summary>
 public sealed class CmpGameModeChoice : OrvCmp
 {
     public const string CMP_NAME = "CmpGameModeChoice";
@@ -28,7 +28,7 @@ public sealed class CmpGameModeChoice : OrvCmp
     bool gameModeIsRight;
     Routine? moving;
 
-    /// <summary>The signs hang still and can be read.</summary>
+    /// <summary>The signs have arrived and can be tapped.</summary>
     public bool fullyShowing;
 
     public static CmpGameModeChoice Spawn(Transform parent)
@@ -105,14 +105,14 @@ public sealed class CmpGameModeChoice : OrvCmp
             sign.Object.SetActive(false);
     }
 
-    /// <summary>Automatic play goes on after a while.</summary>
+    /// <summary>Automatic play continues on the road after a while.</summary>
     public void Tick(float dt)
     {
         if (fullyShowing && Game.autoModeEnabled && !UI.activePopupOrSubscreen && Game.DecrementTimer(ref continueTime, dt))
             MakeChoice(false);
     }
 
-    /// <summary>The first tap counts.</summary>
+    /// <summary>Further taps are ignored.</summary>
     void MakeChoice(bool choseGameMode)
     {
         if (madeChoice)

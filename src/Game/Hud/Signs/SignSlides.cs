@@ -2,14 +2,14 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Signs that come down from above the screen, and go up again.</summary>
+/// <summary>Slides signs down from above the screen and up again.</summary>
 static class SignSlides
 {
     const float SHOW_SIGN_TIME = 0.3f;
 
     public static Routine SlideDown(Transform sign, float from, float to) => Slide(sign, from, to, UI.curves.transIn);
 
-    /// <summary>From wherever it is.</summary>
+    /// <summary>Starts from the sign's current position.</summary>
     public static Routine SlideUp(Transform sign, float to) => Slide(sign, sign.LocalPosition.Y, to, UI.curves.transOut);
 
     static Routine Slide(Transform sign, float from, float to, Curve curve)

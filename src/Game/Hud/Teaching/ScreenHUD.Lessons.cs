@@ -1,29 +1,29 @@
 namespace Emberway;
 
-/// <summary>The HUD's buttons are explained one by one, each when it can help for the first time.</summary>
+/// <summary>Tips about the HUD's buttons. Each is shown when the button can help for the first time.</summary>
 public sealed partial class ScreenHUD
 {
-    /// <summary>Seconds in which the player may try what was taught.</summary>
+    /// <summary>Seconds between two tips, in which the player can try the button.</summary>
     const float BetweenLessons = 20;
 
-    /// <summary>Seconds to look around before the first one of a run.</summary>
+    /// <summary>Seconds before the first tip of a run.</summary>
     const float FirstLook = 5;
 
-    /// <summary>The part of full health at which a potion is worth explaining.</summary>
+    /// <summary>The part of full health below which the tip about potions is shown.</summary>
     const float Hurt = 0.6f;
     const int Crowd = 2;
 
-    /// <summary>Automatic play is explained from this level on, after enough fights by hand.</summary>
+    /// <summary>The level from which the tip about automatic play is shown, after enough fights without it.</summary>
     const int AutoLevel = 5;
 
-    /// <summary>Units from the hero at which a monster is in reach.</summary>
+    /// <summary>The distance from the hero within which a monster counts as near.</summary>
     const float Near = 4;
 
     float untilLesson;
 
     static int FoesNearby => ActorFactory.currentOnScreenMonsters.Count(monster => Vector2.Distance(monster.Position.Vec2(), Game.player.Position) < Near);
 
-    /// <summary>Heroes above the usual limit for such hints have found out by themselves.</summary>
+    /// <summary>Shows the next tip when it is due. Heroes above the level limit for tips get none.</summary>
     public void TickLessons(float dt)
     {
         untilLesson -= dt;
@@ -46,7 +46,7 @@ public sealed partial class ScreenHUD
         Explain(tip, button);
     }
 
-    /// <summary>Somebody has just explained something.</summary>
+    /// <summary>Called after another tutorial text, so that the next tip waits.</summary>
     public void RestFromLessons() => untilLesson = BetweenLessons;
 
     (SeenFlag, OrvButton)? DueLesson() => FoesNearby > 0 ? DueInFight() : DueInPeace();
@@ -84,13 +84,13 @@ public sealed partial class ScreenHUD
         return null;
     }
 
-    /// <summary>In the super form most of them have slid away, each to its own side.</summary>
+    /// <summary>False for a button outside the screen. In the super form most buttons have moved out, each over its own edge.</summary>
     static bool IsInPicture(OrvButton button) =>
         UIBounds.Absolute(button.Transform).Center is var place && Math.Abs(place.X) < UI.Width() / 2 && Math.Abs(place.Y) < UI.Height() / 2;
 
     static bool IsNew(SeenFlag flag) => !SeenFlags.HasSeen(flag);
 
-    /// <summary>The button does its work as soon as the run goes on.</summary>
+    /// <summary>A tap on the explained button also triggers it, as soon as the run continues.</summary>
     static void Explain(PopupTipContent tip, OrvButton button)
     {
         var place = UIBounds.Absolute(button.Transform);

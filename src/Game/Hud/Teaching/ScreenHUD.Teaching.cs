@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>The first run begins in the dark, and shows where to tap.</summary>
+/// <summary>The tutorial in the first run, which starts with a dark screen and shows where to tap.</summary>
 public sealed partial class ScreenHUD
 {
     UISprite TutorialOverlay_UISprite = null!;
@@ -47,7 +47,7 @@ public sealed partial class ScreenHUD
         untilLesson = FirstLook;
         leftHint.Vanish();
         rightHint.Vanish();
-        // The first section is laid out before the HUD opens.
+        // The first section was created before the HUD opened, so its hints are shown now.
         foreach (var action in Game.currentTutorialActions)
             action.ShowHint();
         TutorialOverlay_UISprite.Object.SetActive(Game.InTutorial);
@@ -65,7 +65,9 @@ public sealed partial class ScreenHUD
         MetricManager.SubmitFtue(FtueStep.P0_FadedIn);
     }
 
-    /// <summary>Only taps have a hint; anything else is shown by a prompt. A HUD that is closed has none, and sets them up when it opens.</summary>
+    /// <summary>
+    /// Only tap actions have a hint; other actions are shown by a prompt. Null while the HUD is closed: it shows the hints when it opens.
+    /// </summary>
     TapHint? HintFor(TutorialActionNC.TutorialActionType type) =>
         type switch
         {

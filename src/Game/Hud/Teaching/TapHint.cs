@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A hand that presses one half of the screen, until the player has understood.</summary>
+/// <summary>A hand that points at one half of the screen until the player has tapped there often enough.</summary>
 public sealed class TapHint(UISprite hand, UIOrvAnimator handAnimator, OrvLabel caption, UISprite flash, TweenAlpha pulse)
 {
     const string HandClip = "hand";
@@ -13,7 +13,7 @@ public sealed class TapHint(UISprite hand, UIOrvAnimator handAnimator, OrvLabel 
     Routine? handFadeIn;
     Routine? hiding;
 
-    /// <summary>Without waiting for anything that still fades.</summary>
+    /// <summary>Hides the hint at once and stops its fades.</summary>
     public void Vanish()
     {
         StopFades();
@@ -47,7 +47,7 @@ public sealed class TapHint(UISprite hand, UIOrvAnimator handAnimator, OrvLabel 
         handAnimator.PlayAnimationName(HandClip);
     }
 
-    /// <summary>The player has done it once more.</summary>
+    /// <summary>Called for each correct tap.</summary>
     public void Acknowledge()
     {
         handFadeIn?.Stop();

@@ -2,7 +2,9 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A circle closes around the hero, the scene changes in the dark, and the circle opens again.</summary>
+/// <summary>
+/// A transition between scenes: a circle closes around the hero, the scene changes while the screen is dark, and the circle opens again.
+/// </summary>
 public sealed partial class ScreenHUD
 {
     const float BlackTime = 0.5f;
@@ -13,10 +15,10 @@ public sealed partial class ScreenHUD
     UISprite BlackSquare_UISprite = null!;
     UISprite EmberFadeIn_UISprite = null!;
 
-    /// <summary>Where the screen closed last, in the interface.</summary>
+    /// <summary>The position in the interface on which the screen last closed.</summary>
     public static Vector3 lastCircleZoomPosition;
 
-    /// <summary>The next wipe closes around this and not around the hero.</summary>
+    /// <summary>The next transition closes around the transform below instead of the hero.</summary>
     public static bool overrideCircleWipePosition;
     public static Transform? overridenCircleWipeWorldTransform;
 
@@ -49,7 +51,7 @@ public sealed partial class ScreenHUD
 
     public Routine CircleOutCR(float delay) => CircleWipe_UITexTransformer.ZoomOut(delay);
 
-    /// <summary>Leaves the screen dark: the caller uncovers it.</summary>
+    /// <summary>Leaves the screen dark; the caller has to open it again.</summary>
     public IEnumerator CircleWipeHalfCR(Action? fullyFadedAction, bool showEmber)
     {
         EmberFadeIn_UISprite.Object.SetActive(showEmber);
@@ -62,7 +64,7 @@ public sealed partial class ScreenHUD
         fullyFadedAction?.Invoke();
     }
 
-    /// <summary>The hero is on the way to somewhere else: nothing on the road answers any more.</summary>
+    /// <summary>True during the transition. Objects on the road don't react to the hero then.</summary>
     public bool InCircleWipe => CircleWipe_UITexTransformer.scaledAmount > 0 || BlackSquare_UISprite.Object.ActiveSelf;
 
     public IEnumerator CircleWipeFullCR(Action? fullyFadedAction, bool showEmber)

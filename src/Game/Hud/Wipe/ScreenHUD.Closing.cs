@@ -2,12 +2,12 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>How the screen closes over a run.</summary>
+/// <summary>The closing of the screen at the end of a run.</summary>
 public sealed partial class ScreenHUD
 {
     UITexture DisplayPlayerTex_UITexture = null!;
 
-    /// <summary>Until only the hero is left.</summary>
+    /// <summary>Closes the circle until only the hero is visible.</summary>
     public IEnumerator CloseOnHeroCR()
     {
         InitiateScreenTransition(HUDScreenTransitions.LevelEnd);
@@ -17,13 +17,13 @@ public sealed partial class ScreenHUD
         yield return TweenRoutines.Fade(BlackSquare_UISprite, 0, 1, BlackTime);
     }
 
-    /// <summary>Until the hero is gone too.</summary>
+    /// <summary>Fades out the hero too.</summary>
     public IEnumerator FadeToBlackCR(float time)
     {
         yield return TweenRoutines.Fade(DisplayPlayerTex_UITexture, 1, 0, time);
     }
 
-    /// <summary>The menu figure, just where the hero lies.</summary>
+    /// <summary>Shows the display figure at the place where the hero lies.</summary>
     public void ShowDisplayPlayer()
     {
         var camera = Game.displayCamera.Transform.Position;

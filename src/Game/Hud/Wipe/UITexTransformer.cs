@@ -1,7 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// Closes and opens a round hole by zooming the texture beside it. The widget is three times the screen, so that the hole may stand anywhere.
+/// Opens and closes a round hole by scaling the texture beside it. The widget is three times as large as the screen, so that the hole can be
+/// anywhere.
 /// </summary>
 public sealed class UITexTransformer : Component
 {
@@ -10,7 +11,7 @@ public sealed class UITexTransformer : Component
     UITexture _texture = null!;
     Vector2 _currentRatio;
 
-    /// <summary>0 shows only the texture's middle, all over; 32 shows the texture at a 32nd of the widget.</summary>
+    /// <summary>At 0 the texture's middle fills the whole widget; at 32 the texture is shown at a 32nd of the widget's size.</summary>
     public float scaledAmount;
 
     protected override void OnCreate() => _texture = Object.Get<UITexture>()!;
@@ -29,7 +30,7 @@ public sealed class UITexTransformer : Component
         _texture.UV = new Rect(corner.X, corner.Y, size.X, size.Y);
     }
 
-    /// <summary>The hole closes.</summary>
+    /// <summary>Closes the hole.</summary>
     public Routine ZoomIn(float delay)
     {
         Init();
@@ -38,7 +39,7 @@ public sealed class UITexTransformer : Component
         return Start(delay, 0, Game.Def.finalZoomInAmount);
     }
 
-    /// <summary>The hole opens.</summary>
+    /// <summary>Opens the hole.</summary>
     public Routine ZoomOut(float delay)
     {
         Init();
