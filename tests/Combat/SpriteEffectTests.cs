@@ -193,6 +193,14 @@ public sealed class SpriteEffectTests : EffectTest
     }
 
     [Fact]
+    public void Splashes_on_the_screen_differ_in_shape()
+    {
+        for (var i = 0; i < 20; i++)
+            Game.SpawnScreenSplatter(Vector3.Zero, Game.Def.screenSplatterSettings, 0, 0);
+        Assert.Equal(3, Game.currentGenEffects.Select(splash => splash.Animator.CurrentAnimationKey).Distinct().Count());
+    }
+
+    [Fact]
     public void Every_type_shows_something_in_colours_that_exist()
     {
         foreach (var type in Enum.GetValues<GenEffectType>().Where(type => type is not (GenEffectType.None or GenEffectType.Count)))

@@ -279,7 +279,7 @@ public sealed partial class Game
     {
         var place = worldPos.Vec2() + new Vector2(Rng.Range(-radius, radius), Rng.Range(-radius, radius));
         var splatter = new Living<GenEffect>(CreateGenEffect(place, GenEffectType.ScreenSplatter, variation));
-        Stick(splatter.Value!);
+        Stick(splatter.Value!, variation);
         splatter.Value!.SetAlpha(data.alpha);
         var dripSpeed = Rng.Range(data.dripSpeedMin, data.dripSpeedMax);
         yield return TweenRoutines.Scale(
@@ -305,10 +305,12 @@ public sealed partial class Game
         splatter.Value?.Kill();
     }
 
-    /// <summary>Attaches the splash to the screen instead of the road.</summary>
-    static void Stick(GenEffect splatter)
+    /// <summary>Attaches the splash to the screen instead of the road, with a shape of its own.</summary>
+    static void Stick(GenEffect splatter, int variation)
     {
         splatter.AddRandomClips();
+        var shapes = splatter.currentDef?.randomClips.randomClips.Count ?? 0;
+        splatter.PlayClipIndex(Rng.Range(0, shapes), variation, null, Utils.Random.Bool(), Utils.Random.Bool());
         splatter.useCustomSortOrder = true;
         splatter.SpriteRenderer.SortingLayer = SortingLayer.PropsOverall;
         splatter.SpriteRenderer.SortingOrder = ScreenSplatterData.splatterOrder++;

@@ -148,7 +148,7 @@ public sealed partial class Monster
         {
             _curTrailEmitDelayTime -= dt;
             if (_curTrailEmitDelayTime < 0)
-                _curTrailEmitTime -= _curTrailEmitDelayTime;
+                _curTrailEmitTime += _curTrailEmitDelayTime;
             return;
         }
         _curTrailEmitTime -= dt;
