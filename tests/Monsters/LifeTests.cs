@@ -126,4 +126,18 @@ public sealed class LifeTests : MonsterTest
 
         static int Gold() => Game.currentDroplets.Sum(droplet => droplet.Gold);
     }
+
+    [Fact]
+    public void Who_falls_to_the_burst_of_light_pays_like_any_victim_of_the_hero()
+    {
+        hero.attributes.SetBaseValue(Attrib.LightFireDamage, 500);
+        hero.attributes.SetBaseValue(Attrib.LightFireRadius, 1);
+        hero.attributes.SetBaseValue(Attrib.GoldDropIncrease, 100);
+        var blow = Blow(500, hero);
+        blow.damageElement = DamageElement.Light;
+        Make(Kind());
+        Make(Kind()).TakeDamage(blow, null);
+        Seconds(0.5f);
+        Assert.Equal((2, 24), (Game.currentStats!.kills, Game.currentDroplets.Sum(droplet => droplet.Gold)));
+    }
 }

@@ -52,6 +52,7 @@ public sealed partial class Monster
                 damageElement = DamageElement.Light,
                 minimumRadius = reach,
                 maximumRadius = reach,
+                creditedTo = hero,
             }
         );
     }
