@@ -7,6 +7,9 @@ public sealed partial class ScreenHUD
 {
     const float DistanceBarFade = 3;
 
+    /// <summary>Seconds before the floor of a raid pops up, so that it isn't lost among the elements that slide in.</summary>
+    const float FloorDelay = 1;
+
     UILabel CurrentDistance_UILabel = null!;
     UILabel CurrentTime_UILabel = null!;
     UILabel LootCount_UILabel = null!;
@@ -35,8 +38,10 @@ public sealed partial class ScreenHUD
         FadeDistanceBar(1, DistanceBarFade);
         ShowCorners();
         DistanceBarBoss_T.Object.SetActive(Map.hasBossWave);
-        CurrentFloor_T.Object.SetActive(InRaid);
         RefreshFloor();
+        CurrentFloor_T.Object.SetActive(false);
+        if (InRaid)
+            Game.JuicyShow(CurrentFloor_T, true, FloorDelay);
         RefreshLootCounter();
     }
 

@@ -59,7 +59,7 @@ public static partial class UI
     /// <summary>The middle of a screen edge, or a corner, in the camera's world.</summary>
     public static Vector2 WorldPlace(UIPosition position) => On(CamBounds(), position);
 
-    /// <summary>The pointer's position in interface pixels.</summary>
+    /// <summary>The middle of a screen edge, or a corner, in interface pixels.</summary>
     public static Vector2 LocalPlace(UIPosition position) => On(FinalCamBounds(), position);
 
     static Vector2 On(Bounds bounds, UIPosition position) =>
