@@ -4,7 +4,7 @@ public class ChestDef
 {
     public int id;
     public Rarity rarity;
-    public UIAnimationType readyUIAnimation;
+    public UIAnimationType readyUIAnimation = UIAnimationType.NONE;
     public string overrideIconName = "";
     public int baseTimeSeconds;
     public int growthTimeSeconds;
