@@ -76,6 +76,27 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
+    public void The_name_of_a_place_waits_for_the_banner_and_does_not_repeat_it()
+    {
+        game.Seconds(3);
+        var here = Map.currentArea!;
+        var elsewhere = Map.CurrentMap!.mapAreaDefs.First(area => area is not null && area.Name != here.Name)!;
+        foreach (var (area, isTold) in new[] { (here, false), (elsewhere, true) })
+        {
+            var ended = false;
+            CmpEnterDungeon.ShowDungeonEnter(Game.Def.dungeonNameParams, here.Name, () => ended = true);
+            Hud.TellArea(area);
+            while (!ended)
+            {
+                game.Steps();
+                Assert.True(!IsShown("EnteringAreaVal") || Part<UILabel>("EnteringAreaVal").Alpha == 0);
+            }
+            game.Seconds(1);
+            Assert.Equal(isTold, IsShown("EnteringAreaVal"));
+        }
+    }
+
+    [Fact]
     public void Lists_join_what_is_alike_and_leave_the_drops_as_they_are()
     {
         ItemInst[] potions = [new() { itemDefId = 9, count = 2 }, new() { itemDefId = 9, count = 1 }];

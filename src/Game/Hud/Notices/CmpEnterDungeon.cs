@@ -27,6 +27,8 @@ public sealed class CmpEnterDungeon : OrvCmp
     Vector2 rightHiddenPos;
     Vector2 topHiddenPos;
 
+    public static bool IsShowing => instance is { gameObject.ActiveSelf: true };
+
     public static void ShowDungeonEnter(ShowDungeonNameParams args, string name, Action? onFinished)
     {
         if (UI.labelOverlay is not { } overlay)

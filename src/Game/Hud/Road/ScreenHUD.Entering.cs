@@ -56,12 +56,19 @@ public sealed partial class ScreenHUD
             line.Object.SetActive(true);
             line.Fade(0, 0, 0);
         }
-        Routines.Start(NowEnteringTextCR(), Object);
+        Routines.Start(NowEnteringTextCR(second), Object);
     }
 
-    IEnumerator NowEnteringTextCR()
+    /// <summary>Waits until the banner of a dungeon has left, which would cover the text, and doesn't repeat its name.</summary>
+    IEnumerator NowEnteringTextCR(string name)
     {
         yield return Wait.Seconds(0.5f);
+        if (CmpEnterDungeon.IsShowing && name == AreaName)
+        {
+            EndNowEntering();
+            yield break;
+        }
+        yield return Wait.While(() => CmpEnterDungeon.IsShowing);
         yield return FadeNames(0, 1);
         yield return Wait.Seconds(NameStays);
         yield return FadeNames(1, 0);
