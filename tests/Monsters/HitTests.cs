@@ -28,6 +28,25 @@ public sealed class HitTests : MonsterTest
         Assert.Equal(left == 0, monster.diedFromOneShot);
     }
 
+    [Theory]
+    [InlineData(DamageElement.Fire, 75)]
+    [InlineData(DamageElement.Poison, 110)]
+    [InlineData(DamageElement.Ice, 100)]
+    public void What_the_handbook_says_of_it_is_true(DamageElement element, float left)
+    {
+        var monster = Make(
+            Kind(def =>
+            {
+                def.hp = 150;
+                def.damageModifiers = [new() { damageType = DamageElement.Fire, amount = 50 }, new() { damageType = DamageElement.Poison, amount = -20 }];
+            })
+        );
+        var blow = Blow(50);
+        blow.damageElement = element;
+        monster.TakeDamage(blow, null);
+        Assert.Equal(left, monster.CurHP);
+    }
+
     [Fact]
     public void Neither_the_dead_nor_the_immortal_can_be_killed()
     {

@@ -116,7 +116,7 @@ public sealed partial class Monster
     /// <summary>By the hit's element, and by what the hero and the monster carry.</summary>
     public float GetOverallDamageModifier(DamageData damageData, Player? hero)
     {
-        var modifier = Game.Def.elementTable.GetFinalDamageModifier(damageData.damageElement, monsterDef.element);
+        var modifier = GetElementModifier(damageData.damageElement);
         if (hero is not null)
         {
             modifier += hero.GetDamageTypeModifer(damageData.damageElement) / 100;
@@ -126,6 +126,10 @@ public sealed partial class Monster
         modifier += Game.player.OrNone()?.GetFirstStatusEffectOfType(StatusEffectType.PotionPowerIncrease)?.GetAttributeValue(Attrib.PotionPowerIncrease) ?? 0;
         return modifier + GetReceiveDamageTypePercentModifiers(damageData) / 100;
     }
+
+    /// <summary>The strengths and weaknesses that the handbook shows replace the general rules between elements.</summary>
+    float GetElementModifier(DamageElement element) =>
+        monsterDef.GetDamageModifier(element) is not 0 and var own ? own / 100 : Game.Def.elementTable.GetFinalDamageModifier(element, monsterDef.element);
 
     /// <summary>Reduces the damage by what the snake skin absorbs, and returns the skin's remaining strength.</summary>
     float LetSkinAbsorb(ref float damage)
