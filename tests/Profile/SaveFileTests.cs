@@ -60,6 +60,22 @@ public sealed class SaveFileTests : ProfileTest
     }
 
     [Fact]
+    public void A_process_killed_while_a_run_is_saved_at_its_end_keeps_the_newest_copy()
+    {
+        StartSaved();
+        SaveWithGems(3);
+        var atTheEnd = File.ReadAllBytes(SaveFile);
+        SaveWithGems(2);
+        SafeFile.WriteFast(SaveFile, File.ReadAllBytes(SaveFile));
+        File.SetLastWriteTimeUtc(SaveFile + ".run", DateTime.UtcNow.AddSeconds(-1));
+
+        foreach (var _ in SafeFile.WriteInSteps(SaveFile, atTheEnd).Take(2)) { }
+
+        Start();
+        Assert.Equal(3, PlayerManager.Gems);
+    }
+
+    [Fact]
     public void What_nobody_can_read_is_kept_and_the_player_is_told()
     {
         StartSaved();

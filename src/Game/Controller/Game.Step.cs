@@ -51,9 +51,7 @@ public sealed partial class Game
 
     public void LateTick(float time)
     {
-        if (OrvADS.IsShowingAd)
-            return;
-        if (state is GameState.Playing or GameState.Cutscene)
+        if (!OrvADS.IsShowingAd && state is GameState.Playing or GameState.Cutscene)
             UpdateGenEffects(dt);
         if (focus == GameFocus.AdventureMode)
             PlayerManager.SaveGranted();

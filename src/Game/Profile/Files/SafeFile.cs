@@ -96,7 +96,7 @@ public static class SafeFile
     /// </summary>
     public static IEnumerable<string> Copies(string path)
     {
-        var saved = File.GetLastWriteTimeUtc(path);
+        var saved = File.GetLastWriteTimeUtc(File.Exists(path) ? path : path + Fresh);
         var running = new[] { path + Running, path + NextRunning }.Where(copy => File.Exists(copy) && File.GetLastWriteTimeUtc(copy) >= saved);
         return running.OrderByDescending(File.GetLastWriteTimeUtc).Concat(new[] { path, path + Fresh, path + LastGood }.Where(File.Exists));
     }
