@@ -26,6 +26,8 @@ public sealed class UIDragScrollView : Component, IUIEvents
     {
         if (pressed)
             ScrollView?.Press();
+        else
+            ScrollView?.LetGo();
     }
 
     public void OnDragStart()

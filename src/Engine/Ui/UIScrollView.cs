@@ -16,6 +16,9 @@ public sealed partial class UIScrollView : UIMotion
 
     bool dragged;
     bool settling;
+
+    /// <summary>True when the finger has stopped a spring.</summary>
+    bool interrupted;
     bool boundsKnown;
     Rect bounds;
     Vector2 thrown;
@@ -130,8 +133,17 @@ public sealed partial class UIScrollView : UIMotion
 
     internal void Press()
     {
+        interrupted = Object.Get<UISpringPanel>() is { Moving: true };
         Stop();
         ForgetBounds();
+    }
+
+    /// <summary>A tap that stopped the content between two children lets it move on; after a drag, <see cref="DragEnds"/> does.</summary>
+    internal void LetGo()
+    {
+        if (interrupted && !dragged)
+            Centering?.Recenter();
+        interrupted = false;
     }
 
     internal void DragBegins()

@@ -113,7 +113,9 @@ public sealed partial class Monster
 
     void TakeHandler()
     {
-        var beatenBefore = monsterDef.alternateBossDef is not null && PlayerManager.monsterMastery.HasKilledMonster(monsterDef.id);
+        // The handbook shows the form of the portrait.
+        var beatenBefore =
+            Game.focus == GameFocus.AdventureMode && monsterDef.alternateBossDef is not null && PlayerManager.monsterMastery.HasKilledMonster(monsterDef.id);
         if ((beatenBefore ? monsterDef.alternateBossDef : monsterDef.bossDef) is not { } bossDef)
         {
             Log.Error($"The boss {monsterDef.id} has no definition of its own");

@@ -194,6 +194,12 @@ public sealed class ScrollTests : InterfaceFixture
         var held = Scrolled;
         Steps(30);
         Assert.Equal((held, 3), (Scrolled, rested));
+
+        // Whoever only taps on it doesn't leave it between two children.
+        center.SpringStrength = 8;
+        Release(0, 0);
+        Steps(120);
+        Assert.Equal((145f, 4), (Scrolled, rested));
     }
 
     [Theory]

@@ -16,6 +16,7 @@ public sealed partial class InnerScreenBook
     MonsterDef[] filteredMonsters = [];
     MonsterDef? selectedMonsterDef;
 
+    UIScrollView Beastiary_BeastPages_UIScrollView = null!;
     UIGrid Beastiary_BeastGrid_UIGrid = null!;
     UICenterOnChild Beastiary_BeastGrid_UICenterOnChild = null!;
     UIGrid Beastiary_MiniSelectionGrid_UIGrid = null!;
@@ -51,6 +52,7 @@ public sealed partial class InnerScreenBook
         foreach (var (number, monsters) in pages.Index())
             AddPage(number, monsters);
         Beastiary_BeastGrid_UIGrid.Reposition();
+        Beastiary_BeastPages_UIScrollView.ContentSource = WholePages;
         OnBeastClick(0);
         Game.DelayedFunction(
             () =>
@@ -60,6 +62,13 @@ public sealed partial class InnerScreenBook
             },
             CentringDelay
         );
+    }
+
+    /// <summary>The last page is as wide as the others, even with fewer monsters, so that it comes to the middle too.</summary>
+    Rect WholePages()
+    {
+        var (width, height) = (Beastiary_BeastGrid_UIGrid.CellWidth, Beastiary_BeastGrid_UIGrid.CellHeight);
+        return new(-width / 2f, Beastiary_BeastGrid_UIGrid.Transform.LocalPosition.Y - height / 2f, width * beastPages.Count, height);
     }
 
     void AddPage(int number, MonsterDef[] monsters)

@@ -10,9 +10,13 @@ public sealed class PopupMonsterPrev : UIBase
 {
     const float Time = 0.3f;
     const float TitleAway = 164;
-    const int Wide = 170;
-    const int High = 232;
+
+    /// <summary>Larger than the screen, so that a far swing leaves the picture only at the screen's edge.</summary>
+    const int Wide = 240;
+    const int High = 340;
+
     const int PixelsAUnit = 32;
+    const float LongestTail = 0.25f;
 
     /// <summary>All but bosses are shown at twice their size.</summary>
     static readonly Rect closeUp = new(0.25f, 0.25f, 0.5f, 0.5f);
@@ -81,10 +85,17 @@ public sealed class PopupMonsterPrev : UIBase
         {
             displayMonster = ActorFactory.CreateMonster(def, 1, -1, place, useActiveMonsterList: false, canBeElite: false);
         }
-        // Whoever holds something long to one side stands aside for it.
         if (def.subtype == MonsterSubType.Boss && displayMonster.OrNone() is { } boss)
-            boss.Transform.Position += new Vector3(camera.X - boss.spriteRenderer.PaintedBounds.Center.X, 0, 0);
+            StandAside(boss, camera.X);
         Game.DisplayCameraMonster.Object.SetActive(true);
+    }
+
+    /// <summary>Whoever holds something long to one side stands aside for it. A mere tail doesn't count: wings need the room on both sides.</summary>
+    static void StandAside(Monster boss, float middle)
+    {
+        var aside = middle - boss.spriteRenderer.PaintedBounds.Center.X;
+        if (MathF.Abs(aside) > LongestTail)
+            boss.Transform.Position += new Vector3(aside, 0, 0);
     }
 
     void PlayShow(Monster monster, BossHandler handler)
