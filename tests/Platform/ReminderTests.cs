@@ -5,7 +5,7 @@ namespace Emberway.Tests.Platform;
 public sealed class ReminderTests
 {
     [Fact]
-    public void A_player_at_another_window_is_reminded_once_a_day_and_a_click_is_counted()
+    public void A_player_at_another_window_is_reminded_once_a_day_and_a_click_opens_the_map()
     {
         using var game = new TestGame();
         var shown = new List<string>();
@@ -17,6 +17,7 @@ public sealed class ReminderTests
         };
         PlayerManager.ModifyEnergy(-1, canGoOverCap: false);
 
+        ScreenGame.instance!.SelectTab(InnerScreenType.InnerScreenShop, true, null);
         game.Focus(false);
         Assert.True(DesktopReminders.IsScheduled((int)LocalNotificationType.ComeBack24H));
         game.Seconds(PlayerManager.SecondsUntilFullEnergy + 2);
@@ -27,6 +28,7 @@ public sealed class ReminderTests
         game.Steps(2);
         game.Focus(true);
         Assert.Equal(1, OrvMetrics.pushNotifs.totalNotifs3Clicked.value);
+        Assert.Equal(InnerScreenType.InnerScreenBattle, ScreenGame.selectedInnerScreen!.type);
         Assert.False(DesktopReminders.IsScheduled((int)LocalNotificationType.ComeBack24H));
 
         PlayerManager.ModifyEnergy(-1, canGoOverCap: false);

@@ -30,7 +30,7 @@ public sealed partial class Game
         || currentStats is { ranEndGameInterstitial: true }
         || currentBoss.OrNone()?.monster.IsAlive() == false;
 
-    /// <summary>Counts a reminder that was clicked, once.</summary>
+    /// <summary>Counts a reminder that was clicked, once, and opens its tab when the player is in the hub.</summary>
     static void HandleNotifCallback()
     {
         if (LocalNotificationManager.openedBy is not { } reminder)
@@ -38,6 +38,8 @@ public sealed partial class Game
         Log.Info($"[CAME FROM LOCAL NOTIF] ==> {reminder}");
         OrvMetrics.pushNotifs.AddTo(reminder);
         LocalNotificationManager.openedBy = null;
+        if (UI.IsInScreenGame())
+            ScreenGame.instance!.FollowReminder(reminder);
     }
 
     public void OnApplicationQuit()

@@ -25,7 +25,6 @@ public sealed partial class ScreenDebug
             ScreenGame.selectedInnerScreen?.type == InnerScreenType.InnerScreenShop
                 ? LocalNotificationType.FullEnergy
                 : LocalNotificationType.FreeItemsRefreshed;
-        ScreenGame.instance!.FollowReminder();
         Game.instance.OnApplicationFocus(true);
     }
 

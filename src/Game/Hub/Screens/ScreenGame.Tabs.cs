@@ -9,7 +9,6 @@ public sealed partial class ScreenGame
     const float SlideDelay = 0.1f;
 
     Routine? scrollCR;
-    bool checkedLocalNotif;
 
     Transform BattleTabHighlight_T = null!;
     UISprite BattleTabHighlight_UISprite = null!;
@@ -31,31 +30,23 @@ public sealed partial class ScreenGame
         if (asked is { } tab && IsOpen(tab))
             SelectTab(tab, true, null);
         else if (!selectedInnerScreen.Exists())
-            SelectTab(FirstTab(), true, null);
+            SelectTab(DefManager.globalPlayerDataFile.defaultScreen, true, null);
     }
 
-    /// <summary>A reminder that has brought the player here opens the page that it was about, once.</summary>
-    InnerScreenType FirstTab()
+    /// <summary>Opens the tab that a clicked reminder is about. Other reminders, and those clicked while another view is open, change nothing.</summary>
+    public void FollowReminder(LocalNotificationType reminder)
     {
-        var home = DefManager.globalPlayerDataFile.defaultScreen;
-        if (checkedLocalNotif)
-            return home;
-        checkedLocalNotif = true;
-        var reminded = LocalNotificationManager.openedBy switch
+        if (UI.IsShowingSubscreen() || UI.IsBusyWithPopups())
+            return;
+        switch (reminder)
         {
-            LocalNotificationType.FullEnergy => InnerScreenType.InnerScreenBattle,
-            LocalNotificationType.DailyRewardsReset or LocalNotificationType.FreeItemsRefreshed or LocalNotificationType.FreeItemToGetReminder =>
-                InnerScreenType.InnerScreenShop,
-            _ => home,
-        };
-        return IsOpen(reminded) ? reminded : home;
-    }
-
-    /// <summary>For a reminder that is touched while the hub is open already.</summary>
-    public void FollowReminder()
-    {
-        checkedLocalNotif = false;
-        SelectTab(FirstTab(), false, null);
+            case LocalNotificationType.FullEnergy:
+                SelectTab(InnerScreenType.InnerScreenBattle, false, null);
+                break;
+            case LocalNotificationType.DailyRewardsReset or LocalNotificationType.FreeItemsRefreshed or LocalNotificationType.FreeItemToGetReminder:
+                SelectTab(InnerScreenType.InnerScreenShop, false, null);
+                break;
+        }
     }
 
     /// <summary>Passed over while the tabs still move.</summary>

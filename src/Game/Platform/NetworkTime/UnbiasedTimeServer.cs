@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Net;
 using System.Net.Sockets;
+using System.Security.Cryptography;
 
 namespace Emberway;
 
@@ -15,6 +16,8 @@ public sealed class UnbiasedTimeServer
     const int DefaultPort = 123;
     const int SocketTimeout = 3;
     const int MaxRetry = 3;
+    const int ServerMode = 4;
+    const int UnsetStratum = 16;
 
     /// <summary>Seconds between two requests.</summary>
     const float RefreshInterval = 64;
@@ -23,6 +26,9 @@ public sealed class UnbiasedTimeServer
     const ulong SecondsPerEra = 1UL << 32;
 
     static readonly DateTime Epoch = new(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>Before this, the game didn't exist: the server's clock must be wrong.</summary>
+    static readonly DateTime EarliestTime = new(2024, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     static UnbiasedTimeServer? m_Instance;
 
@@ -135,13 +141,16 @@ public sealed class UnbiasedTimeServer
             socket.Connect(server);
             var message = new byte[RequestLength];
             message[0] = 0x1B;
+            // The server returns this stamp, so a datagram without it doesn't answer this request.
+            var stamp = RandomNumberGenerator.GetBytes(8);
+            stamp.CopyTo(message, 40);
             socket.Send(message);
             Array.Clear(message);
-            if (socket.Receive(message) != RequestLength)
+            if (socket.Receive(message) != RequestLength || !message.AsSpan(24, stamp.Length).SequenceEqual(stamp) || !HasTime(message))
                 return 0;
             var milliseconds = ReadTransmitTime(message);
-            isSuccess = milliseconds > 0;
-            return milliseconds;
+            isSuccess = GetDateTime(milliseconds) >= EarliestTime;
+            return isSuccess ? milliseconds : 0;
         }
         catch (Exception error) when (error is SocketException or FormatException or ArgumentException)
         {
@@ -151,6 +160,9 @@ public sealed class UnbiasedTimeServer
             return 0;
         }
     }
+
+    /// <summary>Whether the datagram comes from a server whose clock is set: one that refuses or isn't ready has the stratum 0 or 16.</summary>
+    static bool HasTime(ReadOnlySpan<byte> reply) => (reply[0] & 7) == ServerMode && reply[1] is > 0 and < UnsetStratum;
 
     /// <returns>Milliseconds since 1900; 0 when the reply contains no time.</returns>
     public static ulong ReadTransmitTime(ReadOnlySpan<byte> reply)

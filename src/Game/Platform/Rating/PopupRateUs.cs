@@ -58,7 +58,7 @@ public sealed class PopupRateUs : UIWindow
     {
         if (!CanClick())
             return false;
-        player?.Set(true);
+        player?.Set(true, force: true);
         count.Add(1);
         Game.localDataInstance.neverRateUs = true;
         Game.SaveLocalDataToDisk();
