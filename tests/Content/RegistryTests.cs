@@ -66,6 +66,7 @@ public sealed class RegistryTests : IDisposable
     [InlineData("ItemDefs", "{ \"itemDefs\": [\n { \"id\": 7 },\n { \"id\": 8 },\n { \"id\": 7 } ] }", 4, "7 twice")]
     [InlineData("ItemDefs", "{ \"itemDefs\": [\n { \"id\": \"seven\" } ] }", 2, "itemDefs[0].id")]
     [InlineData("ItemDefs", "", 0, "missing or empty")]
+    [InlineData("FishingDefs", "", 0, "missing or empty")]
     [InlineData("GlobalPlayerData", "{ \"maxGold\": 1,\n \"maxGold\": 2 }", 2, "maxGold")]
     [InlineData("GlobalGearValues", "{ \"weaponStats\": [ {},\n {} ] }", 2, "Sword twice")]
     public void Faulty_content_ends_the_load_with_its_place_and_reason(string file, string json, int line, string reason)

@@ -31,7 +31,7 @@ public static partial class DefManager
         (nameof(LoadChestDefs), LoadChestDefs),
         (nameof(LoadRuzadoDef), LoadRuzadoDef),
         (nameof(LoadNewsDefs), LoadNewsDefs),
-        (nameof(EmberprintBonusDefs), () => Game.emberBonuses = LoadDataFile<EmberprintBonusDefs>("EmberprintBonusDefs")!),
+        (nameof(EmberprintBonusDefs), () => Game.emberBonuses = Need<EmberprintBonusDefs>("EmberprintBonusDefs")),
         (nameof(BonusEventsDataFile), LoadBonusEvents),
     ];
 
@@ -42,11 +42,11 @@ public static partial class DefManager
         merchantDefs = merchantDefFile.defs.UniqueBy(shop => shop.id, "MerchantDefs.defs");
     }
 
-    public static void LoadRushDefs() => rushDefFile = LoadDataFile<RushDefsFile>("RushDefs")!;
+    public static void LoadRushDefs() => rushDefFile = Need<RushDefsFile>("RushDefs");
 
-    public static void LoadMapMode() => mapModeFile = LoadDataFile<MapModeFile>("MapMode")!;
+    public static void LoadMapMode() => mapModeFile = Need<MapModeFile>("MapMode");
 
-    public static void LoadNewsDefs() => newsDataFile = LoadDataFile<NewsDataFile>("NewsDefs")!;
+    public static void LoadNewsDefs() => newsDataFile = Need<NewsDataFile>("NewsDefs");
 
     public static void TryLoadChestDefs()
     {
@@ -54,13 +54,13 @@ public static partial class DefManager
             LoadChestDefs();
     }
 
-    static void LoadMailData() => _mailData = LoadDataFile<MailDataFile>("MailDefs")!;
+    static void LoadMailData() => _mailData = Need<MailDataFile>("MailDefs");
 
-    static void LoadMiniGameDefs() => miniGameDataFile = LoadDataFile<MinigameDataFile>("MinigameDefs")!;
+    static void LoadMiniGameDefs() => miniGameDataFile = Need<MinigameDataFile>("MinigameDefs");
 
-    static void LoadDungeonDefs() => dungeonsDefFile = LoadDataFile<DungeonDefsFile>("DungeonDefs")!;
+    static void LoadDungeonDefs() => dungeonsDefFile = Need<DungeonDefsFile>("DungeonDefs");
 
-    static void LoadFishingDefs() => fishingDefFile = LoadDataFile<FishingDefsFile>("FishingDefs")!;
+    static void LoadFishingDefs() => fishingDefFile = Need<FishingDefsFile>("FishingDefs");
 
     static void LoadStoreItemDefs() =>
         _storeItemDefs = Need<StoreItemsDataFile>("StoreItemDefs").storeItemDefs.UniqueBy(entry => entry.id, "StoreItemDefs.storeItemDefs");
