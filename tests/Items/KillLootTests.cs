@@ -28,18 +28,20 @@ public sealed class KillLootTests : LootTest
         Assert.Empty(Game.currentRewards);
     }
 
-    [Fact]
-    public void Who_finds_more_on_elites_finds_more_on_each_of_them_alike()
+    [Theory]
+    [InlineData(8, 10, 90, 160, 240)]
+    [InlineData(0.3f, 1, 1, 400, 400)]
+    public void Who_finds_more_on_elites_finds_more_on_each_of_them_alike(float more, int something, int nothing, int least, int most)
     {
-        Use(Table("EliteDroplet", Entry(LootItemTypes.lgDropletHP, 10), Entry(LootItemTypes.None, 90)));
-        Have(Attrib.EliteDropChanceIncrease, 8);
+        Use(Table("EliteDroplet", Entry(LootItemTypes.lgDropletHP, something), Entry(LootItemTypes.None, nothing)));
+        Have(Attrib.EliteDropChanceIncrease, more);
         var elite = Put(MonsterRarity.Basic, true);
 
         for (var i = 0; i < 200; i++)
             Kill(elite);
 
-        Assert.InRange(Game.currentDroplets.Count, 160, 240);
-        Assert.Equal(90, Game.lootTableData.tables[0].items[1].itemWeight);
+        Assert.InRange(Game.currentDroplets.Count, least, most);
+        Assert.Equal(nothing, Game.lootTableData.tables[0].items[1].itemWeight);
     }
 
     [Fact]

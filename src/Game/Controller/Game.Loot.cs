@@ -32,7 +32,6 @@ public sealed partial class Game
         var table = lootTableData.dropletTablesOfMonsterRarity.GetValueOrDefault(monster.isElite ? MonsterRarity.Elite : MonsterRarity.Basic);
         if (table is null || !monster.isElite || player.GetAttributeValue(Attrib.EliteDropChanceIncrease) is not (> 0 and var increase))
             return table;
-        var share = (int)MathF.Round(increase + 1);
         table = new LootTable
         {
             rules = table.rules,
@@ -41,7 +40,7 @@ public sealed partial class Game
             items = table.Clone().items,
         };
         foreach (var nothing in table.items.Where(item => item.IsEmpty))
-            nothing.itemWeight /= share;
+            nothing.itemWeight = (int)(nothing.itemWeight / (increase + 1));
         return table;
     }
 
