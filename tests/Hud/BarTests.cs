@@ -49,15 +49,10 @@ public sealed class BarTests : HudTest
     }
 
     /// <summary>Nothing of the damage gets lost.</summary>
-    [Theory]
-    [InlineData(1, 6)]
-    [InlineData(3, 3)]
-    public void In_a_crowd_hits_add_up(int monsters, int numbers)
+    [Fact]
+    public void From_the_fourth_number_on_hits_add_up()
     {
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ActorFactory.IsCrowded, 30);
-        for (var i = 0; i < monsters; i++)
-            ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(0)!, 6, -1, Hero.Transform.Position + new Vector3(0, 1.5f, 0));
-        game.Steps(2);
         for (var i = 0; i < 6; i++)
         {
             Game.CreateDamageLabel(Hero.Transform.Position + new Vector3(0, 1, 0), 10 + i, DamageFontType.Magical);
@@ -69,7 +64,7 @@ public sealed class BarTests : HudTest
             .GroupBy(digit => digit.Transform.Parent)
             .Select(digits => int.Parse(string.Concat(digits.Select(digit => digit.Sprite["dmg8_".Length..]))))
             .ToList();
-        Assert.Equal((numbers, 75), (shown.Count, shown.Sum()));
+        Assert.Equal((3, 75), (shown.Count, shown.Sum()));
     }
 
     [Fact]

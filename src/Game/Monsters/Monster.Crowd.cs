@@ -7,15 +7,15 @@ namespace Emberway;
 public sealed partial class Monster
 {
     // The space that a sprite needs beside and behind another one.
-    const float RoomBeside = 0.55f;
-    const float RoomBehind = 0.4f;
+    const float RoomBeside = 0.7f;
+    const float RoomBehind = 0.5f;
 
     // The greatest distance between a sprite and its real position. Sprites aren't moved towards the hero, because they would cover the hero.
-    const float MostBeside = 0.6f;
-    const float MostBehind = 0.6f;
+    const float MostBeside = 0.8f;
+    const float MostBehind = 0.9f;
 
     const float Push = 5;
-    const float Return = 2;
+    const float Return = 1.5f;
 
     Transform stance = null!;
     Vector2 aside;

@@ -7,7 +7,9 @@ public sealed partial class Monster
     const float DEATH_FLASH_TIME = 0.2f;
 
     static readonly Vector4 DAMAGE_FLASH_COLOR = new(0.5f, 0, 0, 0);
-    static readonly Vector4 DEATH_FLASH_COLOR = new(1, 1, 1, 0);
+
+    /// <summary>Not quite white, so that the outlines of monsters that die together can still be seen.</summary>
+    static readonly Vector4 DEATH_FLASH_COLOR = new(0.6f, 0.6f, 0.6f, 0);
 
     /// <summary>True while an instant-kill effect is playing; nothing else can kill the monster meanwhile.</summary>
     public bool isPlayingInstantKOEffect;
@@ -159,7 +161,7 @@ public sealed partial class Monster
         SetBase(Attrib.CurrentHealth, after);
         ShowHit(damageData);
         if (damage > 0 && !monsterDef.immortal)
-            Game.CreateDamageLabel(HPBarPosition, damage, damageData.GetInGameLabelType());
+            Game.CreateDamageLabel(DamageNumberPosition, damage, damageData.GetInGameLabelType());
         if (!monsterDef.immortal && !IsBoss && after > 0 && CurHP < MaxHP && hpBar is null)
             ShowHPBar();
         if (!IsBoss)

@@ -6,6 +6,8 @@ namespace Emberway;
 /// </summary>
 public sealed partial class Monster
 {
+    const float NumberRise = 0.8f;
+
     MonsterOffsets Offsets => monsterDef.offsets;
 
     public Vector3 Position
@@ -15,6 +17,9 @@ public sealed partial class Monster
     }
 
     public Vector3 HPBarPosition => Off(Offsets.hpBarOffset + aside);
+
+    /// <summary>A boss's numbers rise from its body to where the hits land. Above its head they would be far from the hit.</summary>
+    Vector3 DamageNumberPosition => IsBoss ? Off(Offsets.hitEffectOffset - new Vector2(0, NumberRise)) : HPBarPosition;
 
     public Vector3 HeadPos => Off(Offsets.headOffset);
 

@@ -276,7 +276,8 @@ public sealed partial class BirandiBoss : BossHandler
             return;
         axe.onDeath = () =>
         {
-            if (currentState == state && monster.IsAlive())
+            // The axe also ends when the player leaves the run, and then nobody catches it.
+            if (currentState == state && monster.IsAlive() && Object.ActiveInTree)
                 PlayAnim(CATCH, () => EndState(state));
         };
     }

@@ -4,7 +4,9 @@ namespace Emberway;
 public sealed class ComboAttack
 {
     const int TextDepth = 1000;
-    const float TextHeight = 0.1f;
+
+    /// <summary>The height of the count above the middle of the screen, in the interface's world.</summary>
+    public const float TextHeight = 0.1f;
 
     Player p = null!;
     public ComboAttackDef? def;

@@ -10,9 +10,12 @@ public sealed class CmpDmgNumber : OrvCmp
 
     const int Tries = 24;
 
-    /// <summary>In a crowd, once this many numbers are shown, further damage is added to the nearest number of the same kind.</summary>
-    const int MostInCrowd = 3;
+    /// <summary>Once this many numbers are shown, further damage is added to the nearest number of the same kind.</summary>
+    const int MostNumbers = 3;
     const float AddingReach = 0.7f;
+
+    /// <summary>The place of the combo's count, above the middle of the screen.</summary>
+    static readonly Rect comboPlace = Rect.FromCenter(new Vector2(0, ComboAttack.TextHeight), new Vector2(24, 12) / 150);
 
     static readonly Vector2 pixel = new(1 / 150f);
 
@@ -34,7 +37,7 @@ public sealed class CmpDmgNumber : OrvCmp
         // One roll of the game's dice for each, whatever becomes of it: what is shown must not change what happens.
         var luck = Rng.Range(0f, 1f);
         var hit = UI.WorldToUI(worldPosition);
-        var isFull = ActorFactory.IsCrowded && shownNumbers.Count >= MostInCrowd;
+        var isFull = shownNumbers.Count >= MostNumbers || ActorFactory.IsCrowded && IsHealing(font);
         if (float.TryParse(text, out var amount) && amount > 0 && isFull && FindNear(hit.Vec2(), font) is { } near)
         {
             near.Add(amount);
@@ -53,12 +56,14 @@ public sealed class CmpDmgNumber : OrvCmp
             .Where(number => number.font == font && number.amount > 0 && Vector2.Distance(number.hit, hit) < AddingReach)
             .MinBy(number => Vector2.Distance(number.hit, hit));
 
+    static bool IsHealing(DamageFontType font) => font is DamageFontType.HealHP or DamageFontType.HealAP;
+
     /// <summary>Adds to the number and keeps it on the screen long enough for the sum to be read.</summary>
     void Add(float more)
     {
         amount += more;
         time = MathF.Min(time, Game.Def.damageNumberData.jumpTime / 2);
-        Write($"{(font == DamageFontType.HealHP || font == DamageFontType.HealAP ? "+" : "")}{amount:0.#}");
+        Write($"{(IsHealing(font) ? "+" : "")}{amount:0.#}");
         place = Rect.FromCenter(place.Center, size);
     }
 
@@ -99,10 +104,13 @@ public sealed class CmpDmgNumber : OrvCmp
             var spread = reach * i / Tries;
             var offset = new Vector2(Spread(luck + i * 0.618f, spread), MathF.Abs(Spread(luck + i * 0.755f, spread / 2)));
             place = Rect.FromCenter(start.Vec2() + offset, size);
-            if (i == Tries || !shownNumbers.Exists(other => other.place.Intersect(place).Size is { X: > 0, Y: > 0 }))
+            if (i == Tries || !CoversCombo() && !shownNumbers.Exists(other => other.place.Overlaps(place)))
                 return start + new Vector3(offset, 0);
         }
     }
+
+    /// <summary>True when the number would cross the combo's count on its way up.</summary>
+    bool CoversCombo() => (place with { Height = place.Height + Game.Def.damageNumberData.jumpHeight }).Overlaps(comboPlace);
 
     /// <summary>Maps any number to an offset between minus and plus the reach, evenly distributed.</summary>
     static float Spread(float turn, float reach) => (2 * (turn - MathF.Floor(turn)) - 1) * reach;

@@ -8,6 +8,9 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
     /// <summary>In a crowd only the nearest monster shows its status effects; the others are only tinted.</summary>
     const int MostRows = 1;
 
+    /// <summary>The icons of a tall boss stay below its health bar.</summary>
+    const float Highest = 0.68f;
+
     UIGrid StatusGrid_UIGrid = null!;
     readonly List<CmpStatusEffect> _statusEffects = [];
     Monster? target;
@@ -22,7 +25,7 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
     {
         if (parent is null || UIComponents.ObjFromTemplate<CmpEnemyStatusEffectBar>(cmpName, parent) is not { } bar)
             return null;
-        (bar.target, bar.dead, bar.crowdedOut) = (target, false, false);
+        (bar.target, bar.dead, bar.crowdedOut) = (target, false, ActorFactory.IsCrowded);
         Game.currentEnemyStatusEffectBars.Add(bar);
         bar.SetPosition();
         return bar;
@@ -30,8 +33,10 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
 
     public void SetPosition()
     {
-        if (target.Exists())
-            transform.Position = UI.WorldToUI(target.HPBarPosition);
+        if (!target.Exists())
+            return;
+        var place = UI.WorldToUI(target.HPBarPosition);
+        transform.Position = place with { Y = MathF.Min(place.Y, Highest) };
     }
 
     public bool IsEmpty => _statusEffects.Count == 0;
@@ -45,7 +50,12 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
         }
     }
 
-    public void OnStatusEffectsChanged(Actor actor) => CmpStatusEffect.Refill(_statusEffects, StatusGrid_UIGrid, actor);
+    public void OnStatusEffectsChanged(Actor actor)
+    {
+        CmpStatusEffect.Refill(_statusEffects, StatusGrid_UIGrid, actor);
+        // New icons are visible, so they would flash up before the bars are sorted again.
+        Tick(0);
+    }
 
     /// <param name="others">How many nearer monsters show theirs already.</param>
     public void MakeRoom(int others)

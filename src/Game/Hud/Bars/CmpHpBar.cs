@@ -63,7 +63,7 @@ public sealed class CmpHpBar : OrvCmp
     public void MakeRoom(List<Rect> placed)
     {
         var home = transform.Position.Vec2() - new Vector2(0, lift);
-        var speaks = placed.Count < MostNumbers;
+        var speaks = placed.Count < MostNumbers && lastHpVal != 0;
         barBg_UISprite.Alpha = Fill_UISprite.Alpha = placed.Count < MostBars ? 1 : 0;
         var size = speaks ? area : bareArea;
         var wanted = 0f;
