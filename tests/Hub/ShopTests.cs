@@ -296,6 +296,22 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
+    public void After_a_blessing_the_others_show_that_they_are_too_dear()
+    {
+        const int AnglersPatience = 6;
+        ServerManager.gateway!.Answer(new BlessingActivateRequest { blessingId = BlessingDef.XP_BONUS_ID, freeUse = true });
+        PlayerManager.ModifyGold(DefManager.GetBlessingByDefId(BlessingDef.XP_BONUS_ID)!.cost, false);
+        UI.ShowSubScreen(UISubType.SubScreenAlchemy);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenAlchemy) && !UI.TransitionInProgress());
+        var price = SubScreenAlchemy.instance!.GetEffect(AnglersPatience)!.ActivateButton_OrvButton.Object.Find("Cost")!.Get<OrvLabel>()!;
+        Assert.Equal(UILabelColorType.White, price.newStyle.color);
+        game.Tap(SubScreenAlchemy.instance.GetEffect(BlessingDef.XP_BONUS_ID)!.ActivateButton_OrvButton.Object);
+        game.Until(() => PlayerManager.Gold == 0);
+        game.Seconds(1);
+        Assert.Equal(UILabelColorType.Red, price.newStyle.color);
+    }
+
+    [Fact]
     public void Each_blessing_changes_the_hero()
     {
         Wearer.level = 10;

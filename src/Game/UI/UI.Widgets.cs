@@ -79,6 +79,10 @@ public static partial class UI
         label.SetColorAndStroke(affordable ? UILabelColorType.White : UILabelColorType.Red, affordable ? UILabelStrokeType.Blue : UILabelStrokeType.Black);
     }
 
+    /// <summary>For a price that is only known as text.</summary>
+    public static void SetPriceLabel(OrvLabel label, string price, CurrencyType currency) =>
+        SetPriceLabel(label, price, !long.TryParse(price, out var cost) || PlayerManager.CanAfford(currency, cost));
+
     // The depth of texts above all views.
 
     public static int OverlayTextDepth

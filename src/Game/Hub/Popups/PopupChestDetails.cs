@@ -97,7 +97,7 @@ public sealed class PopupChestDetails : UIWindow
     OrvButton OpenButton_OrvButton = null!;
     OrvButton OpenImmediatelyButton_OrvButton = null!;
     UISprite BuyButtonIcon_UISprite = null!;
-    UILabel BuyButtonLabel_UILabel = null!;
+    OrvLabel BuyButtonLabel_OrvLabel = null!;
     UILabel UnlockButtonLabel_UILabel = null!;
     UILabel SpeedUpUnlockingButtonLabel_UILabel = null!;
     UILabel OpenImmediatelyButtonLabel_UILabel = null!;
@@ -145,7 +145,7 @@ public sealed class PopupChestDetails : UIWindow
     void ShowOffer()
     {
         BuyContainer_T.SetActive(true);
-        BuyButtonLabel_UILabel.Text = shown!.buyCost;
+        UI.SetPriceLabel(BuyButtonLabel_OrvLabel, shown!.buyCost, shown.costType);
         BuyButtonIcon_UISprite.Sprite = shown.costType.GetIconName();
         BuyButtonIcon_UISprite.MakePixelPerfect();
     }

@@ -86,7 +86,7 @@ public sealed class PopupItemDetails : CardWindow
     OrvButton Use_OrvButton = null!;
     OrvButton BuyButton_OrvButton = null!;
     UISprite BuyButtonIcon_UISprite = null!;
-    UILabel BuyButtonLabel_UILabel = null!;
+    OrvLabel BuyButtonLabel_OrvLabel = null!;
     OrvUIAnim Spinner_OrvUIAnim = null!;
 
     bool usingConsumable;
@@ -111,7 +111,7 @@ public sealed class PopupItemDetails : CardWindow
         Use_OrvButton.Object.SetActive(sells && def.type == ItemType.Consumable);
         Use_OrvButton.EnableButton(shown.showUse && CanUse(def));
         SellButtonAmount_UILabel.Text = $"+{SellPrice(item)}";
-        BuyButtonLabel_UILabel.Text = shown.cost;
+        UI.SetPriceLabel(BuyButtonLabel_OrvLabel, shown.cost, shown.currencyType);
         BuyButtonIcon_UISprite.Sprite = shown.currencyType.GetIconName();
         // Both at once stand beside each other.
         var both = SellButton_OrvButton.Object.ActiveSelf && Use_OrvButton.Object.ActiveSelf;

@@ -59,6 +59,13 @@ public sealed class CmpAlchemyEffect : OrvCmp
         UpdateTimers();
     }
 
+    /// <summary>Called after each purchase, because the player may no longer be able to afford this blessing.</summary>
+    public void RefreshPrice()
+    {
+        if (def is not null)
+            ShowPrice(def);
+    }
+
     void ShowPrice(BlessingDef blessing)
     {
         var free = !blessing.IsLocked && BlessingInst.HasFreeUse(Inst, blessing);

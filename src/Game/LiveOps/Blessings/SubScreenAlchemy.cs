@@ -51,6 +51,7 @@ public sealed class SubScreenAlchemy : UIBase
     void OnSuccessfulPurchase(BlessingDef def, bool isFreeUse)
     {
         Audio.PlaySound(SoundFXType.VellTownAlchemyShopPurchase);
+        alchemyEffectComponents.ForEach(card => card.RefreshPrice());
         Game.displayPlayer.SetDisplayData(PlayerManager.displayData, "SideIdle");
         CollectEffect_UIOrvAnimator.Object.SetActive(true);
         Game.Def.uiOrvAnimClips.PlayCurrencyClip(CollectEffect_UIOrvAnimator, def.currencyType);

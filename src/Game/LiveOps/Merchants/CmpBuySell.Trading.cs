@@ -37,6 +37,7 @@ public sealed partial class CmpBuySell
             UI.ShowAlreadyHaveKeyItem();
         else
         {
+            var paid = InGems ? SoundFXType.UiSpendGems : SoundFXType.UiSpendGold;
             Audio.PlaySound(SoundFXType.UiItemBought);
             Audio.PlaySound(ScreenShop.content!.merchantDef!.buySound);
             Shop.SelectedSlot?.ShowTrashPoof(Shop.Transform);
@@ -49,7 +50,11 @@ public sealed partial class CmpBuySell
                     itemType = item!.GetMerchantType(),
                     count = amount,
                 },
-                Bought
+                deal =>
+                {
+                    Audio.PlaySound(paid);
+                    Bought(deal);
+                }
             );
         }
     }

@@ -14,6 +14,7 @@ public sealed class CmpRuzadoTrade : OrvCmp
     OrvLabel LeftSlotCount_OrvLabel = null!;
     UILabel RightSlotCount_UILabel = null!;
     OrvButton TradeButton_OrvButton = null!;
+    UISprite TradeButton_UISprite = null!;
     OrvLabel TradeButtonCost_OrvLabel = null!;
     UISprite TradeButtonCurrencyIcon_UISprite = null!;
     Transform TradeButtonWord_T = null!;
@@ -73,6 +74,8 @@ public sealed class CmpRuzadoTrade : OrvCmp
         TradeButtonCurrencyIcon_UISprite.Object.SetActive(costs);
         TradeButtonCurrencyIcon_UISprite.Sprite = _tradeDef.currencyType.GetIconName();
         UI.SetPriceLabel(TradeButtonCost_OrvLabel, costs ? $"{_tradeDef.cost}" : "", CanAfford);
+        // Missing gold can be bought for gems, so only missing gems make the button red.
+        TradeButton_UISprite.Sprite = CanAfford || _tradeDef.currencyType != CurrencyType.Gem ? "button_small_green" : "button_small_red";
     }
 
     void ShowRequest(bool underWay)
