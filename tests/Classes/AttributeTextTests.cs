@@ -16,6 +16,9 @@ public sealed class AttributeTextTests
     [InlineData(Attrib.Luck, 3, true, "+3")]
     [InlineData(Attrib.AbilityCooldownDecrease, 10, false, "10%")]
     [InlineData(Attrib.LastStand, 1, true, "")]
+    [InlineData(Attrib.DodgeChance, 3, true, "+3%")]
+    [InlineData(Attrib.BetterQualityRareLoot, 0.5f, true, "+50%")]
+    [InlineData(Attrib.PendulumDEF, 12, true, "+12")]
     public void Every_number_is_written_as_what_it_is(Attrib attribute, float value, bool plus, string text) =>
         Assert.Equal(text, AttribAdditions.GetAttribValueString(attribute, value, null, false, plus));
 
@@ -29,6 +32,6 @@ public sealed class AttributeTextTests
             ($"{better}1,500[-]", $"{worse}1,000[-]", "7"),
             (AttribAdditions.GetFinalComparedVal(1000, 1500), AttribAdditions.GetFinalComparedVal(1500, 1000), AttribAdditions.GetFinalComparedVal(7, 7))
         );
-        Assert.Equal(182, AttribAdditions.addons.Count);
+        Assert.Equal(185, AttribAdditions.addons.Count);
     }
 }

@@ -42,6 +42,7 @@ public static class AttribAdditions
         Attrib.StrStatusOnAbilityCast,
         Attrib.Anticipation,
         Attrib.DeepThought,
+        Attrib.IgnoreEnemySlowdown,
     ];
 
     /// <summary>The value of an attribute as text; some attributes have special texts.</summary>
@@ -223,7 +224,6 @@ public static class AttribAdditions
             Attrib.UndeadDefenceIncrease,
             Attrib.SoloDefensePercentIncrease,
             Attrib.BonusDef5PlusEnemiesOnScreen,
-            Attrib.PendulumDEF,
             Attrib.ReceiveFireDamageModifier,
             Attrib.SwordMeleeDamageIncrease,
             Attrib.AxeMeleeDamageIncrease,
@@ -241,7 +241,9 @@ public static class AttribAdditions
             Attrib.ThrowAdditionalItemChance,
             Attrib.BombDamageIncrease,
             Attrib.BombRangeIncrease,
-            Attrib.BetterQualityRareLoot,
+            Attrib.DodgeChance,
+            Attrib.DoubleStrikeChance,
+            Attrib.TripleStrikeChance,
             Attrib.MoreLoot,
             Attrib.GearDropRate,
             Attrib.SoulStackDamageMod,
@@ -315,6 +317,8 @@ public static class AttribAdditions
             Attrib.Enchant_LogRollerRootDamage,
             Attrib.Enchant_LogRollerHaste,
             Attrib.Enchant_BloomBombRootChance,
+            Attrib.BetterQualityRareLoot,
+            Attrib.AbilityChannelling,
         ],
         [Type.SecondsOneD] =
         [
