@@ -136,8 +136,15 @@ public sealed partial class Game
         }
     }
 
-    public static PlatformSaveData? LoadDataFromCloud(byte[]? CloudBytes) =>
-        CloudBytes is not null && LoadDataFromBytes(CloudBytes, true) is { version: > 0 } data ? data : null;
+    public static PlatformSaveData? LoadDataFromCloud(byte[]? CloudBytes)
+    {
+        if (CloudBytes is null)
+            return null;
+        if (LoadDataFromBytes(CloudBytes, true) is { version: > 0 } data)
+            return data;
+        Log.Info("Cloud IsValidData: false");
+        return null;
+    }
 
     /// <summary>Replaces the player's record by a copy from the cloud. The replaced record is kept beside the save.</summary>
     public static void ApplyCloudData(PlatformSaveData cloudData)
@@ -280,7 +287,11 @@ public sealed partial class Game
         {
             answered = true;
             if (LoadDataFromCloud(bytes) is not { } copy)
+            {
+                Log.Info("Invalid cloud data");
                 return;
+            }
+            Log.Info("Found valid cloud data, showing prompt");
             LoadCloudPrompt(copy);
             offered = true;
         });
