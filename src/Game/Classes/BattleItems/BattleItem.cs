@@ -53,7 +53,7 @@ public abstract class BattleItem(ItemInst itemInst)
     public virtual void Tick(float deltaTime)
     {
         var rate = _player.isCriticalHealth ? 1 + _player.GetAttributeValue(Attrib.PPTimeOfNeedItemCooldownDecrease) / 100 : 1;
-        if (Game.DecrementTimer(ref _cooldown, rate * deltaTime))
+        if (Game.DecrementTimer(ref _cooldown, rate * deltaTime) && CanUse())
             button?.PlayButtonFlashEffect();
     }
 

@@ -58,7 +58,7 @@ public sealed partial class ScreenGame
     [
         (TipType.ClassesInfo, () => PlayerManager.GetAllClassInstances().Find(inst => inst.isNew && inst != PlayerManager.CurrentClassInst)),
         (TipType.AchievementReady, () => PlayerManager.playerAchievements.AreAnyAchievementsReadyToCollect(out var ready) ? ready : null),
-        (TipType.GearDetails, () => PlayerManager.GetAllGear().Find(gear => gear.DO_NOT_USE_isNew)),
+        (TipType.GearDetails, () => PlayerManager.GetAllGear().Find(gear => gear.DO_NOT_USE_isNew && IsWorthALook(gear))),
         (TipType.AbilityUpgrading, () =>
             Hero?.GetEquipSlotsOfType(EquipSlotType.Ability).Select(slot => Hero.GetAbilityInstance((int)slot.defId)).FirstOrDefault(CanRaise)
         ),
@@ -69,6 +69,9 @@ public sealed partial class ScreenGame
     ];
 
     static CharacterClassInst? Hero => PlayerManager.CurrentClassInst;
+
+    /// <summary>The lesson never leads to a worse piece than the one worn.</summary>
+    static bool IsWorthALook(GearInstance gear) => Hero is { } hero && (gear.IsEquipped(hero) || PlayerManager.EquippableGearBetterThanEquipped(gear, hero));
 
     static bool CanRaise(AbilityInst? ability) => ability is { MaxLevel: false } && PlayerManager.Gold >= ability.UpgradeCost;
 

@@ -76,7 +76,7 @@ public sealed partial class ScreenGame
             return;
         }
         stage.worldBounds = UIBounds.Absolute(found.Seen.Transform);
-        (stage.fingerWorldPos, stage.buttonWantingToClick) = (stage.worldBounds.Center.Vec2(), found.Button);
+        (stage.fingerWorldPos, stage.buttonWantingToClick) = (UIBounds.Absolute(found.Button.Transform).Center.Vec2(), found.Button);
     }
 
     internal static SceneObject? Find(SceneObject below, string name) =>
@@ -107,6 +107,8 @@ public sealed partial class ScreenGame
         if (screen is not SubScreenSkills_V3 skills || skills.GetFirstSkillSlotThatCanBeUpgraded() is not { } slot)
             return null;
         slot.button.RunButtonCode();
-        return Button(skills.UpgradeButton_OrvButton.Object);
+        // The skill's name and effect stay visible together with the button.
+        var learn = skills.UpgradeButton_OrvButton;
+        return (learn.Transform.Parent!.Object, learn);
     }
 }

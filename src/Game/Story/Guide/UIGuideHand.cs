@@ -73,7 +73,13 @@ public sealed class UIGuideHand
     public IEnumerator PointAt(Transform? pointTarget, Transform? passTarget, GuideHandFlags flags) =>
         pointTarget is null ? Enumerable.Empty<object>().GetEnumerator() : PointAt(() => GetTargetPosition(pointTarget), passTarget ?? pointTarget, flags);
 
-    static Vector3? GetTargetPosition(Transform target) => target.Exists() && target.Object.ActiveInTree ? UIBounds.Absolute(target).Center : null;
+    /// <summary>The middle of the target's own picture: a notification dot at its edge doesn't count.</summary>
+    static Vector3? GetTargetPosition(Transform target)
+    {
+        if (!target.Exists() || !target.Object.ActiveInTree)
+            return null;
+        return target.Object.Get<UIWidget>() is { Width: > 0, Height: > 0 } own ? own.Corners.Center : UIBounds.Absolute(target).Center;
+    }
 
     /// <summary>Ends when the hand has disappeared.</summary>
     public IEnumerator PointAt(Func<Vector3?> getTargetPos, Transform passTarget, GuideHandFlags flags)

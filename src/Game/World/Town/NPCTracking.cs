@@ -83,13 +83,18 @@ public sealed class NPCTracking
         return comesHome;
     }
 
-    /// <summary>Residents go home after meeting the hero, and the player is told where to find them.</summary>
+    /// <summary>
+    /// Residents go home after meeting the hero, and the player is told where to find them. Before the town is open nothing is said: later its button
+    /// shows that somebody new is there.
+    /// </summary>
     public void MeetOnTheRoad(Character chara)
     {
         if (!UpdateNPCState(chara, NPCStateType.InTown))
             return;
         PlayerManager.SavePlayerData(toCloud: false);
         Game.SaveLocalDataToDisk();
+        if (!PlayerManager.IsVellTownUnlocked())
+            return;
         UI.QueueEventOnScreen(
             Game.Def.charDefs.GetChar(chara)?.Name ?? "",
             Game.TEXT("ui_town_goes_home"),
