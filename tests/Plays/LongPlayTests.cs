@@ -50,7 +50,8 @@ public sealed class StoryTests
     {
         using var session = new Session(8, teach: true);
         var life = new Life(session, Skill.Good);
-        life.PlayUntil(() => session.Seen.Contains(UISubType.ScreenCreditRoll) || session.Played > TimeSpan.FromHours(3));
+        // The trader only comes by chance, perhaps after the credits.
+        life.PlayUntil(() => uninvited.IsSubsetOf(session.Seen) || session.Played > TimeSpan.FromHours(3));
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         Assert.Subset(session.Seen, uninvited);
     }
