@@ -117,7 +117,8 @@ public sealed class StatusEffect : IActiveEffect
 
     public string GetActiveEffectDesc() => def.LocalizedDesc;
 
-    public string GetActiveEffectTimeLeft() => TimeSpan.FromSeconds(currentDuration).ToHMSTimeLeftString();
+    /// <summary>An effect that lasts for the whole run has no time.</summary>
+    public string GetActiveEffectTimeLeft() => def.indefiniteDuration ? "---" : TimeSpan.FromSeconds(currentDuration).ToHMSTimeLeftString();
 
     public bool IsActiveEffectExpired() => currentDuration <= 0 && !def.indefiniteDuration;
 

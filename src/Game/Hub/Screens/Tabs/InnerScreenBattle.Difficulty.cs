@@ -108,7 +108,7 @@ public sealed partial class InnerScreenBattle
     {
         var rounds = PlatformManager.saveData!.playerData.legendaryCount;
         foreach (var (label, difficulty) in (ReadOnlySpan<(UILabel, int)>)[(NormalLabel_UILabel, 0), (HardLabel_UILabel, 1), (HeroicLabel_UILabel, 2)])
-            label.Text = Game.TEXT($"ui_difficulty_{difficulty}") + (rounds > 0 ? $" + {rounds}" : "");
+            label.Text = Game.TEXT($"ui_difficulty_{difficulty}") + (rounds > 0 ? $" +{rounds}" : "");
     }
 
     string BarName =>
