@@ -81,7 +81,18 @@ public static class Doors
         var walker = new Walker(session);
         Follow(session, way);
         walker.ReadUntil($"{view}", () => Eyes.View?.subType == view);
+        WarnOfCodes(Eyes.View!);
         walker.GoHome();
+    }
+
+    /// <summary>A label without markup shows the codes of colours as text.</summary>
+    static void WarnOfCodes(UIBase view)
+    {
+        foreach (var label in view.Object.GetAllInChildren<UILabel>(false))
+        {
+            if (!label.Tags && UIMarkup.Strip(label.Text) != label.Text)
+                Log.Warning($"{view.subType} shows \"{label.Text}\"");
+        }
     }
 
     /// <summary>Follows the way from the hub, wherever it leads.</summary>
