@@ -1,7 +1,15 @@
 namespace Emberway.Tests.Classes;
 
-public sealed class AttributeTextTests
+public sealed class AttributeTextTests : IDisposable
 {
+    public AttributeTextTests() => GameContent.Open();
+
+    public void Dispose()
+    {
+        LocalizationManager.currentLanguage = LocalizedLanguage.English;
+        Launcher.Stop();
+    }
+
     [Theory]
     [InlineData(Attrib.Strength, 12.4f, false, "12")]
     [InlineData(Attrib.Strength, -5, true, "-5")]
@@ -21,6 +29,13 @@ public sealed class AttributeTextTests
     [InlineData(Attrib.PendulumDEF, 12, true, "+12")]
     public void Every_number_is_written_as_what_it_is(Attrib attribute, float value, bool plus, string text) =>
         Assert.Equal(text, AttribAdditions.GetAttribValueString(attribute, value, null, false, plus));
+
+    [Fact]
+    public void Seconds_are_written_in_the_language_of_the_player()
+    {
+        LocalizationManager.currentLanguage = LocalizedLanguage.Korean;
+        Assert.Equal("2.5초", AttribAdditions.GetAttribValueString(Attrib.StatusEffectIncrease, 2.5f, null, wrap: false, plus: false));
+    }
 
     [Fact]
     public void Colours_stand_around_the_text()

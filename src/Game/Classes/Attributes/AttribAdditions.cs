@@ -72,14 +72,16 @@ public static class AttribAdditions
         {
             Type.FlatOneD or Type.Percent100OneD or Type.Percent1OneD => WithoutZeros(text, ".0"),
             Type.FlatTwoD or Type.Percent1TwoD => WithoutZeros(text, ".00"),
-            Type.SecondsOneD => WithoutZeros(text, ".0") + "s",
-            Type.SecondsTwoD => WithoutZeros(text, ".00") + "s",
-            Type.SecondsNoD => text + "s",
+            Type.SecondsOneD => Seconds(WithoutZeros(text, ".0")),
+            Type.SecondsTwoD => Seconds(WithoutZeros(text, ".00")),
+            Type.SecondsNoD => Seconds(text),
             _ => text,
         };
     }
 
     static string Format(float value, string format) => value.ToString(format, CultureInfo.InvariantCulture);
+
+    static string Seconds(string number) => Game.TEXT("ui_common_seconds").Replace("{TIME}", number);
 
     static string WithoutZeros(string text, string zeros) => text.Replace(zeros, "");
 
