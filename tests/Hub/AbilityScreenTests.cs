@@ -34,7 +34,7 @@ public sealed class AbilityScreenTests : LearningTest
         );
         Assert.Equal((null, null, null), (Shown("BuyButton"), Shown("EquipButton"), Shown("UpgradeButton")));
         Choose(PoisonFlow);
-        Assert.Equal(("Requires level 18", null, null), (Shown("RequirementLabel"), Shown("BuyButton"), Shown("UnlockAreaLabel")));
+        Assert.Equal(("Needs level 18", null, null), (Shown("RequirementLabel"), Shown("BuyButton"), Shown("UnlockAreaLabel")));
         Press("EnchantButton");
         Assert.Equal((null, "Back"), (Shown("EquipButton"), Shown("EnchantLabel")));
         Assert.Empty(game.Complaints);

@@ -58,7 +58,7 @@ public sealed class SkillScreenTests : LearningTest
     {
         Open(12, 9);
         Choose(2);
-        Assert.Equal(("Requires level 22", null), (Shown("RequirementLabel"), Shown("UpgradeButton")));
+        Assert.Equal(("Needs level 22", null), (Shown("RequirementLabel"), Shown("UpgradeButton")));
         Choose(SecondSwing);
         var line = SubScreenSkills_V3.instance!.selectedSlot!.line!;
         Assert.Equal(("Requires Keen Edge level 5", "skill_line_closed"), (Shown("RequirementLabel"), line.sprite.Sprite));
