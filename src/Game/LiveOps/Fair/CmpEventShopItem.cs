@@ -56,7 +56,8 @@ public sealed class CmpEventShopItem : OrvCmp
         EntryTitleLabel_UILabel.Text = reward.Name;
         // For other rewards the description is enough.
         EntryTypeLabel_UILabel.Text = reward.rewardType is RewardType.Relic or RewardType.Ability or RewardType.GearDefId ? reward.TypeName : "";
-        EntryDescriptionLabel_UILabel.Text = reward.Desc;
+        // Coloured numbers would stand out from a dimmed entry.
+        EntryDescriptionLabel_UILabel.Text = soldOut ? UIMarkup.Strip(reward.Desc) : reward.Desc;
         EntryQuantity_UILabel.Text = entry.IsOwned ? "1/1" : $"{bought}/{entry.stock}";
         EntryCurrencyLabel_OrvLabel.label.Text = $"{entry.cost}";
         EntryCurrencyLabel_OrvLabel.SetColorAndStroke(UILabelColorType.White, UILabelStrokeType.Red);
