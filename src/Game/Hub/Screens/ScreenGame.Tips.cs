@@ -76,7 +76,7 @@ public sealed partial class ScreenGame
             return;
         }
         stage.worldBounds = UIBounds.Absolute(found.Seen.Transform);
-        (stage.fingerWorldPos, stage.buttonWantingToClick) = (UIBounds.Absolute(found.Button.Transform).Center.Vec2(), found.Button);
+        (stage.fingerWorldPos, stage.buttonWantingToClick) = (UIGuideHand.MiddleOf(found.Button.Transform).Vec2(), found.Button);
     }
 
     internal static SceneObject? Find(SceneObject below, string name) =>

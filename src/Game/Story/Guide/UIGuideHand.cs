@@ -42,7 +42,7 @@ public sealed class UIGuideHand
         transform.SetParent(parent, false);
         shieldBG = hand.Find("Background")!.Get<UITexture>()!;
         SetUpShield();
-        animator = hand.Find("Hand")!.Get<UIOrvAnimator>()!;
+        animator = hand.Find("HandPlace/Hand")!.Get<UIOrvAnimator>()!;
         var area = hand.Find("Background/ClickArea")!;
         clickCollider = area.Get<CircleCollider2D>()!;
         passthrough = area.Add<UIPassthrough>();
@@ -73,13 +73,11 @@ public sealed class UIGuideHand
     public IEnumerator PointAt(Transform? pointTarget, Transform? passTarget, GuideHandFlags flags) =>
         pointTarget is null ? Enumerable.Empty<object>().GetEnumerator() : PointAt(() => GetTargetPosition(pointTarget), passTarget ?? pointTarget, flags);
 
-    /// <summary>The middle of the target's own picture: a notification dot at its edge doesn't count.</summary>
-    static Vector3? GetTargetPosition(Transform target)
-    {
-        if (!target.Exists() || !target.Object.ActiveInTree)
-            return null;
-        return target.Object.Get<UIWidget>() is { Width: > 0, Height: > 0 } own ? own.Corners.Center : UIBounds.Absolute(target).Center;
-    }
+    static Vector3? GetTargetPosition(Transform target) => target.Exists() && target.Object.ActiveInTree ? MiddleOf(target) : null;
+
+    /// <summary>The middle of the element's own picture: a notification dot at its edge doesn't count.</summary>
+    internal static Vector3 MiddleOf(Transform element) =>
+        element.Object.Get<UIWidget>() is { Width: > 0, Height: > 0 } own ? own.Corners.Center : UIBounds.Absolute(element).Center;
 
     /// <summary>Ends when the hand has disappeared.</summary>
     public IEnumerator PointAt(Func<Vector3?> getTargetPos, Transform passTarget, GuideHandFlags flags)

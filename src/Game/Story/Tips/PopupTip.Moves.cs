@@ -67,6 +67,7 @@ public sealed partial class PopupTip
         if (curStage.dontUseCutout)
             (end, dialogEnd) = (FullScreen, Vector2.Zero);
         IconContainer_T.LocalPosition = new Vector3(dialogStart, 0);
+        PlaceSkip();
     }
 
     static UIPosition Edge(TipPosition position) =>

@@ -147,11 +147,16 @@ public sealed partial class PopupTip : UIBase
         if (curSkipTime > 0 || curContent.stages.Count == 1 && !curStage.useFinger && IsLastText)
             return;
         SkipContainer_UIPanel.Alpha = 1;
-        // The skip button never covers the target.
-        var below = end.Min.Y > SkipHeight + SkipRoom || curStage.dontUseCutout || end.Size.Y > UI.cachedSize.Y / 2;
-        SkipContainer_UIPanel.Transform.LocalPosition = new Vector3(0, below ? SkipHeight : dialogEnd.Y + IconContainer_UIWidget.Height / 2 + SkipRoom / 2, 0);
+        PlaceSkip();
         SkipButton_OrvButton.Subscribe(Skip);
         StartMotion(Utils.TweenRoutines.Scale(SkipButton_T, Vector3.Zero, Vector3.One, NextScaleIn, UI.curves.hugeOverShoot));
+    }
+
+    /// <summary>The skip button never covers the target, whichever stage the tip has reached.</summary>
+    void PlaceSkip()
+    {
+        var below = end.Min.Y > SkipHeight + SkipRoom || curStage.dontUseCutout || end.Size.Y > UI.cachedSize.Y / 2;
+        SkipContainer_UIPanel.Transform.LocalPosition = new Vector3(0, below ? SkipHeight : dialogEnd.Y + IconContainer_UIWidget.Height / 2 + SkipRoom / 2, 0);
     }
 
     /// <summary>Holding a finger speeds up the tip, and after a while turns its pages.</summary>
