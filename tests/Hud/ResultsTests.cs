@@ -22,10 +22,12 @@ public sealed class ResultsTests : HudTest
     [Fact]
     public void A_defeat_even_when_its_last_picture_is_missing()
     {
-        var health = Game.player.GetMaxHP();
+        var (health, dps) = (Game.player.GetMaxHP(), Game.player.GetAttributeValue(Attrib.DPS));
         Game.player.AddStatusEffect(new StatusEffect(StatusEffectType.RunBoost, null, 1));
+        Game.player.AddStatusEffect(new StatusEffect(StatusEffectType.Bloodlust, null, 1));
+        Game.player.RefreshAttributes();
         End(BattleSessionEndType.Death, UISubType.None);
-        Assert.Equal(health, Game.player.GetMaxHP());
+        Assert.Equal((health, dps), (Game.player.GetMaxHP(), Game.player.GetAttributeValue(Attrib.DPS)));
         var screen = UISubType.ScreenBattleOver;
         Assert.Equal(("1234", "00:12:25", "3210"), (Value(screen, "Distance"), Value(screen, "Time"), Value(screen, "Earned")));
         foreach (var row in Game.Def.uiAnimations.rawData.Where(row => row.type == UIAnimationType.EmberOfLightExpload))

@@ -42,6 +42,7 @@ public sealed partial class Game
         player.CleanupSuperAbility();
         // The hub shows what the hero can do without them.
         player.ClearStatusEffects();
+        player.RefreshAttributes();
         player.Object.SetActive(false);
         currentGear = [];
         UICleanup();
