@@ -64,7 +64,8 @@ public sealed partial class Player
     {
         if (CurrentAnimation is ANIM_RUN or ANIM_IDLE)
             PlayAnimation(ANIM_DODGE, true);
-        Say("ui_battle_dodge", UIInGameLabelType.Block, wordOffset);
+        if (!ActorFactory.IsHeaped)
+            Say("ui_battle_dodge", UIInGameLabelType.Block, wordOffset);
     }
 
     /// <summary>Restarts an effect on the hero, or creates it.</summary>

@@ -148,7 +148,7 @@ public static class ActorFactory
     /// <summary>True while many monsters are on the screen, and for a moment after they have died. The interface then shows less, so that the fight can be seen.</summary>
     public static bool IsCrowded => crowdLeft > 0;
 
-    /// <summary>True while there are so many monsters that a single miss isn't worth a word.</summary>
+    /// <summary>True while there are so many monsters that a single miss or dodge isn't worth a word.</summary>
     public static bool IsHeaped => currentOnScreenMonsters.Count >= Heap;
 
     /// <summary>Summoning sequences in progress, at most one of each kind.</summary>
