@@ -111,6 +111,8 @@ public sealed class HubExhibit : Exhibit
 
     internal static void Enrich()
     {
+        // At this level the running raid would announce itself and cover the view.
+        PlatformManager.saveData!.playerData.raidStartPopupShown = LiveCalendar.At(ServerManager.CurrentDateTime).raid?.timeSpan.startTime ?? "";
         var hero = PlayerManager.CurrentClassInst!;
         (hero.level, hero.skillPoints) = (12, 3);
         hero.currentXp = (DefManager.GetLevelDef(12)?.xp ?? 0) * 0.4f;

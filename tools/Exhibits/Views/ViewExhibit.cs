@@ -42,9 +42,6 @@ public sealed class ViewExhibit : Exhibit
         if (wanted is not { } view || !Game.loadComplete)
             return;
         wanted = null;
-        // On the days of a raid its announcement would cover the view.
-        if (view != UISubType.PopupEventInfo)
-            PopupEventInfo.MarkAsShown();
         if (ViewExamples.Open(view, which))
             return;
         switch (Layer(view))
