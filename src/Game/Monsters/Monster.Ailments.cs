@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>The monster's status effects, and healing.</summary>
 public sealed partial class Monster
 {
+    /// <summary>From the place of the status icons to that of the words.</summary>
+    static readonly Vector3 aboveIcons = new(0, 0.35f, 0);
+
     Living<GenEffect> _stunEffect;
     Living<GenEffect> _chronoMasterEffect;
 
@@ -26,7 +29,7 @@ public sealed partial class Monster
             statusEffect.ModifyTime(hero.GetAttributeValue(Attrib.StatusEffectIncrease));
         // In a crowd the icons and tints are enough.
         if (isNew && !ActorFactory.IsCrowded)
-            Game.CreateCrowdLabel(HPBarPosition, Game.TEXT($"ui_status_effect_{(int)type}"), UIInGameLabelType.Resist);
+            Game.CreateCrowdLabel(HPBarPosition + aboveIcons, Game.TEXT($"ui_status_effect_{(int)type}"), UIInGameLabelType.Resist);
         return true;
     }
 

@@ -109,10 +109,13 @@ public sealed class HubExhibit : Exhibit
         }
     }
 
+    /// <summary>The running raid announces itself to advanced players, and would cover the view.</summary>
+    internal static void SkipRaidAnnouncement() =>
+        PlatformManager.saveData!.playerData.raidStartPopupShown = LiveCalendar.At(ServerManager.CurrentDateTime).raid?.timeSpan.startTime ?? "";
+
     internal static void Enrich()
     {
-        // At this level the running raid would announce itself and cover the view.
-        PlatformManager.saveData!.playerData.raidStartPopupShown = LiveCalendar.At(ServerManager.CurrentDateTime).raid?.timeSpan.startTime ?? "";
+        SkipRaidAnnouncement();
         var hero = PlayerManager.CurrentClassInst!;
         (hero.level, hero.skillPoints) = (12, 3);
         hero.currentXp = (DefManager.GetLevelDef(12)?.xp ?? 0) * 0.4f;

@@ -42,6 +42,7 @@ public sealed class ViewExhibit : Exhibit
         if (wanted is not { } view || !Game.loadComplete)
             return;
         wanted = null;
+        HubExhibit.SkipRaidAnnouncement();
         if (ViewExamples.Open(view, which))
             return;
         switch (Layer(view))
