@@ -75,7 +75,10 @@ public sealed class CmpRuzadoTrade : OrvCmp
         TradeButtonCurrencyIcon_UISprite.Sprite = _tradeDef.currencyType.GetIconName();
         UI.SetPriceLabel(TradeButtonCost_OrvLabel, costs ? $"{_tradeDef.cost}" : "", CanAfford);
         // Missing gold can be bought for gems, so only missing gems make the button red.
-        TradeButton_UISprite.Sprite = CanAfford || _tradeDef.currencyType != CurrencyType.Gem ? "button_small_green" : "button_small_red";
+        var lacksGems = !CanAfford && _tradeDef.currencyType == CurrencyType.Gem;
+        TradeButton_UISprite.Sprite = lacksGems ? "button_small_red" : "button_small_green";
+        if (lacksGems)
+            TradeButtonCost_OrvLabel.SetColorAndStroke(UILabelColorType.White, UILabelStrokeType.Red);
     }
 
     void ShowRequest(bool underWay)
