@@ -14,6 +14,11 @@ public sealed partial class CmpBuySell : OrvCmp
     const float BUTTON_REACTIVATE_WAIT_TIME = 0.5f;
     const float FadeTime = 0.3f;
 
+    /// <summary>The height of the details. They move down when the line above them, which tells the kind of thing, needs two lines.</summary>
+    const float Place = -2;
+    const float LowerPlace = -7;
+    const float OneLine = 12;
+
     UIWidget Body_UIWidget = null!;
     UILabel Title_UILabel = null!;
     OrvLabel Title_OrvLabel = null!;
@@ -114,6 +119,8 @@ public sealed partial class CmpBuySell : OrvCmp
         thing.SetUIInfoDetails(detailsRefs, classInst);
         if (thing is GearInstance { IsAccessory: true } accessory)
             ExtraDesc_UILabel.Text = accessory.Gifts;
+        var place = ExtraDesc_UILabel.Transform;
+        place.LocalPosition = place.LocalPosition with { Y = Desc_UILabel.PrintedSize.Y > OneLine ? LowerPlace : Place };
     }
 
     void Fade(float alpha)
