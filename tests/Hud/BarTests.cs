@@ -48,23 +48,24 @@ public sealed class BarTests : HudTest
         Assert.Equal(Part<UISprite>("HealthBarFill").FillAmount, lost.FillAmount, 0.01f);
     }
 
-    /// <summary>Nothing of the damage gets lost.</summary>
+    /// <summary>Nothing of the damage gets lost, and a critical hit can be seen in the sum.</summary>
     [Fact]
-    public void From_the_fourth_number_on_hits_add_up()
+    public void From_the_third_number_on_hits_add_up()
     {
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ActorFactory.IsCrowded, 30);
         for (var i = 0; i < 6; i++)
         {
-            Game.CreateDamageLabel(Hero.Transform.Position + new Vector3(0, 1, 0), 10 + i, DamageFontType.Magical);
+            Game.CreateDamageLabel(Hero.Transform.Position + new Vector3(0, 1, 0), 10 + i, i == 4 ? DamageFontType.Critical : DamageFontType.Magical);
             game.Steps(1);
         }
         var shown = Hud
             .Object.GetAllInChildren<UISprite>(false)
-            .Where(sprite => sprite.Sprite.StartsWith("dmg8_"))
+            .Where(sprite => sprite.Sprite.StartsWith("dmg"))
             .GroupBy(digit => digit.Transform.Parent)
-            .Select(digits => int.Parse(string.Concat(digits.Select(digit => digit.Sprite["dmg8_".Length..]))))
+            .Select(digits => (Kind: digits.First().Sprite[..4], Amount: int.Parse(string.Concat(digits.Select(digit => digit.Sprite["dmg8_".Length..])))))
             .ToList();
-        Assert.Equal((3, 75), (shown.Count, shown.Sum()));
+        Assert.Equal((2, 75), (shown.Count, shown.Sum(number => number.Amount)));
+        Assert.Equal(["dmg7", "dmg8"], shown.Select(number => number.Kind).Order());
     }
 
     [Fact]

@@ -27,8 +27,8 @@ public sealed partial class Monster
             return true;
         if (statusEffect.source is Player hero)
             statusEffect.ModifyTime(hero.GetAttributeValue(Attrib.StatusEffectIncrease));
-        // In a crowd the icons and tints are enough.
-        if (isNew && !ActorFactory.IsCrowded)
+        // In a crowd and above a boss the icons and tints are enough.
+        if (isNew && !ActorFactory.IsCrowded && !IsBoss)
             Game.CreateCrowdLabel(HPBarPosition + aboveIcons, Game.TEXT($"ui_status_effect_{(int)type}"), UIInGameLabelType.Resist);
         return true;
     }

@@ -10,8 +10,8 @@ public sealed class CmpDmgNumber : OrvCmp
 
     const int Tries = 24;
 
-    /// <summary>Once this many numbers are shown, further damage is added to the nearest number of the same kind.</summary>
-    const int MostNumbers = 3;
+    /// <summary>Once this many numbers are shown, further damage is added to the nearest, if possible to one of the same kind.</summary>
+    const int MostNumbers = 2;
     const float AddingReach = 0.7f;
 
     /// <summary>The place of the combo's count, above the middle of the screen.</summary>
@@ -40,7 +40,7 @@ public sealed class CmpDmgNumber : OrvCmp
         var isFull = shownNumbers.Count >= MostNumbers || ActorFactory.IsCrowded && IsHealing(font);
         if (float.TryParse(text, out var amount) && amount > 0 && isFull && FindNear(hit.Vec2(), font) is { } near)
         {
-            near.Add(amount);
+            near.Add(amount, font);
             return near;
         }
         if (UIComponents.ObjFromTemplate<CmpDmgNumber>(cmpName, parent) is not { } number)
@@ -51,17 +51,29 @@ public sealed class CmpDmgNumber : OrvCmp
         return number;
     }
 
+    /// <summary>Prefers a number of the same kind.</summary>
     static CmpDmgNumber? FindNear(Vector2 hit, DamageFontType font) =>
         shownNumbers
-            .Where(number => number.font == font && number.amount > 0 && Vector2.Distance(number.hit, hit) < AddingReach)
-            .MinBy(number => Vector2.Distance(number.hit, hit));
+            .Where(number =>
+                (number.font == font || IsBlow(number.font) && IsBlow(font)) && number.amount > 0 && Vector2.Distance(number.hit, hit) < AddingReach
+            )
+            .OrderBy(number => number.font != font)
+            .ThenBy(number => Vector2.Distance(number.hit, hit))
+            .FirstOrDefault();
+
+    static bool IsCritical(DamageFontType font) => font is DamageFontType.Critical or DamageFontType.MagicalCrit;
+
+    /// <summary>True for damage that the hero deals.</summary>
+    static bool IsBlow(DamageFontType font) => font is DamageFontType.Normal or DamageFontType.Magical || IsCritical(font);
 
     static bool IsHealing(DamageFontType font) => font is DamageFontType.HealHP or DamageFontType.HealAP;
 
-    /// <summary>Adds to the number and keeps it on the screen long enough for the sum to be read.</summary>
-    void Add(float more)
+    /// <summary>Adds to the number and keeps it on the screen long enough for the sum to be read. A sum with a critical hit looks like one.</summary>
+    void Add(float more, DamageFontType kind)
     {
         amount += more;
+        if (IsCritical(kind))
+            font = kind;
         time = MathF.Min(time, Game.Def.damageNumberData.jumpTime / 2);
         Write($"{(IsHealing(font) ? "+" : "")}{amount:0.#}");
         place = Rect.FromCenter(place.Center, size);
@@ -92,7 +104,8 @@ public sealed class CmpDmgNumber : OrvCmp
         }
         CmpDmgNumber_UIGrid.CellWidth = (int)fonts.GetSpacing(font);
         CmpDmgNumber_UIGrid.Reposition();
-        size = new Vector2(shown * fonts.GetSpacing(font), digits.Count > 0 ? digits[0].Height - 2 : 0) * pixel;
+        // With room for one more digit, since further damage may be added.
+        size = new Vector2((shown + 1) * fonts.GetSpacing(font), digits.Count > 0 ? digits[0].Height - 2 : 0) * pixel;
     }
 
     /// <summary>Finds a free position: near the hit first, then further away and higher.</summary>
