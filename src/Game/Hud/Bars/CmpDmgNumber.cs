@@ -8,7 +8,7 @@ public sealed class CmpDmgNumber : OrvCmp
     /// <summary>Above the health bars of all monsters.</summary>
     const int Depth = 5000;
 
-    const int Tries = 24;
+    const int Tries = 48;
 
     /// <summary>Once this many numbers are shown, further damage is added to the nearest, if possible to one of the same kind.</summary>
     const int MostNumbers = 2;
