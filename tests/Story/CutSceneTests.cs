@@ -256,6 +256,23 @@ public sealed class CutSceneTests : RunTest
     }
 
     [Fact]
+    public void Lightning_armor_neither_flashes_nor_runs_out_in_a_scene()
+    {
+        CharacterClassInst.CastAbilityDefId(7, freeCast: true);
+        Func<bool> flashes = () => Game.currentGenEffects.Exists(effect => effect.currentDef!.type == GenEffectType.StaticShock);
+        game.Until(flashes, 5);
+        Play(Scene(new Act { runningTime = 30 }));
+        game.Seconds(2);
+        for (var i = 0; i < 20; i++)
+        {
+            game.Seconds(1);
+            Assert.False(flashes());
+        }
+        game.Until(() => !Plays, 20);
+        game.Until(flashes, 5);
+    }
+
+    [Fact]
     public void A_talk_on_the_road_costs_no_time()
     {
         PopupDialog.Say(new DialogueData { preLocalizedText = "Halt!", speaker = Character.Ember });

@@ -28,7 +28,8 @@ public sealed class BattleAbility_7 : BattleAbility
 
     public override void Tick(float deltaTime)
     {
-        if (!Game.player.IsAlive())
+        // In a cut scene the armor's status effect stands still, too.
+        if (!Game.player.IsAlive() || Game.state == GameState.Cutscene)
             return;
         if (curShockTime <= 0)
         {
