@@ -155,6 +155,19 @@ public sealed class CutSceneTests : RunTest
     }
 
     [Fact]
+    public void After_a_warp_the_screen_opens_around_the_hero()
+    {
+        SetOutFor(6);
+        game.Until(() => Plays);
+        PlayOn(() => !Plays);
+        game.Until(() => Plays, 5);
+        game.Seconds(0.7f);
+        Assert.True(ScreenHUD.instance!.InCircleWipe);
+        var hero = CutScene.figures.Find(figure => figure.cache.displayPlayer.Exists())!.Transform;
+        Assert.Equal(0, Vector3.Distance(UI.WorldToUI(hero.Position), ScreenHUD.lastCircleZoomPosition), 1f);
+    }
+
+    [Fact]
     public void Behind_the_last_boss_the_story_ends_once_and_the_credits_lead_home()
     {
         const int Mile = 9;

@@ -70,12 +70,22 @@ public sealed partial class ScreenHUD
     public IEnumerator CircleWipeFullCR(Action? fullyFadedAction, bool showEmber)
     {
         yield return CircleWipeHalfCR(fullyFadedAction, showEmber);
-        if (overrideCircleWipePosition)
-            CentreCircle();
+        var follow = overrideCircleWipePosition ? Routines.Start(FollowCR(), Object) : null;
         yield return TweenRoutines.Fade(BlackSquare_UISprite, 1, 0, BlackTime);
         BlackSquare_UISprite.Object.SetActive(false);
         yield return CircleOutCR(0);
+        follow?.Stop();
         topInfoBar?.Fade(0, 1, BarFade);
+    }
+
+    /// <summary>Keeps the circle on its target, because a scene moves its figures and the camera only after the action.</summary>
+    IEnumerator FollowCR()
+    {
+        while (true)
+        {
+            CentreCircle();
+            yield return null;
+        }
     }
 
     void OpenPicture()
