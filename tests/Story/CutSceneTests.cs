@@ -164,7 +164,7 @@ public sealed class CutSceneTests : RunTest
         game.Seconds(0.7f);
         Assert.True(ScreenHUD.instance!.InCircleWipe);
         var hero = CutScene.figures.Find(figure => figure.cache.displayPlayer.Exists())!.Transform;
-        Assert.Equal(0, Vector3.Distance(UI.WorldToUI(hero.Position), ScreenHUD.lastCircleZoomPosition), 1f);
+        Assert.Equal(0, Vector3.Distance(UI.WorldToUI(hero.Position), ScreenHUD.lastCircleZoomPosition), 0.01f);
     }
 
     [Fact]
