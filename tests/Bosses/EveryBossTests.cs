@@ -1,4 +1,5 @@
 using System.Numerics;
+using Emberway.Engine;
 
 namespace Emberway.Tests.Bosses;
 
@@ -41,6 +42,18 @@ public sealed class EveryBossTests : FightTest
             Assert.True(boss.monster.Transform.LocalScale == Vector3.One, $"{state.name} leaves the boss in another size");
         }
         Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void New_status_effects_are_named_side_by_side()
+    {
+        var boss = Meet(87).monster;
+        foreach (var type in new[] { StatusEffectType.Bleed, StatusEffectType.Slow })
+            Assert.True(boss.AddStatusEffect(new StatusEffect(type, Hero, 1)));
+        var words = ScreenHUD.instance!.Object.GetAllInChildren<UILabel>(false).Where(label => label.Object.Name.StartsWith("FXLabel")).ToList();
+        Assert.Equal(["Bleeding", "Slowed"], words.Select(word => word.Text));
+        var apart = (words[1].Transform.Position.X - words[0].Transform.Position.X) * 150;
+        Assert.True(apart > (words[0].PrintedSize.X + words[1].PrintedSize.X) / 2);
     }
 
     [Theory]

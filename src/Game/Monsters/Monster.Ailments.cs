@@ -27,10 +27,18 @@ public sealed partial class Monster
             return true;
         if (statusEffect.source is Player hero)
             statusEffect.ModifyTime(hero.GetAttributeValue(Attrib.StatusEffectIncrease));
-        // In a crowd and above a boss the icons and tints are enough.
-        if (isNew && !ActorFactory.IsCrowded && !IsBoss)
-            Game.CreateCrowdLabel(HPBarPosition + aboveIcons, Game.TEXT($"ui_status_effect_{(int)type}"), UIInGameLabelType.Resist);
+        // In a crowd the icons and tints are enough.
+        if (isNew && !ActorFactory.IsCrowded)
+            Say(Game.TEXT($"ui_status_effect_{(int)type}"));
         return true;
+    }
+
+    void Say(string word)
+    {
+        if (IsBoss)
+            FXManager.SpawnBossLabel(word);
+        else
+            Game.CreateCrowdLabel(HPBarPosition + aboveIcons, word, UIInGameLabelType.Resist);
     }
 
     void ShowStars(float seconds)

@@ -13,4 +13,7 @@ public enum UIInGameLabelType
     Pure = 7,
     Resist = 8,
     BrokeShield = 9,
+
+    /// <summary>Small, so that it covers little of the fight.</summary>
+    BossResist = 10,
 }

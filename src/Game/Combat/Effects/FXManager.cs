@@ -9,6 +9,14 @@ public static class FXManager
     public const int kSmokeCapacity = 10;
     public const float kLabelLifeTime = 1;
     const float OneBreath = 0.4f;
+    const float PixelsPerUnit = 150;
+
+    /// <summary>Between the boss's health bar and the highest place of its icons.</summary>
+    static readonly Vector3 belowBossBar = new(0, 0.688f, 0);
+
+    /// <summary>There is hardly any room to rise.</summary>
+    const float BossLabelSpeed = 0.1f;
+    const int BossLabelGap = 4;
 
     /// <summary>True once the HUD exists; until then nothing is shown.</summary>
     public static bool initialized { get; private set; }
@@ -147,6 +155,21 @@ public static class FXManager
     /// <summary>A text that rises and fades.</summary>
     public static FXLabel? SpawnUpAndFade(Vector3 Position, string Text, UIInGameLabelType damageStyle) =>
         Spawn(Position, Text, Game.Def.scrollUpAndFade, FXLabelType.ScrollUpAndFade, damageStyle);
+
+    /// <summary>A small word below the boss's health bar, to the right of those that are still there.</summary>
+    public static void SpawnBossLabel(string text)
+    {
+        var place = belowBossBar;
+        var others = Array.FindAll(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.BossResist);
+        if (SpawnScrollLabel(place, text, UIInGameLabelType.BossResist) is not { } word)
+            return;
+        word.Velocity *= BossLabelSpeed;
+        if (others.Length > 0)
+            place.X = others.Max(RightEdge) + (word.Label.PrintedSize.X / 2 + BossLabelGap) / PixelsPerUnit;
+        word.Transform.Position = place;
+    }
+
+    static float RightEdge(FXLabel label) => label.Transform.Position.X + label.Label.PrintedSize.X / 2 / PixelsPerUnit;
 
     public static FXLabel? SpawnChooseChestScrollUpAndFade(Vector3 position, string text, UIInGameLabelType damageStyle, FXLabelData labelData) =>
         Spawn(position, text, labelData, FXLabelType.ScrollUpAndFade, damageStyle);

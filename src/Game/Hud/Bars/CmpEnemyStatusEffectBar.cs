@@ -8,8 +8,11 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
     /// <summary>In a crowd only the nearest monster shows its status effects; the others are only tinted.</summary>
     const int MostRows = 1;
 
-    /// <summary>The icons of a tall boss stay below its health bar.</summary>
+    /// <summary>Icons stay below the top bar.</summary>
     const float Highest = 0.68f;
+
+    /// <summary>Those of a tall boss stay below its health bar, too, and below the words there.</summary>
+    const float HighestOfBoss = 0.51f;
 
     UIGrid StatusGrid_UIGrid = null!;
     readonly List<CmpStatusEffect> _statusEffects = [];
@@ -36,7 +39,7 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
         if (!target.Exists())
             return;
         var place = UI.WorldToUI(target.HPBarPosition);
-        transform.Position = place with { Y = MathF.Min(place.Y, Highest) };
+        transform.Position = place with { Y = MathF.Min(place.Y, target.IsBoss ? HighestOfBoss : Highest) };
     }
 
     public bool IsEmpty => _statusEffects.Count == 0;
