@@ -5,6 +5,7 @@ public sealed partial class Monster
 {
     /// <summary>From the place of the status icons to that of the words.</summary>
     static readonly Vector3 aboveIcons = new(0, 0.35f, 0);
+    static readonly Vector3 aboveBar = new(0, 0.15f, 0);
 
     Living<GenEffect> _stunEffect;
     Living<GenEffect> _chronoMasterEffect;
@@ -27,18 +28,20 @@ public sealed partial class Monster
             return true;
         if (statusEffect.source is Player hero)
             statusEffect.ModifyTime(hero.GetAttributeValue(Attrib.StatusEffectIncrease));
-        // In a crowd the icons and tints are enough.
-        if (isNew && !ActorFactory.IsCrowded)
+        if (isNew)
             Say(Game.TEXT($"ui_status_effect_{(int)type}"));
         return true;
     }
 
+    /// <summary>In a crowd the words are small, and only one is shown at a time.</summary>
     void Say(string word)
     {
         if (IsBoss)
             FXManager.SpawnBossLabel(word);
-        else
+        else if (!ActorFactory.IsCrowded)
             Game.CreateCrowdLabel(HPBarPosition + aboveIcons, word, UIInGameLabelType.Resist);
+        else if (!FXManager.IsShowing(UIInGameLabelType.SmallResist))
+            Game.CreateCrowdLabel(HPBarPosition + aboveBar, word, UIInGameLabelType.SmallResist);
     }
 
     void ShowStars(float seconds)

@@ -15,5 +15,5 @@ public enum UIInGameLabelType
     BrokeShield = 9,
 
     /// <summary>Small, so that it covers little of the fight.</summary>
-    BossResist = 10,
+    SmallResist = 10,
 }

@@ -156,12 +156,14 @@ public static class FXManager
     public static FXLabel? SpawnUpAndFade(Vector3 Position, string Text, UIInGameLabelType damageStyle) =>
         Spawn(Position, Text, Game.Def.scrollUpAndFade, FXLabelType.ScrollUpAndFade, damageStyle);
 
+    public static bool IsShowing(UIInGameLabelType style) => Array.Exists(FXLabels, label => label.LifeTime > 0 && label.style == style);
+
     /// <summary>A small word below the boss's health bar, to the right of those that are still there.</summary>
     public static void SpawnBossLabel(string text)
     {
         var place = belowBossBar;
-        var others = Array.FindAll(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.BossResist);
-        if (SpawnScrollLabel(place, text, UIInGameLabelType.BossResist) is not { } word)
+        var others = Array.FindAll(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.SmallResist);
+        if (SpawnScrollLabel(place, text, UIInGameLabelType.SmallResist) is not { } word)
             return;
         word.Velocity *= BossLabelSpeed;
         if (others.Length > 0)
