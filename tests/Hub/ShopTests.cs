@@ -268,6 +268,20 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
+    public void A_postponed_question_about_the_game_follows_the_free_chest()
+    {
+        GoShopping();
+        (Game.localDataInstance.laterSet, Game.localDataInstance.rateUsLaterUnixTimestamp) = (true, ServerManager.CurrentUnixTime);
+        Buy(Card(IAPShopSectionType.Chests));
+        game.Until(() =>
+        {
+            if (UI.activePopup is { state: UIBase.State.Active } and not PopupRateUs)
+                game.Tap(Key.Escape);
+            return UI.activePopup is PopupRateUs;
+        });
+    }
+
+    [Fact]
     public void A_blessing_is_felt_and_runs_out_also_while_the_game_is_closed()
     {
         float Rate() => Game.player.GetAttributeValue(Attrib.XPRateIncrease);

@@ -201,7 +201,11 @@ public sealed partial class CmpIAPShopItem
                 MetricManager.SubmitRewardsGiven(MetricType.NOT_USED_8, reply.rewards);
             else
                 MetricManager.SubmitRewardsGiven(MetricType.NOT_USED_7, "Rarity", def.rarity, reply.rewards);
-            Game.HandleRewards(reply.rewards, chestOpenClip: ChestDef.GetChestOpenClip(def));
+            Game.HandleRewards(
+                reply.rewards,
+                rewardSequenceFinished: offer.IsFreeSlot ? PopupRateUs.AskIfDue : null,
+                chestOpenClip: ChestDef.GetChestOpenClip(def)
+            );
         });
     }
 

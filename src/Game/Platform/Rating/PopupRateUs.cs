@@ -13,6 +13,13 @@ public sealed class PopupRateUs : UIWindow
     /// <summary>False once the player has answered on this machine.</summary>
     public static bool CanAsk => !Game.localDataInstance.neverRateUs;
 
+    /// <summary>Asks again once a postponed question is due. No answer of this window postpones it at present.</summary>
+    public static void AskIfDue()
+    {
+        if (CanAsk && Game.localDataInstance is { laterSet: true, rateUsLaterUnixTimestamp: > 0 and var due } && due <= ServerManager.CurrentUnixTime)
+            UI.ShowPopup(UISubType.PopupRateUs);
+    }
+
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.TopCenter;
