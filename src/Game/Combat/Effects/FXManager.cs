@@ -180,7 +180,11 @@ public static class FXManager
     {
         var label = SpawnLabel(position, text);
         if (label is not null)
+        {
             data.SetValuesOnLabel(label, type, style);
+            // Small words would be lost behind the damage numbers that rise with them.
+            label.Label.Depth = style == UIInGameLabelType.SmallResist ? CmpDmgNumber.Depth + 1 : 0;
+        }
         return label;
     }
 

@@ -6,7 +6,7 @@ public sealed class CmpDmgNumber : OrvCmp
     const string cmpName = "CmpDmgNumber";
 
     /// <summary>Above the health bars of all monsters.</summary>
-    const int Depth = 5000;
+    public const int Depth = 5000;
 
     const int Tries = 48;
 
