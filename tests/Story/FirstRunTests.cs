@@ -104,6 +104,9 @@ public sealed class FirstRunTests
         Assert.False(Game.player.specialAttack.inAction);
         Game.DespawnRemainingMonsters();
         game.Until(() => Game.player.finalVelocity > 1, 5);
+        // The hub used this top bar before, and a popup lay above it.
+        game.Tap("ScreenHUD/Options");
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenOptions), 2);
         Assert.Equal(
             "NewPlayer CreatedCharacter FadedIn EmberDialog_1_0 EmberDialog_1_1 EmberMerged EmberDialog_2_0 ReachedHills",
             string.Join(" ", moments.Told.Where(moment => moment.StartsWith("FTUE")).Select(moment => moment.Split('=')[1]))

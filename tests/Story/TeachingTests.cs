@@ -39,6 +39,8 @@ public sealed class TeachingTests : RunTest
         Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.Charge));
         game.Steps(2);
         Assert.NotNull(Prompt);
+        game.Seconds(0.5f);
+        Assert.True(TestGame.Find("CmpActionPrompt/screenFinger").Transform.Position.X > 0, "The hand shows a hold on the half that guards");
         var right = Game.player.Position + new Vector2(1.5f, 2);
         game.PressWorld(right);
         game.Seconds(0.35f);

@@ -78,9 +78,10 @@ public abstract partial class UIBase : Component
     /// <summary>Prepares in advance whatever would cause a visible delay at the first opening.</summary>
     public virtual void Preload() { }
 
-    /// <summary>Called when the view has closed: returns pooled objects.</summary>
+    /// <summary>Called when the view has closed: returns pooled objects, which must react again wherever they are used next.</summary>
     public virtual void Cleanup()
     {
+        EnableColliders(true);
         cmpEvent?.Destroy();
         cmpEvent = null;
         showingCmpEvent = false;

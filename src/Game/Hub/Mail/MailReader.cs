@@ -69,7 +69,7 @@ public sealed class MailReader : Component
         MailListingGrid_UIGrid.Reposition();
         MailListingScroll_UIScrollView.ResetPosition();
         RetentionWarningLabel_UILabel.Text = Game.TEXT("ui_mail_retention_warning").Replace("{DAYS}", $"{DefManager.GetMailRetentionDays()}");
-        StatusNotification_T.SetActive(ScreenGame.ShowNewsNotif() || DefManager.NewNews());
+        StatusNotification_T.SetActive(ScreenGame.ShowNewsNotif() || DefManager.NewNews() && PopupNews.Posts().Count > 0);
     }
 
     void RefreshSelected()

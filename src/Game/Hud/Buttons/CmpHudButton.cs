@@ -121,6 +121,7 @@ public sealed class CmpHudButton : OrvCmp
     UISprite unlocked_bg_anim_UISprite = null!;
     Transform unlocked_fg_anim_T = null!;
     UIOrvAnimator unlocked_fg_anim_UIOrvAnimator = null!;
+    Routine? unlocking;
 
     /// <summary>Called when the button was used and when it is ready again.</summary>
     public void PlayButtonFlashEffect()
@@ -167,7 +168,16 @@ public sealed class CmpHudButton : OrvCmp
     }
 
     /// <summary>Plays the effect for the first content of the slot.</summary>
-    void InRunUnlock() => Game.StartRunCR(InRunUnlockCR());
+    void InRunUnlock() => unlocking = Game.StartRunCR(InRunUnlockCR());
+
+    /// <summary>An item that has been used up must not look new and ready.</summary>
+    public void EndInRunUnlock()
+    {
+        if (unlocking is null)
+            return;
+        Game.StopCR(ref unlocking);
+        unlockedAnim_T.SetActive(false);
+    }
 
     IEnumerator InRunUnlockCR()
     {

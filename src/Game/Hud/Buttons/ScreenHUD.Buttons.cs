@@ -189,6 +189,8 @@ public sealed partial class ScreenHUD
             return;
         }
         var count = item.GetItemCount();
+        if (count == 0)
+            button.EndInRunUnlock();
         var rest = count == 0 || _player.IsBattleItemInCastMode() && !item.IsInCastMode() ? 1 : item.CooldownPercent();
         button.Show(item.GetIconSpriteName(), rest, 0, true, item.IsInCastMode());
         button.ShowShadow(true);

@@ -30,10 +30,14 @@ public sealed class PopupNews : UIWindow
         List();
     }
 
+    /// <summary>What the player can read now.</summary>
+    public static List<LiveOps.NewsPost> Posts() =>
+        LiveOps.NewsPost.MeetsLevelRequirement() ? LiveOps.inst?.newsPosts.Where(post => post.IsCurrent).ToList() ?? [] : [];
+
     void List()
     {
         UIComponents.CleanupOrvCmpList(_newsEntries);
-        var posts = LiveOps.NewsPost.MeetsLevelRequirement() ? LiveOps.inst?.newsPosts.Where(post => post.IsCurrent).ToList() ?? [] : [];
+        var posts = Posts();
         foreach (var post in posts.OrderByDescending(post => post.timeSpan.StartDateTime))
         {
             var entry = CmpNewsEntry.Spawn(NewsListingGrid_T);

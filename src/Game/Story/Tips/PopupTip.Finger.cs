@@ -9,7 +9,9 @@ public sealed partial class PopupTip
             TutorialPointer_UIOrvAnimator.PlayLoopAnim(clip);
     }
 
-    public bool ButtonPressed() => TapButton_OrvButton.holdingDown || Input.IsHeld(curStage.key);
+    /// <summary>Also true for a finger that was already down before the hand came.</summary>
+    public bool ButtonPressed() =>
+        TapButton_OrvButton.holdingDown || Input.IsHeld(curStage.key) || IsHeld && end.Contains(new Vector3(UIPointer.LocalPosition, 0));
 
     public void EnableTapButton(bool enable) => TapButton_OrvButton.Object.SetActive(enable);
 
