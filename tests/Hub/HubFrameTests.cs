@@ -64,8 +64,9 @@ public sealed class HubFrameTests : PopupTest
         ShowHero();
         var hero = InnerScreenPlayer_V3.instance!;
         Assert.Equal(("hub_slot", "button_small_wood", false), (Sprite("Ability2Button"), Sprite("SkillButton"), hero.CheckForUpgrades()));
+        V3ServerCalls.ProcessSupportGifts([new() { giftType = eSupportGiftType.SkillPoints, amount = 1 }]);
+        Assert.Equal("button_small_yellow", Sprite("SkillButton"));
         PlayerManager.ModifyGold(slash.UpgradeCost, false);
-        Wearer.skillPoints = 1;
         hero.Init();
         Assert.Equal(("hub_slot", "button_small_yellow", "button_small_yellow"), (Sprite("Ability1Button"), Sprite("Ability2Button"), Sprite("SkillButton")));
     }

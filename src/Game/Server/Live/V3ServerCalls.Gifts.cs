@@ -75,6 +75,7 @@ public static partial class V3ServerCalls
         {
             case eSupportGiftType.SkillPoints:
                 current.skillPoints += amount;
+                InnerScreenPlayer_V3.instance.OrNone()?.RefreshSkillButton();
                 return Counted(amount, RewardType.SkillPoints);
             case eSupportGiftType.Abilities when DefManager.GetAbilityDef(gift.defId) is { } def:
                 if (current.GetAbilityInstance(def.id) is { } known)
