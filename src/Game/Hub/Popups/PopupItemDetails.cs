@@ -68,8 +68,10 @@ public sealed class PopupItemDetails : CardWindow
         item.SetUIInfoDetails(detailRefs, PlayerManager.CurrentClassInst!);
         DescriptionLabel_UILabel.Text = def.LocalizedDescription;
         ItemQuantity_UILabel.Text = shown.quantity;
+        // The shown stack may be a merchant's, or still lie on the road.
+        var owned = PlayerManager.GetItemInstance(def.id)?.count ?? 0;
         OwnedValue_UILabel.Text = Game.TEXT("ui_item_details_owned")
-            .Replace("{VALUE}", Colors.WrapInHexColor($"{item.count}", item.count < 1 ? Colors.HEX_RedCantUse : Colors.HEX_Yellow));
+            .Replace("{VALUE}", Colors.WrapInHexColor($"{owned}", owned < 1 ? Colors.HEX_RedCantUse : Colors.HEX_Yellow));
         UseEffectTitle_UILabel.Text = def.type switch
         {
             ItemType.Battle => Game.TEXT("ui_item_details_battle_effect"),

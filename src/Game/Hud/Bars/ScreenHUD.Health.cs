@@ -64,13 +64,6 @@ public sealed partial class ScreenHUD
     public void RefreshHealthBar(float dt)
     {
         var (hp, max, shield) = (_player.GetCurrentHP(), _player.GetMaxHP(), _player.currentShield);
-        var number = hp switch
-        {
-            <= 0 => 0,
-            <= 1 => 1,
-            // Rounded in the same way as in the hub.
-            _ => (int)MathF.Round(hp, MidpointRounding.AwayFromZero),
-        };
         var whole = MathF.Max(max, 1);
         if (shield > 0)
         {
@@ -85,14 +78,23 @@ public sealed partial class ScreenHUD
         {
             HealthBarShield_UISprite.FillAmount = 0;
         }
-        HealthNum_UILabel.SetText($"{(int)(MathF.Max(shield, 0) + number)}");
+        HealthNum_UILabel.SetText($"{(int)(MathF.Max(shield, 0) + Rounded(hp))}");
         HealthBarFill_UISprite.FillAmount = hp / whole;
         _hpBarFlash?.Tick(dt, hp / whole);
     }
 
+    /// <summary>Rounded in the same way as in the hub; anything above 0 is at least 1.</summary>
+    static int Rounded(float value) =>
+        value switch
+        {
+            <= 0 => 0,
+            <= 1 => 1,
+            _ => (int)MathF.Round(value, MidpointRounding.AwayFromZero),
+        };
+
     void RefreshPoints(float dt)
     {
-        AP_UILabel.SetText($"{(int)_player.GetCurrentAP()}");
+        AP_UILabel.SetText($"{Rounded(_player.GetCurrentAP())}");
         APBarFill_UISprite.FillAmount = _player.GetAPRatio();
         _apBarFlash?.Tick(dt, _player.GetAPRatio());
     }

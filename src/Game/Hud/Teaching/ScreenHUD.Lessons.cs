@@ -55,8 +55,9 @@ public sealed partial class ScreenHUD
     {
         if (ActorFactory.currentOnScreenMonsters.Count > 0)
             return null;
-        if (IsNew(SeenFlag.firstReward) && _cmpCollectables.Count > 0)
-            return (SeenFlag.firstReward, _cmpCollectables[0].Button);
+        // Only a gift: a chest would ask for an advert, of which the lesson says nothing.
+        if (IsNew(SeenFlag.firstReward) && _cmpCollectables.Find(shown => shown.collectable is AchievementCollectable) is { } gift)
+            return (SeenFlag.firstReward, gift.Button);
         if (IsNew(SeenFlag.firstAuto) && _player.GetLevel() >= AutoLevel && !Game.autoModeEnabled && AutorunToggle_OrvButton.Object.ActiveInTree)
             return (SeenFlag.firstAuto, AutorunToggle_OrvButton);
         return null;
