@@ -27,7 +27,7 @@ public sealed class CmpEmberBonus : OrvCmp
         FrameGlow_UISprite.Object.SetActive(false);
         Duration_UILabel.Text = bonus.isLooping
             ? Game.TEXT($"ember_bonus_name_{bonus.id}")
-            : $"{bonus.statusEffect.duration}s {Game.TEXT("ui_common_duration")}";
+            : $"{Game.TEXT("ui_common_seconds").Replace("{TIME}", $"{bonus.statusEffect.duration}")} {Game.TEXT("ui_common_duration")}";
         Desc_UILabel.Text = DefManager.GetStatusEffect(bonus.statusEffect.type) is null ? "" : Game.TEXT($"ember_bonus_desc_{bonus.id}");
         ItemIcon_UISprite.Sprite = bonus.iconString;
         ItemFrame_UISprite.Sprite = bonus.rarity.GetRarityFrameName();

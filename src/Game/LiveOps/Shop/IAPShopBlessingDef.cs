@@ -25,7 +25,7 @@ public class IAPShopBlessingDef : IIAPShopItem
 
     public Rarity GetIAPShopRarity() => Rarity.Rare;
 
-    public string GetIAPItemDuration() => $"{Blessing?.durationMinutes ?? 0}m";
+    public string GetIAPItemDuration() => Game.TEXT("ui_common_minutes_short").Replace("{MINUTES}", $"{Blessing?.durationMinutes ?? 0}");
 
     public bool ShowIAPShopItemFrame() => true;
 
