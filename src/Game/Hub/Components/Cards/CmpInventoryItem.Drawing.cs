@@ -8,7 +8,7 @@ public sealed partial class CmpInventoryItem
 {
     const int TextDepth = 1000;
 
-    static readonly Vector3 LevelOnIcon = new(-71, -10, 0);
+    static readonly Vector3 LevelOnIcon = new(-70, -7, 0);
     static readonly Vector3 LevelBesideIcon = new(-39, -11, 0);
 
     readonly List<Routine> flashes = [];
@@ -49,7 +49,10 @@ public sealed partial class CmpInventoryItem
             part.SetActive(false);
         Stack(isGear, false);
         // For gear and abilities a line below the name replaces the level.
-        ItemLevel_OrvLabel.Transform.LocalPosition = isGear || isAbility ? LevelOnIcon : LevelBesideIcon;
+        var onIcon = isGear || isAbility;
+        ItemLevel_OrvLabel.Transform.LocalPosition = onIcon ? LevelOnIcon : LevelBesideIcon;
+        // The icon's frame leaves little room for two digits.
+        ItemLevel_OrvLabel.Font = onIcon ? UILabelFontType.OrvFont_10 : UILabelFontType.OrvTitle_12;
         UIComponents.HideSpinner(Spinner_OrvUIAnim);
         UIComponents.CleanupOrvCmpList(_cmpToolMods);
         EquipButton_OrvButton.clickCallback = UpgradeButton_OrvButton.clickCallback = Bg_OrvButton.clickCallback = null;
