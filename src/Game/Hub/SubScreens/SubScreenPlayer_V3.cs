@@ -77,7 +77,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
     TweenPosition classTween = null!;
     TweenPosition chestTween = null!;
     TweenPosition abilityTween = null!;
-    List shown;
+    public List Shown { get; private set; }
     List? opensAt;
 
     OrvButton ClassTab_OrvButton = null!;
@@ -107,7 +107,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
     void Show(List list)
     {
         HaveSeenList();
-        shown = list;
+        Shown = list;
         InnerScreenInventory_InnerScreenInventory.ShowInvOfType(InventoryType.None, false);
         InnerScreenInventory_InnerScreenInventory.ShowListName((int)InventoryType.Items + (int)list);
         ShowLists();
@@ -115,13 +115,13 @@ public sealed class SubScreenPlayer_V3 : HubPage
 
     void ShowLists()
     {
-        UI.SetTabSelected(shown == List.Classes, ClassTab_UISprite, ClassTabIcon_T, classTween);
-        UI.SetTabSelected(shown == List.Chests, ChestTab_UISprite, ChestTabIcon_T, chestTween);
-        UI.SetTabSelected(shown == List.Abilities, AbilityTab_UISprite, AbilityTabIcon_T, abilityTween);
-        ClassScroll_UIScrollView.Object.SetActive(shown is List.Classes or List.Abilities);
-        ChestScroll_UIScrollView.Object.SetActive(shown == List.Chests);
+        UI.SetTabSelected(Shown == List.Classes, ClassTab_UISprite, ClassTabIcon_T, classTween);
+        UI.SetTabSelected(Shown == List.Chests, ChestTab_UISprite, ChestTabIcon_T, chestTween);
+        UI.SetTabSelected(Shown == List.Abilities, AbilityTab_UISprite, AbilityTabIcon_T, abilityTween);
+        ClassScroll_UIScrollView.Object.SetActive(Shown is List.Classes or List.Abilities);
+        ChestScroll_UIScrollView.Object.SetActive(Shown == List.Chests);
         // All lists share one background, so a drag between two slots has to scroll the visible list.
-        InventoryBg_UIDragScrollView.ScrollView = shown switch
+        InventoryBg_UIDragScrollView.ScrollView = Shown switch
         {
             List.Things => InventoryScroll_UIScrollView,
             List.Chests => ChestScroll_UIScrollView,
@@ -134,15 +134,15 @@ public sealed class SubScreenPlayer_V3 : HubPage
     {
         UIComponents.CleanupOrvCmpList(cards);
         UIComponents.CleanupOrvCmpList(chestSlots);
-        if (shown == List.Classes)
+        if (Shown == List.Classes)
             cards.Fill([.. DefManager._classDefs.Values], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null, (a, b) =>
                 a.GetEquipInstanceId().CompareTo(b.GetEquipInstanceId())
             );
-        else if (shown == List.Abilities)
+        else if (Shown == List.Abilities)
             cards.Fill([.. LearntAbilities()], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null);
-        else if (shown == List.Chests)
+        else if (Shown == List.Chests)
             FillChests();
-        NoAbilities_T.SetActive(shown == List.Abilities && cards.Count == 0);
+        NoAbilities_T.SetActive(Shown == List.Abilities && cards.Count == 0);
     }
 
     static IEnumerable<AbilityInventoryItem> LearntAbilities() =>
@@ -175,13 +175,13 @@ public sealed class SubScreenPlayer_V3 : HubPage
     void TickLists(float dt)
     {
         // A tab of the inventory was tapped.
-        if (shown != List.Things && InnerScreenInventory_InnerScreenInventory.selectedInventoryType != InventoryType.None)
+        if (Shown != List.Things && InnerScreenInventory_InnerScreenInventory.selectedInventoryType != InventoryType.None)
         {
             HaveSeenList();
-            shown = List.Things;
+            Shown = List.Things;
             ShowLists();
         }
-        if (shown == List.Chests && chestSlots.Count != PlayerManager.GetChestCount())
+        if (Shown == List.Chests && chestSlots.Count != PlayerManager.GetChestCount())
             FillList();
         foreach (var slot in chestSlots)
             slot.Tick(dt);

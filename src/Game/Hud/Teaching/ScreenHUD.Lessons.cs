@@ -19,9 +19,15 @@ public sealed partial class ScreenHUD
     /// <summary>The distance from the hero within which a monster counts as near.</summary>
     const float Near = 4;
 
+    /// <summary>The distance that every ability reaches.</summary>
+    const float Reach = 1.8f;
+
     float untilLesson;
 
-    static int FoesNearby => ActorFactory.currentOnScreenMonsters.Count(monster => Vector2.Distance(monster.Position.Vec2(), Game.player.Position) < Near);
+    static int FoesNearby => FoesWithin(Near);
+
+    static int FoesWithin(float distance) =>
+        ActorFactory.currentOnScreenMonsters.Count(monster => Vector2.Distance(monster.Position.Vec2(), Game.player.Position) < distance);
 
     /// <summary>Shows the next tip when it is due. Heroes above the level limit for tips get none.</summary>
     public void TickLessons(float dt)
@@ -72,7 +78,7 @@ public sealed partial class ScreenHUD
             return (SeenFlag.firstCombo, comboAttackButton.Button);
         if (IsNew(SeenFlag.firstSuper) && _player.CanUseSuper())
             return (SeenFlag.firstSuper, superButton.button);
-        if (IsNew(SeenFlag.firstCast) && fights && Array.Find(abilityButtons, shown => shown.ability?.CanUse() == true) is { } ability)
+        if (IsNew(SeenFlag.firstCast) && FoesWithin(Reach) >= Crowd && Array.Find(abilityButtons, shown => shown.ability?.CanUse() == true) is { } ability)
             return (SeenFlag.firstCast, ability.button);
         if (
             IsNew(SeenFlag.firstItem)

@@ -135,7 +135,7 @@ public static class TipManager
             [
                 SayCR(tip, 0),
                 .. GotoGearTab(),
-                PressCR("ClassTab"),
+                ShowListCR("ClassTab", SubScreenPlayer_V3.List.Classes),
                 PressCR(() => OnCard(DefManager._classDefs[joined.classDefId])),
             ],
             (TipType.GearDetails, GearInstance gear) =>
@@ -157,7 +157,13 @@ public static class TipManager
             (TipType.GearUpgrading, GearInstance gear) => [SayCR(tip, 0), .. Upgrade(gear), SayCR(tip, 1)],
             (TipType.GearUpgradingLight, GearInstance gear) => Upgrade(gear),
             (TipType.ToolUpgrading, ToolInst tool) => [SayCR(tip, 0), .. Upgrade(tool), SayCR(tip, 1)],
-            (TipType.AbilityUpgrading, AbilityInst) => [SayCR(tip, 0), .. GotoGearTab(), PressCR("AbilityTab"), SayCR(tip, 1)],
+            (TipType.AbilityUpgrading, AbilityInst) =>
+            [
+                SayCR(tip, 0),
+                .. GotoGearTab(),
+                ShowListCR("AbilityTab", SubScreenPlayer_V3.List.Abilities),
+                SayCR(tip, 1),
+            ],
             _ => [],
         };
 
@@ -207,8 +213,13 @@ public static class TipManager
     static Transform? OnCard(IInventoryItem item, string part = "Bg") =>
         CmpInventoryItem.Of(item) is { } card ? ScreenGame.Find(card.gameObject, part)?.Transform : null;
 
-    static IEnumerator PressCR(string button) =>
-        PressCR(() => (UI.activeSubscreen.OrNone() ?? UI.activeScreen.OrNone()) is { } view ? ScreenGame.Find(view.Object, button)?.Transform : null);
+    static IEnumerator PressCR(string button) => PressCR(() => Button(button));
+
+    static Transform? Button(string name) =>
+        (UI.activeSubscreen.OrNone() ?? UI.activeScreen.OrNone()) is { } view ? ScreenGame.Find(view.Object, name)?.Transform : null;
+
+    static IEnumerator ShowListCR(string tab, SubScreenPlayer_V3.List list) =>
+        PressCR(() => Button(tab), () => UI.activeSubscreen is SubScreenPlayer_V3 page && page.Shown == list);
 
     /// <param name="done">Returns true when the press isn't needed.</param>
     static IEnumerator PressCR(Func<Transform?> find, Func<bool>? done = null)
