@@ -40,24 +40,12 @@ public abstract class TappableThing : WorldThing
 
     public override void Tick(float dt) => dead = IsBelowScreen(OffScreenMargin);
 
-    /// <summary>
-    /// True when the player tapped the object in this step and no interface element covers it. While the hero is still running towards an outpost,
-    /// taps swing the weapon instead.
-    /// </summary>
+    /// <summary>True for a tap in this step. While the hero is still running towards an outpost, taps swing the weapon instead.</summary>
     protected bool IsTapped()
     {
         if (atOutpost && Game.player.OrNone() is not { reachedOutpostCenter: true })
             return false;
-        if (!UI.sceneStuffCanBeClicked || UIPointer.IsOnInterface || !CameraController.mainCam.Exists() || ScreenHUD.instance.OrNone()?.InCircleWipe == true)
-            return false;
-        var picture = Renderer_SpriteRenderer.PaintedBounds;
-        foreach (var touch in Input.Touches)
-        {
-            var place = CameraController.mainCam.ScreenToWorld(touch.Position);
-            if (touch.Phase == TouchPhase.Began && picture.Contains(place with { Z = picture.Center.Z }))
-                return true;
-        }
-        return false;
+        return IsTouched();
     }
 
     protected void AnswerTap()

@@ -22,6 +22,21 @@ public abstract class WorldThing : Component
 
     public virtual void DeathCleanup() { }
 
+    /// <summary>True when a finger came down on the object in this step and no interface element covers it.</summary>
+    protected bool IsTouched()
+    {
+        if (!UI.sceneStuffCanBeClicked || UIPointer.IsOnInterface || !CameraController.mainCam.Exists() || ScreenHUD.instance.OrNone()?.InCircleWipe == true)
+            return false;
+        var picture = Renderer_SpriteRenderer.PaintedBounds;
+        foreach (var touch in Input.Touches)
+        {
+            var place = CameraController.mainCam.ScreenToWorld(touch.Position);
+            if (touch.Phase == TouchPhase.Began && picture.Contains(place with { Z = picture.Center.Z }))
+                return true;
+        }
+        return false;
+    }
+
     protected void Bind()
     {
         if (Renderer_T is not null)

@@ -67,6 +67,8 @@ public sealed class Trunk : WorldThing
         dead = IsBelowScreen(OffScreenMargin);
         SortByHeight(Depth);
         Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
+        if (state is TrunkState.Idle or TrunkState.Closed && !CarriesLoot && Game.player.reachedOutpostCenter && IsTouched())
+            Game.CreateUpFadeLabel(Transform.Position, Game.TEXT("ui_trunk_nothing"), UIInGameLabelType.Block);
         if (
             state == TrunkState.Idle
             && !CutSceneManager.cutSceneActiveOrSuspended
