@@ -97,10 +97,12 @@ sealed class RoadExamples : ViewExamples
     static void Complete(int areaId, bool again)
     {
         var (zone, area) = Place(areaId);
+        var difficulty = again ? MapModeDifficulty.Heroic : MapModeDifficulty.Hard;
         Profile.mapCompletion.relicOpportunities.Clear();
         if (again)
-            Profile.mapCompletion.CompletedArea(areaId, MapModeDifficulty.Hard, out _);
-        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[1], area, zone, StartGameEntryPoint.MapMode), 0);
+            Profile.mapCompletion.CompletedArea(areaId, difficulty, out _);
+        var goal = area.difficulties[(int)difficulty];
+        Game.InitiateGameLaunchSequence(new StartGameParams(StartGameType.MapMode, area.def, goal, area, zone, StartGameEntryPoint.MapMode), 0);
         Game.DelayedFunction(Game.FinishLevel, RunTime);
     }
 
