@@ -45,6 +45,25 @@ public sealed class EveryBossTests : FightTest
     }
 
     [Fact]
+    public void A_small_word_and_the_damage_numbers_keep_clear_of_each_other()
+    {
+        var place = Meet(87).monster.HPBarPosition with { Y = Hero.HeadPos.Y };
+        Game.CreateDamageLabel(place, 120, DamageFontType.Normal);
+        FXManager.SpawnSmallLabel(UI.WorldToUI(place).ModY(0.1f), "Poisoned");
+        Game.CreateDamageLabel(place, 340, DamageFontType.Normal);
+        var word = ScreenHUD.instance!.Object.GetAllInChildren<UILabel>(false).Single(label => label.Text == "Poisoned");
+        for (var step = 0; step < 20; step++)
+        {
+            game.Steps(1);
+            var digits = ScreenHUD.instance.Object.GetAllInChildren<UISprite>(false).Where(sprite => sprite.Object.Name == "Digit").ToList();
+            Assert.Equal(6, digits.Count);
+            Assert.DoesNotContain(digits, digit => Area(digit.Transform, new(digit.Width, digit.Height)).Overlaps(Area(word.Transform, word.PrintedSize)));
+        }
+
+        static Rect Area(Transform shown, Vector2 size) => Rect.FromCenter(shown.Position.Vec2(), (size - Vector2.One) / 150);
+    }
+
+    [Fact]
     public void New_status_effects_are_named_side_by_side()
     {
         var boss = Meet(87).monster;

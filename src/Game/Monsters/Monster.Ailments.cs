@@ -41,7 +41,7 @@ public sealed partial class Monster
         else if (!ActorFactory.IsCrowded)
             Game.CreateCrowdLabel(HPBarPosition + aboveIcons, word, UIInGameLabelType.Resist);
         else if (!FXManager.IsShowing(UIInGameLabelType.SmallResist))
-            Game.CreateCrowdLabel(HPBarPosition + aboveBar, word, UIInGameLabelType.SmallResist);
+            FXManager.SpawnSmallLabel(UI.WorldToUI(HPBarPosition + aboveBar), word);
     }
 
     void ShowStars(float seconds)

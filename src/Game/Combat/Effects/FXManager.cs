@@ -14,8 +14,8 @@ public static class FXManager
     /// <summary>Between the boss's health bar and the highest place of its icons.</summary>
     static readonly Vector3 belowBossBar = new(0, 0.688f, 0);
 
-    /// <summary>There is hardly any room to rise.</summary>
-    const float BossLabelSpeed = 0.1f;
+    /// <summary>Small words hardly rise, so that damage numbers can keep clear of them.</summary>
+    const float SmallLabelSpeed = 0.1f;
     const int BossLabelGap = 4;
 
     /// <summary>True once the HUD exists; until then nothing is shown.</summary>
@@ -158,6 +158,10 @@ public static class FXManager
 
     public static bool IsShowing(UIInGameLabelType style) => Array.Exists(FXLabels, label => label.LifeTime > 0 && label.style == style);
 
+    /// <summary>True while the small word is on the screen.</summary>
+    public static bool IsNaming(string word) =>
+        Array.Exists(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.SmallResist && label.Label.Text == word);
+
     /// <summary>A small word below the boss's health bar, to the right of those that are still there.</summary>
     public static void SpawnBossLabel(string text)
     {
@@ -165,11 +169,26 @@ public static class FXManager
         var others = Array.FindAll(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.SmallResist);
         if (SpawnScrollLabel(place, text, UIInGameLabelType.SmallResist) is not { } word)
             return;
-        word.Velocity *= BossLabelSpeed;
+        word.Velocity *= SmallLabelSpeed;
         if (others.Length > 0)
             place.X = others.Max(RightEdge) + (word.Label.PrintedSize.X / 2 + BossLabelGap) / PixelsPerUnit;
         word.Transform.Position = place;
     }
+
+    /// <summary>A small word in a crowd, beside the damage numbers and the combo's count.</summary>
+    public static void SpawnSmallLabel(Vector3 position, string text)
+    {
+        if (SpawnScrollLabel(position, text, UIInGameLabelType.SmallResist) is not { } word)
+            return;
+        word.Velocity *= SmallLabelSpeed;
+        word.Transform.Position += new Vector3(CmpDmgNumber.FindRoom(AreaOf(word)), 0);
+    }
+
+    /// <summary>True when a small word stands there.</summary>
+    public static bool IsWritten(Rect place) =>
+        Array.Exists(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.SmallResist && AreaOf(label).Overlaps(place));
+
+    static Rect AreaOf(FXLabel label) => Rect.FromCenter(label.Transform.Position.Vec2(), label.Label.PrintedSize / PixelsPerUnit);
 
     static float RightEdge(FXLabel label) => label.Transform.Position.X + label.Label.PrintedSize.X / 2 / PixelsPerUnit;
 

@@ -14,8 +14,15 @@ public sealed class CmpDmgNumber : OrvCmp
     const int MostNumbers = 2;
     const float AddingReach = 0.7f;
 
-    /// <summary>The place of the combo's count, above the middle of the screen.</summary>
-    static readonly Rect comboPlace = Rect.FromCenter(new Vector2(0, ComboAttack.TextHeight), new Vector2(24, 12) / 150);
+    /// <summary>The place of the combo's count, above the middle of the screen. It fades on its way up.</summary>
+    static readonly Rect comboPlace = Rect.FromCenter(new Vector2(0, ComboAttack.TextHeight), new Vector2(30, 12) / 150);
+    static readonly Rect comboWay = comboPlace with { Height = 40 / 150f };
+
+    /// <summary>Where a word may stand instead, the nearest place first.</summary>
+    static readonly Vector2[] aside =
+    [
+        .. Enumerable.Range(0, 17 * 17).Select(i => new Vector2(i % 17 - 8, i / 17) * 4 / 150).OrderBy(offset => offset.LengthSquared()),
+    ];
 
     static readonly Vector2 pixel = new(1 / 150f);
 
@@ -117,13 +124,23 @@ public sealed class CmpDmgNumber : OrvCmp
             var spread = reach * i / Tries;
             var offset = new Vector2(Spread(luck + i * 0.618f, spread), MathF.Abs(Spread(luck + i * 0.755f, spread / 2)));
             place = Rect.FromCenter(start.Vec2() + offset, size);
-            if (i == Tries || !CoversCombo() && !shownNumbers.Exists(other => other.place.Overlaps(place)))
+            if (i == Tries || !Way.Overlaps(comboPlace) && !FXManager.IsWritten(Way) && !shownNumbers.Exists(other => other.Wake.Overlaps(place)))
                 return start + new Vector3(offset, 0);
         }
     }
 
-    /// <summary>True when the number would cross the combo's count on its way up.</summary>
-    bool CoversCombo() => (place with { Height = place.Height + Game.Def.damageNumberData.jumpHeight }).Overlaps(comboPlace);
+    static float Rise(float progress) => Game.Def.damageNumberData.jumpHeight * UI.curves.enemyDamageBounceCurve.Evaluate(progress);
+
+    /// <summary>The area that the number crosses on its way up.</summary>
+    Rect Way => place with { Height = place.Height + Rise(1) };
+
+    /// <summary>A number that starts here now would touch this one, which has already risen.</summary>
+    Rect Wake => place with { Height = place.Height + MathF.Max(0, transform.Position.Y - place.Center.Y - Rise(0)) };
+
+    /// <summary>How far a word has to be moved to hide neither a number nor the combo's count; zero when no place near is free.</summary>
+    public static Vector2 FindRoom(Rect word) => aside.FirstOrDefault(offset => IsFree(word with { X = word.X + offset.X, Y = word.Y + offset.Y }));
+
+    static bool IsFree(Rect area) => !area.Overlaps(comboWay) && !shownNumbers.Exists(number => number.Way.Overlaps(area));
 
     /// <summary>Maps any number to an offset between minus and plus the reach, evenly distributed.</summary>
     static float Spread(float turn, float reach) => (2 * (turn - MathF.Floor(turn)) - 1) * reach;
@@ -144,7 +161,7 @@ public sealed class CmpDmgNumber : OrvCmp
         {
             time += Game.dt;
             var progress = Math.Clamp(time / data.jumpTime, 0, 1);
-            transform.Position = start.ModY(data.jumpHeight * curves.enemyDamageBounceCurve.Evaluate(progress));
+            transform.Position = start.ModY(Rise(progress));
             var alpha = curves.enemyDamageAlphaCurve.Evaluate(progress);
             foreach (var digit in digits)
                 digit.Alpha = alpha;

@@ -67,13 +67,15 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
         Tick(0);
     }
 
-    /// <summary>Hides the icons while the revive prompt is open.</summary>
+    /// <summary>Hides the icons while the revive prompt is open. A boss's new icon follows its word, so that both together don't cover the fight.</summary>
     public void Tick(float dt)
     {
-        var hidden = crowdedOut || ScreenHUD.instance is { showingReviveUI: true };
+        var allHidden = crowdedOut || ScreenHUD.instance is { showingReviveUI: true };
+        var isBoss = target.Exists() && target.IsBoss;
         foreach (var effect in _statusEffects)
         {
             effect.Tick(dt);
+            var hidden = allHidden || isBoss && FXManager.IsNaming(effect.Word);
             if (hidden && effect.icon.Alpha > 0)
                 effect.icon.Alpha = effect.amount.Alpha = 0;
             else if (!hidden && effect.icon.Alpha <= 0)

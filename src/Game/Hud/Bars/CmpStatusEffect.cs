@@ -13,6 +13,9 @@ public sealed class CmpStatusEffect : OrvCmp
 
     StatusEffect? _statusEffect;
 
+    /// <summary>What is written when a monster gets the effect.</summary>
+    public string Word { get; private set; } = "";
+
     public UISprite icon => CmpStatusEffect_UISprite;
 
     public UILabel amount => amountLabel_UILabel;
@@ -27,6 +30,7 @@ public sealed class CmpStatusEffect : OrvCmp
     public void SetContent(StatusEffect statusEffect, int count)
     {
         _statusEffect = statusEffect;
+        Word = Game.TEXT($"ui_status_effect_{(int)statusEffect.type}");
         icon.Sprite = statusEffect.def.Icon;
         icon.Alpha = amount.Alpha = 1;
         amount.Text = count >= 2 ? $"{count}" : "";
