@@ -19,6 +19,18 @@ public sealed class ButtonTests : HudTest
     }
 
     [Fact]
+    public void The_big_blow_shows_a_weapon_that_was_taken_up_on_the_road()
+    {
+        UntilStill();
+        var spear = new GearInstance { gearDefId = 8 }.Init();
+        PlayerManager.AddGearInstance(spear);
+        var before = Part<UISprite>("ComboIcon").Sprite;
+        spear.Equip(PlayerManager.CurrentClassInst!, EquipSlotType.Weapon, 0);
+        Game.player.RefreshEquipment();
+        Assert.NotEqual(before, Part<UISprite>("ComboIcon").Sprite);
+    }
+
+    [Fact]
     public void The_tool_has_its_place_in_every_run()
     {
         UntilStill();

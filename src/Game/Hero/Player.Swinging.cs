@@ -23,6 +23,8 @@ public sealed partial class Player
         RefreshAttackChain();
         RefreshComboAttack();
         specialAttack.Init(SpecialAttackDefs.GetDefOfId(weapon?.specialAttackId ?? -1), this);
+        if (UI.IsInHud())
+            ScreenHUD.instance!.ShowWeapon();
     }
 
     /// <param name="fromDoubleStrike">This is the second of two quick swings.</param>

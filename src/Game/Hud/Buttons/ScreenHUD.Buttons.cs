@@ -71,11 +71,17 @@ public sealed partial class ScreenHUD
         ItemGrid_UIGrid.Reposition();
         BottomButtonGrid_UIGrid.Reposition();
         _player.comboAttack.Reset();
+        ShowWeapon();
+        specialAttackBar.showing = false;
+        SpecialAttack_UIWidget.Alpha = 0;
+    }
+
+    /// <summary>Also called when the hero takes up another weapon during a run.</summary>
+    public void ShowWeapon()
+    {
         comboAttackButton.Init(_player.comboAttack, _player.comboAttack.def);
         if (_player.specialAttack.currentDef is { } special)
             specialAttackBar.Init(special);
-        specialAttackBar.showing = false;
-        SpecialAttack_UIWidget.Alpha = 0;
     }
 
     static bool HasItem(int slot) =>
