@@ -96,7 +96,7 @@ public sealed class ButtonLessonTests : RunTest
         Assert.True(PlayerManager.Gems > gems);
 
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ScreenHUD.instance!.inScreenTransition, 30);
-        PlayerManager.CurrentClassInst!.level = 6;
+        PlayerManager.CurrentClassInst!.level = 3;
         Follow(SeenFlag.firstAuto);
         Assert.True(Game.autoModeEnabled);
     }

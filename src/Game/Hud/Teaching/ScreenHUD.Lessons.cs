@@ -14,7 +14,7 @@ public sealed partial class ScreenHUD
     const int Crowd = 2;
 
     /// <summary>The level from which the tip about automatic play is shown, after enough fights without it.</summary>
-    const int AutoLevel = 5;
+    const int AutoLevel = 3;
 
     /// <summary>The distance from the hero within which a monster counts as near.</summary>
     const float Near = 4;
