@@ -25,6 +25,9 @@ public sealed partial class CmpInventoryItem
         ItemIcon_UISprite.MakePixelPerfect();
         ItemName_OrvLabel.label.Text = thing.GetItemName();
         ItemName_OrvLabel.Color = UILabelColorType.White;
+        // A name of two lines begins a pixel higher, so that it keeps clear of the cost below.
+        var name = ItemName_OrvLabel.Transform;
+        name.LocalPosition = name.LocalPosition with { Y = ItemName_OrvLabel.label.LineCount > 1 ? 17 : 16 };
         NewNotif_OrvUIAnim.Show(thing.DO_NOT_USE_IsNew(Current) ? UIAnimationType.NewNotification : UIAnimationType.NONE);
         var (level, own) = (thing.GetModifiedLevel(Current), thing.GetBaseLevel(Current));
         ItemLevel_OrvLabel.label.Text = level < 1 ? "" : LevelText(level);
