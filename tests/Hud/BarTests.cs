@@ -68,6 +68,24 @@ public sealed class BarTests : HudTest
         Assert.Equal(["dmg7", "dmg8"], shown.Select(number => number.Kind).Order());
     }
 
+    /// <summary>"+6.5" and as much again is "+13", not "+135".</summary>
+    [Fact]
+    public void A_sum_may_be_shorter_than_what_was_added()
+    {
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ActorFactory.IsCrowded, 30);
+        for (var i = 0; i < 3; i++)
+        {
+            Game.CreateDamageLabel(Hero.Transform.Position + new Vector3(0, 1, 0), 6.5f, DamageFontType.HealAP);
+            game.Steps(1);
+        }
+        var lengths = Hud
+            .Object.GetAllInChildren<UISprite>(false)
+            .Where(sprite => sprite.Sprite.StartsWith("dmg"))
+            .GroupBy(digit => digit.Transform.Parent)
+            .Select(digits => digits.Count());
+        Assert.Equal(["+13".Length, "+6.5".Length], lengths.Order());
+    }
+
     [Fact]
     public void Hearts_are_lost_by_quarters()
     {

@@ -109,6 +109,9 @@ public sealed class CmpDmgNumber : OrvCmp
             digit.Sprite = name;
             digit.MakePixelPerfect();
         }
+        // "+6.5" and as much again is "+13", one character less.
+        foreach (var spare in digits.Skip(shown))
+            spare.Object.SetActive(false);
         CmpDmgNumber_UIGrid.CellWidth = (int)fonts.GetSpacing(font);
         CmpDmgNumber_UIGrid.Reposition();
         // With room for one more digit, since further damage may be added.
