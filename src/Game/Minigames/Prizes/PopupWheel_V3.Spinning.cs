@@ -125,6 +125,7 @@ public sealed partial class PopupWheel_V3
         readonly UISprite bg;
         readonly UILabel amount;
         readonly UISprite amountSprite;
+        readonly float middle;
         State previousState;
 
         public readonly UISprite icon;
@@ -137,6 +138,7 @@ public sealed partial class PopupWheel_V3
             icon = Find<UISprite>($"Icon{number}");
             amount = Find<UILabel>($"QuantityLabel{number}");
             amountSprite = Find<UISprite>($"CurrencyIcon{number}");
+            middle = amount.Transform.LocalPosition.X;
 
             T Find<T>(string name)
                 where T : Component =>
@@ -150,6 +152,9 @@ public sealed partial class PopupWheel_V3
             reward.SetQuantity(amount);
             reward.SetSmallIcon(amountSprite);
             amountSprite.Object.SetActive(reward.rewardType != RewardType.SpecialEventCurrency);
+            // A long number makes room for the icon behind it.
+            var end = amountSprite.Transform.LocalPosition.X - (amountSprite.Width + amount.PrintedSize.X) / 2;
+            amount.Transform.LocalPosition = amount.Transform.LocalPosition.SetX(MathF.Min(middle, MathF.Floor(end)));
             Set(State.Idle);
         }
 
