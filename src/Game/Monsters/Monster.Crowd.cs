@@ -11,8 +11,8 @@ public sealed partial class Monster
     const float RoomBehind = 0.5f;
 
     // The greatest distance between a sprite and its real position. Sprites aren't moved towards the hero, because they would cover the hero.
-    const float MostBeside = 0.8f;
-    const float MostBehind = 0.9f;
+    const float MostBeside = 1;
+    const float MostBehind = 1.4f;
 
     const float Push = 5;
     const float Return = 1.5f;
