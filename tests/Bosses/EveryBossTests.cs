@@ -49,7 +49,7 @@ public sealed class EveryBossTests : FightTest
     {
         var place = Meet(87).monster.HPBarPosition with { Y = Hero.HeadPos.Y };
         Game.CreateDamageLabel(place, 120, DamageFontType.Normal);
-        FXManager.SpawnSmallLabel(UI.WorldToUI(place).ModY(0.1f), "Poisoned");
+        FXManager.SpawnCrowdLabel(UI.WorldToUI(place).ModY(0.1f), "Poisoned");
         Game.CreateDamageLabel(place, 340, DamageFontType.Normal);
         var word = ScreenHUD.instance!.Object.GetAllInChildren<UILabel>(false).Single(label => label.Text == "Poisoned");
         for (var step = 0; step < 20; step++)
@@ -64,15 +64,17 @@ public sealed class EveryBossTests : FightTest
     }
 
     [Fact]
-    public void New_status_effects_are_named_side_by_side()
+    public void One_new_status_effect_is_named_and_the_others_show_their_icons()
     {
         var boss = Meet(87).monster;
         foreach (var type in new[] { StatusEffectType.Bleed, StatusEffectType.Slow })
             Assert.True(boss.AddStatusEffect(new StatusEffect(type, Hero, 1)));
-        var words = ScreenHUD.instance!.Object.GetAllInChildren<UILabel>(false).Where(label => label.Object.Name.StartsWith("FXLabel")).ToList();
-        Assert.Equal(["Bleeding", "Slowed"], words.Select(word => word.Text));
-        var apart = (words[1].Transform.Position.X - words[0].Transform.Position.X) * 150;
-        Assert.True(apart > (words[0].PrintedSize.X + words[1].PrintedSize.X) / 2);
+        game.Steps(1);
+        var words = ScreenHUD.instance!.Object.GetAllInChildren<UILabel>(false).Where(label => label.Object.Name.StartsWith("FXLabel"));
+        Assert.Equal("Bleeding", Assert.Single(words).Text);
+        var icons = Assert.Single(Game.currentEnemyStatusEffectBars).gameObject.GetAllInChildren<UISprite>(false);
+        Assert.Equal(2, icons.Count);
+        Assert.Equal(DefManager.GetStatusEffect(StatusEffectType.Slow)!.Icon, Assert.Single(icons, icon => icon.Alpha > 0).Sprite);
     }
 
     [Theory]

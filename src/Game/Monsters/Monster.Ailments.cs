@@ -33,15 +33,17 @@ public sealed partial class Monster
         return true;
     }
 
-    /// <summary>In a crowd the words are small, and only one is shown at a time.</summary>
+    /// <summary>In a crowd and for a boss the words are small, and only one is shown at a time. The other effects show only their icons.</summary>
     void Say(string word)
     {
-        if (IsBoss)
-            FXManager.SpawnBossLabel(word);
-        else if (!ActorFactory.IsCrowded)
+        if (!IsBoss && !ActorFactory.IsCrowded)
             Game.CreateCrowdLabel(HPBarPosition + aboveIcons, word, UIInGameLabelType.Resist);
-        else if (!FXManager.IsShowing(UIInGameLabelType.SmallResist))
-            FXManager.SpawnSmallLabel(UI.WorldToUI(HPBarPosition + aboveBar), word);
+        else if (FXManager.IsShowing(UIInGameLabelType.SmallResist))
+            return;
+        else if (IsBoss)
+            FXManager.SpawnBossLabel(word);
+        else
+            FXManager.SpawnCrowdLabel(UI.WorldToUI(HPBarPosition + aboveBar), word);
     }
 
     void ShowStars(float seconds)

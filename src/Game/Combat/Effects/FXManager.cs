@@ -16,7 +16,6 @@ public static class FXManager
 
     /// <summary>Small words hardly rise, so that damage numbers can keep clear of them.</summary>
     const float SmallLabelSpeed = 0.1f;
-    const int BossLabelGap = 4;
 
     /// <summary>True once the HUD exists; until then nothing is shown.</summary>
     public static bool initialized { get; private set; }
@@ -162,26 +161,22 @@ public static class FXManager
     public static bool IsNaming(string word) =>
         Array.Exists(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.SmallResist && label.Label.Text == word);
 
-    /// <summary>A small word below the boss's health bar, to the right of those that are still there.</summary>
-    public static void SpawnBossLabel(string text)
-    {
-        var place = belowBossBar;
-        var others = Array.FindAll(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.SmallResist);
-        if (SpawnScrollLabel(place, text, UIInGameLabelType.SmallResist) is not { } word)
-            return;
-        word.Velocity *= SmallLabelSpeed;
-        if (others.Length > 0)
-            place.X = others.Max(RightEdge) + (word.Label.PrintedSize.X / 2 + BossLabelGap) / PixelsPerUnit;
-        word.Transform.Position = place;
-    }
+    /// <summary>A small word below the boss's health bar.</summary>
+    public static void SpawnBossLabel(string text) => SpawnSmallLabel(belowBossBar, text);
 
     /// <summary>A small word in a crowd, beside the damage numbers and the combo's count.</summary>
-    public static void SpawnSmallLabel(Vector3 position, string text)
+    public static void SpawnCrowdLabel(Vector3 position, string text)
     {
-        if (SpawnScrollLabel(position, text, UIInGameLabelType.SmallResist) is not { } word)
-            return;
-        word.Velocity *= SmallLabelSpeed;
-        word.Transform.Position += new Vector3(CmpDmgNumber.FindRoom(AreaOf(word)), 0);
+        if (SpawnSmallLabel(position, text) is { } word)
+            word.Transform.Position += new Vector3(CmpDmgNumber.FindRoom(AreaOf(word)), 0);
+    }
+
+    static FXLabel? SpawnSmallLabel(Vector3 position, string text)
+    {
+        var word = SpawnScrollLabel(position, text, UIInGameLabelType.SmallResist);
+        if (word is not null)
+            word.Velocity *= SmallLabelSpeed;
+        return word;
     }
 
     /// <summary>True when a small word stands there.</summary>
@@ -189,8 +184,6 @@ public static class FXManager
         Array.Exists(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.SmallResist && AreaOf(label).Overlaps(place));
 
     static Rect AreaOf(FXLabel label) => Rect.FromCenter(label.Transform.Position.Vec2(), label.Label.PrintedSize / PixelsPerUnit);
-
-    static float RightEdge(FXLabel label) => label.Transform.Position.X + label.Label.PrintedSize.X / 2 / PixelsPerUnit;
 
     public static FXLabel? SpawnChooseChestScrollUpAndFade(Vector3 position, string text, UIInGameLabelType damageStyle, FXLabelData labelData) =>
         Spawn(position, text, labelData, FXLabelType.ScrollUpAndFade, damageStyle);

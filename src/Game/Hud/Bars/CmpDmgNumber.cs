@@ -8,20 +8,20 @@ public sealed class CmpDmgNumber : OrvCmp
     /// <summary>Above the health bars of all monsters.</summary>
     public const int Depth = 5000;
 
-    const int Tries = 48;
+    const int Tries = 96;
 
     /// <summary>Once this many numbers are shown, further damage is added to the nearest, if possible to one of the same kind.</summary>
     const int MostNumbers = 2;
     const float AddingReach = 0.7f;
 
     /// <summary>The place of the combo's count, above the middle of the screen. It fades on its way up.</summary>
-    static readonly Rect comboPlace = Rect.FromCenter(new Vector2(0, ComboAttack.TextHeight), new Vector2(30, 12) / 150);
+    static readonly Rect comboPlace = Rect.FromCenter(new Vector2(0, ComboAttack.TextHeight), new Vector2(36, 12) / 150);
     static readonly Rect comboWay = comboPlace with { Height = 40 / 150f };
 
     /// <summary>Where a word may stand instead, the nearest place first.</summary>
     static readonly Vector2[] aside =
     [
-        .. Enumerable.Range(0, 17 * 17).Select(i => new Vector2(i % 17 - 8, i / 17) * 4 / 150).OrderBy(offset => offset.LengthSquared()),
+        .. Enumerable.Range(0, 25 * 17).Select(i => new Vector2(i % 25 - 12, i / 25) * 4 / 150).OrderBy(offset => offset.LengthSquared()),
     ];
 
     static readonly Vector2 pixel = new(1 / 150f);

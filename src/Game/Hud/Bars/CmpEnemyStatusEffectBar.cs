@@ -67,15 +67,14 @@ public sealed class CmpEnemyStatusEffectBar : OrvCmp
         Tick(0);
     }
 
-    /// <summary>Hides the icons while the revive prompt is open. A boss's new icon follows its word, so that both together don't cover the fight.</summary>
+    /// <summary>Hides the icons while the revive prompt is open. A new icon follows its small word, so that both together don't cover the fight.</summary>
     public void Tick(float dt)
     {
         var allHidden = crowdedOut || ScreenHUD.instance is { showingReviveUI: true };
-        var isBoss = target.Exists() && target.IsBoss;
         foreach (var effect in _statusEffects)
         {
             effect.Tick(dt);
-            var hidden = allHidden || isBoss && FXManager.IsNaming(effect.Word);
+            var hidden = allHidden || FXManager.IsNaming(effect.Word);
             if (hidden && effect.icon.Alpha > 0)
                 effect.icon.Alpha = effect.amount.Alpha = 0;
             else if (!hidden && effect.icon.Alpha <= 0)
