@@ -96,7 +96,10 @@ public sealed class ButtonLessonTests : RunTest
         Assert.True(PlayerManager.Gems > gems);
 
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ScreenHUD.instance!.inScreenTransition, 30);
-        PlayerManager.CurrentClassInst!.level = 3;
+        Tick();
+        Assert.False(SeenFlags.HasSeen(SeenFlag.firstAuto), "The hero would use what the player doesn't know yet");
+        SeenFlags.SetSeenFlag(SeenFlag.firstCast, true);
+        SeenFlags.SetSeenFlag(SeenFlag.firstTool, true);
         Follow(SeenFlag.firstAuto);
         Assert.True(Game.autoModeEnabled);
     }

@@ -13,8 +13,8 @@ public sealed partial class ScreenHUD
     const float Hurt = 0.6f;
     const int Crowd = 2;
 
-    /// <summary>The level from which the tip about automatic play is shown, after enough fights without it.</summary>
-    const int AutoLevel = 3;
+    /// <summary>The level from which the tip about automatic play no longer waits for the others.</summary>
+    const int AutoLevel = 5;
 
     /// <summary>The distance from the hero within which a monster counts as near.</summary>
     const float Near = 4;
@@ -64,10 +64,13 @@ public sealed partial class ScreenHUD
         // Only a gift: a chest would ask for an advert, of which the lesson says nothing.
         if (IsNew(SeenFlag.firstReward) && _cmpCollectables.Find(shown => shown.collectable is AchievementCollectable) is { } gift)
             return (SeenFlag.firstReward, gift.Button);
-        if (IsNew(SeenFlag.firstAuto) && _player.GetLevel() >= AutoLevel && !Game.autoModeEnabled && AutorunToggle_OrvButton.Object.ActiveInTree)
+        if (IsNew(SeenFlag.firstAuto) && KnowsButtons && !Game.autoModeEnabled && AutorunToggle_OrvButton.Object.ActiveInTree)
             return (SeenFlag.firstAuto, AutorunToggle_OrvButton);
         return null;
     }
+
+    /// <summary>Automatic play would use abilities and tools before the player has learned to.</summary>
+    bool KnowsButtons => _player.GetLevel() >= AutoLevel || (!IsNew(SeenFlag.firstCast) && !IsNew(SeenFlag.firstTool));
 
     (SeenFlag, OrvButton)? DueInFight()
     {
