@@ -97,6 +97,7 @@ public sealed class FirstRunTests
         // The run continues below this tip, but Escape must not open the pause menu.
         game.Tap(Key.Escape);
         Assert.Null(UI.activeSubscreen);
+        Assert.False(Game.player.TakeDamage(new DamageData { amount = 1, ignoresDefense = true }, null));
         game.Press("PopupTip/TapButton");
         game.Until(() => Game.player.specialAttack.currentPhaseIndex > 0, 5);
         game.Until(() => !UI.IsShowingPopup(), 3);

@@ -23,7 +23,8 @@ public sealed partial class Player
             ShowNoDamage(Rng.Range(-0.5f, 0.5f));
             return false;
         }
-        if (GetLevel() <= ProtectedLevel && damageData.amount >= GetCurrentHP())
+        // A beginner isn't killed, and isn't hurt while a tip is shown that doesn't pause the run.
+        if (GetLevel() <= ProtectedLevel && (damageData.amount >= GetCurrentHP() || UI.IsShowingPopup()))
         {
             ShowDodge();
             return false;
