@@ -61,6 +61,17 @@ public sealed partial class CmpIAPShopItem : OrvCmp
         return card;
     }
 
+    const int NameWidth = 42;
+
+    /// <summary>Some names fit on two lines only when they use the whole card.</summary>
+    void ShowName(string name)
+    {
+        NameLabel_UILabel.SetSize(NameWidth, NameLabel_UILabel.Height);
+        NameLabel_UILabel.Text = name;
+        if (NameLabel_UILabel.LineCount > 2)
+            NameLabel_UILabel.SetSize(NameWidth + 2, NameLabel_UILabel.Height);
+    }
+
     public void SetContent(IIAPShopItem offer)
     {
         shopItem = offer;
@@ -69,7 +80,7 @@ public sealed partial class CmpIAPShopItem : OrvCmp
         SaleBannerLabel_UILabel.Text = offer.GetSaleDef()?.SaleString ?? "";
         Duration_UILabel.Text = offer.GetIAPItemDuration();
         DurationContainer_T.SetActive(Duration_UILabel.Text != "");
-        NameLabel_UILabel.Text = offer.GetIAPShopName();
+        ShowName(offer.GetIAPShopName());
         LevelLabel_UILabel.Text = offer.GetIAPShopLevel();
         QuantityLeftLabel_UILabel.Text = offer.GetIAPShopQuantityLeft();
         Quantity_UILabel.Text = offer.GetIAPShopStackAmount();
