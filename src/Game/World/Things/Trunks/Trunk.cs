@@ -68,7 +68,7 @@ public sealed class Trunk : WorldThing
         SortByHeight(Depth);
         Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
         if (state is TrunkState.Idle or TrunkState.Closed && !CarriesLoot && Game.player.reachedOutpostCenter && IsTouched())
-            Game.CreateUpFadeLabel(Transform.Position, Game.TEXT("ui_trunk_nothing"), UIInGameLabelType.Block);
+            Game.CreateUpFadeLabel(OverTheRoad, Game.TEXT("ui_trunk_nothing"), UIInGameLabelType.Block);
         if (
             state == TrunkState.Idle
             && !CutSceneManager.cutSceneActiveOrSuspended
@@ -77,6 +77,9 @@ public sealed class Trunk : WorldThing
         )
             Open();
     }
+
+    /// <summary>Longer words would leave the screen above the trunk itself.</summary>
+    Vector3 OverTheRoad => Transform.Position with { X = Game.player.CenterPos.X };
 
     static bool CarriesLoot => Game.currentStats?.collectedLoot.Exists(drop => drop is GearInstance or ChestInst) == true;
 
