@@ -11,6 +11,9 @@ public sealed class CmpNodeSelection : OrvCmp
     /// <summary>The largest distance of the sign from the middle of the map.</summary>
     const float Reach = 20;
 
+    /// <summary>Below this height the button has to fit between those in the map's lower corners.</summary>
+    const float Low = 60;
+
     Transform Place_T = null!;
     OrvLabel PlaceName_OrvLabel = null!;
     OrvButton Play_OrvButton = null!;
@@ -29,7 +32,10 @@ public sealed class CmpNodeSelection : OrvCmp
     {
         (PlaceName_OrvLabel.Token, PlaceName_OrvLabel.usesLocalization) = ($"area_name_{node.area.id}", true);
         var x = node.transform.LocalPosition.X;
-        Place_T.LocalPosition = Place_T.LocalPosition with { X = float.Clamp(x, -Reach, Reach) - x };
+        var middle = float.Clamp(x, -Reach, Reach);
+        Place_T.LocalPosition = Place_T.LocalPosition with { X = middle - x };
+        var play = Play_OrvButton.Transform;
+        play.LocalPosition = play.LocalPosition with { X = node.transform.LocalPosition.Y < Low ? -middle : 0 };
         Play_OrvButton.clickCallback = node.ClickedNode;
     }
 
