@@ -44,6 +44,8 @@ public sealed partial class Monster
             FXManager.SpawnBossLabel(word);
         else
             FXManager.SpawnCrowdLabel(UI.WorldToUI(HPBarPosition + aboveBar), word);
+        // The icon would flash up before the next step hides it behind its word.
+        statusEffectBar?.Tick(0);
     }
 
     void ShowStars(float seconds)

@@ -3,6 +3,15 @@ namespace Emberway;
 /// <summary>The content of a droplet.</summary>
 public sealed partial class LootDroplet
 {
+    /// <summary>In a crowd the words are small, and stand in front of the monsters' bars.</summary>
+    static void TellBuff(Vector2 place, string token)
+    {
+        if (ActorFactory.IsCrowded)
+            FXManager.SpawnCrowdLabel(UI.WorldToUI(new Vector3(place, 0)), Game.TEXT(token));
+        else
+            Game.CreateCrowdLabel(new Vector3(place, 0), Game.TEXT(token), UIInGameLabelType.Block);
+    }
+
     /// <summary>Gives the content once only, whether the droplet is collected by its flight, a boomerang or the hero's revive.</summary>
     public void HandlePlayerGotDroplet(Player player)
     {
@@ -18,10 +27,10 @@ public sealed partial class LootDroplet
                 Game.StartRunCR(ShowItemRetrievedCR(() => UI.ShowCaughtAFishPopup(fish)));
                 return;
             case LootItemTypes.eliteBuff_Damage:
-                Game.CreateCrowdLabel(new Vector3(player.HeadPos + new Vector2(-0.15f, 0.2f), 0), Game.TEXT("ui_common_elite_atk"), UIInGameLabelType.Block);
+                TellBuff(player.HeadPos + new Vector2(-0.15f, 0.2f), "ui_common_elite_atk");
                 break;
             case LootItemTypes.eliteBuff_Defence:
-                Game.CreateCrowdLabel(new Vector3(player.HeadPos + new Vector2(0.15f, 0.06f), 0), Game.TEXT("ui_common_elite_def"), UIInGameLabelType.Block);
+                TellBuff(player.HeadPos + new Vector2(0.15f, 0.06f), "ui_common_elite_def");
                 break;
             case LootItemTypes.heal_potion:
                 PlayerManager.AddHealthPotion(1);
