@@ -93,8 +93,10 @@ public sealed partial class PopupWheel_V3 : UIBase
         PrepareElements();
     }
 
-    void TellSpins() =>
-        AdLabel_UILabel.Text = Game.TEXT("ui_popup_spin_wheel_watches_remaining")
+    void TellSpins() => AdLabel_UILabel.Text = SpinsLeft;
+
+    public static string SpinsLeft =>
+        Game.TEXT("ui_popup_spin_wheel_watches_remaining")
             .Replace("{0}", $"{PlayerManager.FreeSpinWheels}")
             .Replace("{1}", $"{DefManager.mapModeFile.dailyWheelSpins}");
 

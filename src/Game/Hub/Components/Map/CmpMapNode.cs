@@ -9,6 +9,9 @@ public sealed class CmpMapNode : OrvCmp
     public UIDragScrollView Node_UIDragScrollView = null!;
     UISprite Node_UISprite = null!;
     OrvButton Node_OrvButton = null!;
+    OrvButton AbilityFrame_OrvButton = null!;
+    OrvButton RelicFrame_OrvButton = null!;
+    OrvButton ChestFrame_OrvButton = null!;
     Transform Boss_T = null!;
     UISprite Boss_UISprite = null!;
     Transform AbilityFrame_T = null!;
@@ -40,7 +43,9 @@ public sealed class CmpMapNode : OrvCmp
     public void SetContent(MapZoneDef shownZone, MapZoneArea shownArea, Action<CmpMapNode>? clicked, bool lastNode, MapModeDifficulty difficulty)
     {
         (zone, area, onClick, isSelected) = (shownZone, shownArea, clicked, false);
-        Node_OrvButton.clickCallback = ClickedNode;
+        // What waits in the area is explained in its window.
+        foreach (var button in (OrvButton[])[Node_OrvButton, AbilityFrame_OrvButton, RelicFrame_OrvButton, ChestFrame_OrvButton])
+            button.clickCallback = ClickedNode;
         completion = PlatformManager.saveData?.playerData.mapCompletion.GetCompletedArea(area.id);
         hasCompletion = completion is not null;
         hasCompletedDifficulty = completion?.completions.Exists(record => record.difficulty == difficulty) == true;

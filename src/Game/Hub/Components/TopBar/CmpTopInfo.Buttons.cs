@@ -4,6 +4,7 @@ public sealed partial class CmpTopInfo
 {
     OrvButton Options_OrvButton = null!;
     OrvButton Status_OrvButton = null!;
+    UISprite Options_UISprite = null!;
     OrvButton Gold_OrvButton = null!;
     OrvButton Energy_OrvButton = null!;
 

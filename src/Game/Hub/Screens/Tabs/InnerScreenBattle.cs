@@ -9,6 +9,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
     UILabel RelicLabel_UILabel = null!;
     OrvButton RelicPlate_OrvButton = null!;
     UILabel WheelLabel_UILabel = null!;
+    OrvButton WheelPlate_OrvButton = null!;
 
     public static InnerScreenBattle? instance;
 
@@ -23,6 +24,9 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
         StarBar_Icon_OrvButton.Subscribe(ClickedStars);
         RelicPlate_OrvButton.Subscribe(() =>
             UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_common_relics"), Game.TEXT("ui_map_relics_hint"), RelicPlate_OrvButton.Transform.Position.Vec2())
+        );
+        WheelPlate_OrvButton.Subscribe(() =>
+            UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_wheel_title"), PopupWheel_V3.SpinsLeft, WheelPlate_OrvButton.Transform.Position.Vec2())
         );
         RecenterButton_OrvButton.Subscribe(() => Routines.Start(GlideToCR(HeroView), Object));
         NormalButton_OrvButton.Subscribe(() => SetDifficulty(MapModeDifficulty.Normal));
