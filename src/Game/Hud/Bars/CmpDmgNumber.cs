@@ -24,6 +24,8 @@ public sealed class CmpDmgNumber : OrvCmp
         .. Enumerable.Range(0, 25 * 17).Select(i => new Vector2(i % 25 - 12, i / 25) * 4 / 150).OrderBy(offset => offset.LengthSquared()),
     ];
 
+    const float HalfScreen = Screen.ArtWidth / 2f / 150;
+
     static readonly Vector2 pixel = new(1 / 150f);
 
     /// <summary>The visible numbers, each with the area that it occupies.</summary>
@@ -143,7 +145,8 @@ public sealed class CmpDmgNumber : OrvCmp
     /// <summary>How far a word has to be moved to hide neither a number nor the combo's count; zero when no place near is free.</summary>
     public static Vector2 FindRoom(Rect word) => aside.FirstOrDefault(offset => IsFree(word with { X = word.X + offset.X, Y = word.Y + offset.Y }));
 
-    static bool IsFree(Rect area) => !area.Overlaps(comboWay) && !shownNumbers.Exists(number => number.Way.Overlaps(area));
+    static bool IsFree(Rect area) =>
+        area.X > -HalfScreen && area.Right < HalfScreen && !area.Overlaps(comboWay) && !shownNumbers.Exists(number => number.Way.Overlaps(area));
 
     /// <summary>Maps any number to an offset between minus and plus the reach, evenly distributed.</summary>
     static float Spread(float turn, float reach) => (2 * (turn - MathF.Floor(turn)) - 1) * reach;
