@@ -167,7 +167,7 @@ public static class FXManager
     /// <summary>A small word in a crowd, beside the damage numbers and the combo's count.</summary>
     public static void SpawnCrowdLabel(Vector3 position, string text)
     {
-        if (SpawnSmallLabel(position, text) is { } word)
+        if (!IsNaming(text) && SpawnSmallLabel(position, text) is { } word)
             word.Transform.Position += new Vector3(CmpDmgNumber.FindRoom(AreaOf(word)), 0);
     }
 
