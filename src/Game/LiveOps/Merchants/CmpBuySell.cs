@@ -171,7 +171,8 @@ public sealed partial class CmpBuySell : OrvCmp
         Total_OrvLabel.label.Text = Total.ToString("N0");
         SetColor(Total_OrvLabel, CanTrade || state == BuySellState.Sell, stroke);
         CurrencyIcon_UISprite.Sprite = (InGems ? CurrencyType.Gem : CurrencyType.Gold).GetIconName();
-        Left_OrvLabel.label.Text = Game.TEXT("ui_common_amount_left").Replace("{VALUE}", $"{Available - amount}");
+        // The same number as on the shelf.
+        Left_OrvLabel.label.Text = Game.TEXT("ui_common_amount_left").Replace("{VALUE}", $"{Available}");
         SetColor(Left_OrvLabel, Available > amount, UILabelStrokeType.Black);
     }
 

@@ -49,15 +49,20 @@ public sealed partial class SubScreenGear_V3
 
     void ShowStats(CmpGear piece, CmpGear? worn)
     {
+        // A weapon with more attack can be worse: slower, or not made for the hero's class. So the damage per second decides on the colour.
+        var gain = piece.def.type == GearType.Weapon && worn is not null ? Math.Sign(DamageWith(piece) - DamageWith(worn)) : (int?)null;
         foreach (var (row, (attribute, stat)) in statDisplays.Zip(Stats))
         {
             var value = Strength(piece, stat);
             if (value > 0)
-                row.Show(NameOf(attribute) + ":", AttribAdditions.GetFinalComparedVal(worn is null ? value : Strength(worn, stat), value));
+                row.Show(NameOf(attribute) + ":", AttribAdditions.GetFinalComparedVal(worn is null ? value : value - gain ?? Strength(worn, stat), value));
             else
                 row.Hide();
         }
     }
+
+    static int DamageWith(CmpGear weapon) =>
+        (int)MathF.Round(Game.player.GetDPSWith(weapon.inst ?? DefManager.GenerateGearInstance(weapon.def, Rarity.Basic, weapon.def.requiredLevel)));
 
     /// <summary>Includes the upgrades of an owned piece, which make it stronger than the one in the shop.</summary>
     static int Strength(CmpGear piece, Func<GearDef, int> stat) => (int)MathF.Round(stat(piece.def) * (piece.inst?.Forged ?? 1));

@@ -68,7 +68,7 @@ public sealed class Trunk : WorldThing
         SortByHeight(Depth);
         Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
         if (state is TrunkState.Idle or TrunkState.Closed && !CarriesLoot && Game.player.reachedOutpostCenter && IsTouched())
-            Game.CreateUpFadeLabel(OverTheRoad, Game.TEXT("ui_trunk_nothing"), UIInGameLabelType.Block);
+            UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_char_full_name_12"), Game.TEXT("ui_trunk_nothing"), UI.WorldToUI(Transform.Position).Vec2());
         if (
             state == TrunkState.Idle
             && !CutSceneManager.cutSceneActiveOrSuspended
@@ -77,9 +77,6 @@ public sealed class Trunk : WorldThing
         )
             Open();
     }
-
-    /// <summary>Longer words would leave the screen above the trunk itself.</summary>
-    Vector3 OverTheRoad => Transform.Position with { X = Game.player.CenterPos.X };
 
     static bool CarriesLoot => Game.currentStats?.collectedLoot.Exists(drop => drop is GearInstance or ChestInst) == true;
 
