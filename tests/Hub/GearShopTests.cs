@@ -60,18 +60,19 @@ public sealed class GearShopTests : PageTest
         Assert.Equal((0, Axe), ((int)PlayerManager.Gold, Wearer.GetWeapon()!.gearDefId));
     }
 
+    /// <summary>The axe has more attack, but it is so slow that the hero does less damage with it.</summary>
     [Fact]
-    public void ValuesAreComparedWithTheWornPieceAsItWasForged()
+    public void AWeaponIsGreenOnlyIfTheHeroDoesMoreDamageWithIt()
     {
-        var (sword, axe) = (Wearer.GetWeapon()!, Own(Axe).GearDef);
+        var axe = Own(Axe);
         Open("WeaponButton", UISubType.SubScreenGear_V3);
-        Assert.Equal($"{sword.GearDef.atk}", Says("Stat1/RowValue"));
+        Assert.Equal($"{Wearer.GetWeapon()!.GearDef.atk}", Says("Stat1/RowValue"));
         Assert.False(Shows("Stat3"));
         Select(Axe);
-        Assert.Equal(AttribAdditions.GetFinalComparedVal(0, axe.atk), Says("Stat1/RowValue"));
-        sword.upgradeLevel = 50;
+        Assert.Equal(AttribAdditions.GetFinalComparedVal(int.MaxValue, axe.GearDef.atk), Says("Stat1/RowValue"));
+        axe.upgradeLevel = 50;
         Select(Axe);
-        Assert.Equal(AttribAdditions.GetFinalComparedVal(int.MaxValue, axe.atk), Says("Stat1/RowValue"));
+        Assert.Equal(AttribAdditions.GetFinalComparedVal(0, (int)MathF.Round(axe.GearDef.atk * axe.Forged)), Says("Stat1/RowValue"));
     }
 
     [Fact]

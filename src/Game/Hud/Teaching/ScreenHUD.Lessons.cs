@@ -81,7 +81,11 @@ public sealed partial class ScreenHUD
             return (SeenFlag.firstCombo, comboAttackButton.Button);
         if (IsNew(SeenFlag.firstSuper) && _player.CanUseSuper())
             return (SeenFlag.firstSuper, superButton.button);
-        if (IsNew(SeenFlag.firstCast) && FoesWithin(Reach) >= Crowd && Array.Find(abilityButtons, shown => shown.ability?.CanUse() == true) is { } ability)
+        if (
+            IsNew(SeenFlag.firstCast)
+            && FoesWithin(Reach) >= Crowd
+            && Array.Find(abilityButtons, shown => shown.ability is { isActive: false } ready && ready.CanUse()) is { } ability
+        )
             return (SeenFlag.firstCast, ability.button);
         if (
             IsNew(SeenFlag.firstItem)
