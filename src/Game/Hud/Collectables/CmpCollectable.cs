@@ -72,6 +72,8 @@ public sealed class CmpCollectable : OrvCmp
         if (taken || !CmpTopInfo.CanShowStatusOrOptions())
             return;
         taken = true;
+        // Nothing is left to explain.
+        SeenFlags.SetSeenFlag(SeenFlag.firstReward, true);
         if (collectable is AchievementCollectable { achievement: var achievement } && AchievementCollectable.IsReady(achievement))
             CollectAchievement(achievement, achievement.def!);
         else if (collectable is MysteryChestInst chest)

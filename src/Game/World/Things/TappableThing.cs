@@ -40,10 +40,10 @@ public abstract class TappableThing : WorldThing
 
     public override void Tick(float dt) => dead = IsBelowScreen(OffScreenMargin);
 
-    /// <summary>True for a tap in this step. While the hero is still running towards an outpost, taps swing the weapon instead.</summary>
+    /// <summary>True for a tap in this step. While the hero is still running towards an outpost, or leaving it, taps swing the weapon instead.</summary>
     protected bool IsTapped()
     {
-        if (atOutpost && Game.player.OrNone() is not { reachedOutpostCenter: true })
+        if (atOutpost && Game.player.OrNone() is not { reachedOutpostCenter: true, leavingOutpost: false })
             return false;
         return IsTouched();
     }
