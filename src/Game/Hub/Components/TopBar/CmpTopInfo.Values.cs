@@ -70,7 +70,8 @@ public sealed partial class CmpTopInfo
             MarkNews();
     }
 
-    void MarkNews() => NewsNotif_T.SetActive(ScreenGame.ShowNewsNotif());
+    // The pause window of a run has no news.
+    void MarkNews() => NewsNotif_T.SetActive(Game.focus == GameFocus.MainMenu && ScreenGame.ShowNewsNotif());
 
     static bool Changes(ref int? shown, int value)
     {
