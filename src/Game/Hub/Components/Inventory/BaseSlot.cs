@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>A slot that shows one thing for a class, or is empty.</summary>
 public abstract class BaseSlot : OrvCmp
 {
+    const int SmallestSize = 7;
+    const int LevelWidth = 23;
+
     public float lastClick;
     public IInventoryItem? data;
 
@@ -29,5 +32,16 @@ public abstract class BaseSlot : OrvCmp
         var (level, own) = data is { } thing && classInst is { } character ? (thing.GetModifiedLevel(character), thing.GetBaseLevel(character)) : (0, 0);
         label.label.Text = level >= 1 ? ThingLooks.LevelText(level) : "";
         label.SetColorAndStroke(level == own ? UILabelColorType.White : UILabelColorType.LightBlue, UILabelStrokeType.Black);
+        FitLevel(label.label);
+    }
+
+    /// <summary>Keeps the level off the slot's frame: some languages write larger, and "Niv 46" is too wide even in the smallest letters.</summary>
+    static void FitLevel(UILabel label)
+    {
+        if (label.Font?.InSize(SmallestSize).Font is not { } small || !label.Text.All(char.IsAscii))
+            return;
+        label.FontSize = SmallestSize;
+        if (label.Text.Sum(letter => small.Find(letter).Advance) > LevelWidth)
+            label.Text = label.Text.Replace(" ", "");
     }
 }
