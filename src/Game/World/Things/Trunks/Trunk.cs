@@ -68,7 +68,7 @@ public sealed class Trunk : WorldThing
         SortByHeight(Depth);
         Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
         if (state is TrunkState.Idle or TrunkState.Closed && !CarriesLoot && Game.player.reachedOutpostCenter && IsTouched())
-            UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_char_full_name_12"), Game.TEXT("ui_trunk_nothing"), UI.WorldToUI(Transform.Position).Vec2());
+            UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_char_full_name_12"), Game.TEXT("ui_trunk_info"), UI.WorldToUI(Transform.Position).Vec2());
         if (
             state == TrunkState.Idle
             && !CutSceneManager.cutSceneActiveOrSuspended
