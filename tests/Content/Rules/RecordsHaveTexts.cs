@@ -17,6 +17,7 @@ public sealed class RecordsHaveTexts : Rule
             .Concat(Numbered("player_perk", DefManager.GetAllPlayerPerkDefs().Select(perk => perk.id)))
             .Concat(Numbered("blessing", DefManager.GetBlessingDefs().Select(blessing => blessing.id)))
             .Concat(Numbered("status_effect", content.All<StatusEffectDef>().Select(entry => entry.Record.id)))
+            .Concat(Numbered("special_attack", Game.Def.specialAttackDefs.specialAttackData.Where(attack => !attack.isDefault).Select(attack => attack.id)))
             .Concat(Numbered("enemy", Game.Def.MonsterDefs.monsterDefs.Select(monster => monster.id)))
             .Concat(Numbered("minigame", content.All<MinigameDef>().Select(entry => entry.Record.id)))
             .Concat(Numbered("character_class", content.All<CharacterClassDef>().Select(entry => (int)entry.Record.id)))
