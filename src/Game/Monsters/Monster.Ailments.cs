@@ -43,7 +43,7 @@ public sealed partial class Monster
         else if (IsBoss)
             FXManager.SpawnBossLabel(word);
         else
-            FXManager.SpawnCrowdLabel(UI.WorldToUI(HPBarPosition + aboveBar), word);
+            FXManager.SpawnCrowdLabel(HPBarPosition + aboveBar, word);
         // The icon would flash up before the next step hides it behind its word.
         statusEffectBar?.Tick(0);
     }

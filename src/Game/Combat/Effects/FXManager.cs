@@ -165,9 +165,9 @@ public static class FXManager
     public static void SpawnBossLabel(string text) => SpawnSmallLabel(belowBossBar, text);
 
     /// <summary>A small word in a crowd, beside the damage numbers and the combo's count.</summary>
-    public static void SpawnCrowdLabel(Vector3 position, string text)
+    public static void SpawnCrowdLabel(Vector3 worldPos, string text)
     {
-        if (!IsNaming(text) && SpawnSmallLabel(position, text) is { } word)
+        if (initialized && !IsNaming(text) && SpawnSmallLabel(UI.WorldToUI(worldPos), text) is { } word)
             word.Transform.Position += new Vector3(CmpDmgNumber.FindRoom(AreaOf(word)), 0);
     }
 

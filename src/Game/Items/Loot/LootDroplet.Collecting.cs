@@ -7,7 +7,7 @@ public sealed partial class LootDroplet
     static void TellBuff(Vector2 place, string token)
     {
         if (ActorFactory.IsCrowded)
-            FXManager.SpawnCrowdLabel(UI.WorldToUI(new Vector3(place, 0)), Game.TEXT(token));
+            FXManager.SpawnCrowdLabel(new Vector3(place, 0), Game.TEXT(token));
         else
             Game.CreateCrowdLabel(new Vector3(place, 0), Game.TEXT(token), UIInGameLabelType.Block);
     }
