@@ -17,6 +17,17 @@ public sealed class TakingDamageTests : FightTest
         hero.ResetHPAndAP();
     }
 
+    [Theory]
+    [InlineData(0, 20, 20)]
+    [InlineData(50, 20, 30)]
+    [InlineData(9999, 0, 50)]
+    public void Agility_helps_to_dodge_up_to_a_limit(float agility, float promised, int chance)
+    {
+        Have(Attrib.Agility, agility);
+        Have(Attrib.DodgeChance, promised + monster.GetAttributeValue(Attrib.Accuracy));
+        Assert.Equal(chance, hero.GetDodgeChance(monster));
+    }
+
     DamageData Blow(float amount) =>
         new()
         {

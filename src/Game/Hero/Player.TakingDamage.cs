@@ -122,7 +122,8 @@ public sealed partial class Player
 
     public int GetDodgeChance(Monster attacker)
     {
-        var chance = GetAttributeValue(Attrib.Evasion) is > 0 and var evasion ? evasion : GetAttributeValue(Attrib.DodgeChance);
+        var agility = MathF.Min(GetAttributeValue(Attrib.Agility), Game.Def.agilityMaxAttributeAmount) * Game.Def.agilityDodgeFactor;
+        var chance = GetAttributeValue(Attrib.Evasion) is > 0 and var evasion ? evasion : GetAttributeValue(Attrib.DodgeChance) + agility;
         return (int)MathF.Round(Math.Clamp(chance - attacker.GetAttributeValue(Attrib.Accuracy), 0, Game.Def.maxDodgeChance));
     }
 
