@@ -79,8 +79,8 @@ public partial class GearInstance
         if (refs is { attackTypeIcon: { } icon, atkAmount: { } amount })
             icon.Transform.LocalPosition = icon.Transform.LocalPosition with { X = amount.Transform.LocalPosition.X + amount.PrintedSize.X };
         UIDetailsRefs.Write(refs.dpsLabel, Game.TEXT("ui_common_dps"));
-        var rate = Values.GetWeaponSubtypeStats(GearDef.subtype)?.attackRate ?? 1;
-        UIDetailsRefs.Write(refs.dpsAmount, ((int)MathF.Round(damage / rate)).ToString());
+        // The same number as in the bag: what the hero does with the weapon.
+        UIDetailsRefs.Write(refs.dpsAmount, ((int)MathF.Round(DpsOf(this))).ToString());
     }
 
     void Compare(UIDetailsRefs refs, CharacterClassInst classInst)
