@@ -83,4 +83,27 @@ public sealed class AutoModeTests : PopupTest
         Fight(9);
         Assert.Equal(swings, Hero.weaponSwingId);
     }
+
+    [Theory]
+    [InlineData(CharacterClass.Adventurer)]
+    [InlineData(CharacterClass.Warrior)]
+    [InlineData(CharacterClass.Mage)]
+    [InlineData(CharacterClass.Rogue)]
+    public void He_attacks_in_the_super_form_too(CharacterClass ofClass)
+    {
+        SetOut();
+        Hero.superAbility = BattleSuperAbility.Create(ofClass, Hero);
+        Hero.ModSuper(1e6f);
+        game.Until(Hero.IsSuperActive);
+        var charge = Hero.superAbility!.CurrentCharge;
+        Game.MiniCleanup();
+        game.Seconds(1);
+        var drained = charge - Hero.superAbility.CurrentCharge;
+
+        var monster = FightTest.PutMonster(Hero, 0, 1.2f, 1e7f);
+        (charge, var health) = (Hero.superAbility.CurrentCharge, monster.CurHP);
+        game.Seconds(1);
+        Assert.True(charge - Hero.superAbility.CurrentCharge > drained + 5, $"{drained} {charge} {Hero.superAbility.CurrentCharge}");
+        Assert.True(monster.CurHP < health);
+    }
 }

@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>The hero's super form.</summary>
 public sealed partial class Player
 {
+    /// <summary>The distance in front of the hero at which an attack of the super form lands when there is no monster.</summary>
+    const float SuperAhead = 3;
+
     public BattleSuperAbility? superAbility;
 
     /// <summary>Null until the class has learnt its super form.</summary>
@@ -55,6 +58,13 @@ public sealed partial class Player
     {
         if (superAbility is not null && !superAbility.IsAttacking() && !superAbility.IsInIntroState())
             superAbility.HandleTouch(worldPosition);
+    }
+
+    /// <summary>An attack of the super form needs a position: that of the nearest monster, or a point straight ahead.</summary>
+    public void SuperAttackNearest()
+    {
+        var nearest = ActorFactory.currentOnScreenMonsters.MinBy(monster => Vector2.Distance(monster.Position.Vec2(), Position));
+        SuperHandleTouch(nearest?.Position ?? new Vector3(Position.AddY(SuperAhead), 0));
     }
 
     public void CleanupSuperAbility()

@@ -103,25 +103,17 @@ public static class GameInput
             player.specialAttack.StartHoldingSpecial();
     }
 
-    /// <summary>The distance in front of the hero at which the key's attack lands when there is no monster.</summary>
-    const float Ahead = 3;
-
-    /// <summary>
-    /// Called when the weapon key is pressed. In the super form an attack needs a position: that of the nearest monster, or a point straight ahead.
-    /// </summary>
+    /// <summary>Called when the weapon key is pressed.</summary>
     public static void PressWeaponKey()
     {
         // In this lesson a normal attack would kill the monster that is meant for the charged attack.
         if (PopupTip.TeachesToCharge)
             return;
         var player = Game.player;
-        if (!player.IsSuperActive())
-        {
+        if (player.IsSuperActive())
+            player.SuperAttackNearest();
+        else
             player.UseWeapon();
-            return;
-        }
-        var nearest = ActorFactory.currentOnScreenMonsters.MinBy(monster => Vector2.Distance(monster.Position.Vec2(), player.Position));
-        player.SuperHandleTouch(nearest?.Position ?? new Vector3(player.Position.AddY(Ahead), 0));
     }
 
     static float keyTime;

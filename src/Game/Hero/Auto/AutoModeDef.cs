@@ -4,6 +4,7 @@ namespace Emberway;
 public class AutoModeDef : OrvData
 {
     const float SideDistance = 0.5f;
+    const float SuperReach = 2.5f;
 
     public bool multiChoiceMode;
     public float regainAutoModeTime = 5;
@@ -50,9 +51,14 @@ public class AutoModeDef : OrvData
     public void Tick(float dt)
     {
         playerMadeInputCD -= dt;
-        if (playerMadeInputCD > 0 || UI.activePopupOrSubscreen || player.IsSuperActive())
+        if (playerMadeInputCD > 0 || UI.activePopupOrSubscreen)
             return;
         currentChoiceTime += dt;
+        if (player.IsSuperActive())
+        {
+            AttackInSuper();
+            return;
+        }
         currentOutpostLeaveTime -= dt;
         if (player.InOutpost && currentOutpostLeaveTime <= 0)
             ScreenHUD.instance.OrNone()?.GoOnFromOutpost();
@@ -61,6 +67,15 @@ public class AutoModeDef : OrvData
         lastLanePosition = player.currentLane;
         if (currentChoiceTime >= aiChoiceTime)
             Choose();
+    }
+
+    /// <summary>The super form has one attack and no other choice. Each attack uses up charge, so it needs a monster within reach.</summary>
+    void AttackInSuper()
+    {
+        if (currentChoiceTime < aiChoiceTime || !ActorFactory.HasMonstersInRadius(player.ColliderCenter, SuperReach))
+            return;
+        currentChoiceTime = 0;
+        player.SuperAttackNearest();
     }
 
     /// <summary>Returns true when it has just moved the hero back to the middle of the road.</summary>

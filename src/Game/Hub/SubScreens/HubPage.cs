@@ -12,6 +12,18 @@ public abstract class HubPage : UIBase
 
     protected override void OnMade() => Close_OrvButton.Subscribe(TryClose, SoundFXType.UiClickNegative);
 
+    public override void Init()
+    {
+        base.Init();
+        CmpTopInfo.instance.OrNone()?.DimButtons(true);
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        CmpTopInfo.instance.OrNone()?.DimButtons(false);
+    }
+
     public override void Tick(float dt)
     {
         base.Tick(dt);

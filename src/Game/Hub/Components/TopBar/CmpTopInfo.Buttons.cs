@@ -2,9 +2,15 @@ namespace Emberway;
 
 public sealed partial class CmpTopInfo
 {
+    const float DimAlpha = 0.4f;
+
+    static readonly Color Resting = new(0.45f, 0.45f, 0.45f);
+
     OrvButton Options_OrvButton = null!;
     OrvButton Status_OrvButton = null!;
     UISprite Options_UISprite = null!;
+    UISprite Status_UISprite = null!;
+    float buttonAlpha = 1;
     OrvButton Gold_OrvButton = null!;
     OrvButton Energy_OrvButton = null!;
 
@@ -20,6 +26,20 @@ public sealed partial class CmpTopInfo
         ButtonItemsIcon_OrvButton.clickCallback = () => InnerScreenShop.instance.OrNone()?.ScrollToItemsSection();
         ButtonCoinIcon_OrvButton.Subscribe(() => Switch(ScrollToGold), SoundFXType.None);
         ButtonExpansionsIcon_OrvButton.Subscribe(() => Switch(ScrollToEnergy), SoundFXType.None);
+    }
+
+    /// <summary>The bar doesn't react to clicks while a hub page is open, so its two buttons are drawn dim.</summary>
+    public void DimButtons(bool dim)
+    {
+        buttonAlpha = dim ? DimAlpha : 1;
+        ShowButtons();
+    }
+
+    /// <summary>The options can't be opened during the first lessons either.</summary>
+    void ShowButtons()
+    {
+        Options_UISprite.Color = (Game.InTutorial ? Resting : Colors.NORMAL_COLOR).WithAlpha(buttonAlpha);
+        Status_UISprite.Alpha = buttonAlpha;
     }
 
     public static void ShowOptionsClicked()

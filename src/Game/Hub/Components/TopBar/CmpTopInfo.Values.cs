@@ -45,8 +45,6 @@ public sealed partial class CmpTopInfo
         Game.StartCR(TweenRoutines.FloatCounter(left => Await((int)(goldToCome * left), (int)(gemsToCome * left), (int)(energyToCome * left)), 1, 0, time));
     }
 
-    static readonly Color Resting = new(0.45f, 0.45f, 0.45f);
-
     void Refresh()
     {
         if (PlayerManager.CurrentClassInst is not { } hero)
@@ -63,8 +61,7 @@ public sealed partial class CmpTopInfo
         if (GoldVal_OrvLabel.newStyle.color != color)
             GoldVal_OrvLabel.Color = color;
         RefreshXPBonus();
-        // The button rests in the first lessons, and looks like it.
-        Options_UISprite.Color = Game.InTutorial ? Resting : Colors.NORMAL_COLOR;
+        ShowButtons();
         // A run calls this on every step, without notifications.
         if (UI.IsInScreenGame())
             MarkNews();

@@ -84,6 +84,7 @@ public sealed partial class CmpTopInfo : Component
     {
         ShowNetworkSpinner(false);
         CmpTopInfo_UIWidget.Alpha = 1;
+        DimButtons(false);
         CmpTopInfo_T.SetParent(targetParent, false);
         CmpTopInfo_UIWidget.SetAnchors(null, Vector2.Zero, null, Vector2.UnitX, new Vector2(1, UI.TOP_BAR_OFFSET));
         foreach (var part in (ReadOnlySpan<UIWidget>)[TopBg_UISprite, TL_UIWidget, TC_UIWidget, TR_UIWidget])
