@@ -60,19 +60,22 @@ public sealed class GearShopTests : PageTest
         Assert.Equal((0, Axe), ((int)PlayerManager.Gold, Wearer.GetWeapon()!.gearDefId));
     }
 
-    /// <summary>The axe has more attack, but it is so slow that the hero does less damage with it.</summary>
+    /// <summary>The axe has more attack, but it is so slow that the hero does less damage per second with it.</summary>
     [Fact]
-    public void AWeaponIsGreenOnlyIfTheHeroDoesMoreDamageWithIt()
+    public void AWeaponShowsTheDamageThatTheHeroDoesWithIt()
     {
         var axe = Own(Axe);
         Open("WeaponButton", UISubType.SubScreenGear_V3);
         Assert.Equal($"{Wearer.GetWeapon()!.GearDef.atk}", Says("Stat1/RowValue"));
         Assert.False(Shows("Stat3"));
         Select(Axe);
-        Assert.Equal(AttribAdditions.GetFinalComparedVal(int.MaxValue, axe.GearDef.atk), Says("Stat1/RowValue"));
+        Assert.Equal(AttribAdditions.GetFinalComparedVal(0, axe.GearDef.atk), Says("Stat1/RowValue"));
+        Assert.Equal(AttribAdditions.GetFinalComparedVal(int.MaxValue, Damage()), Says("Dps/RowValue"));
         axe.upgradeLevel = 50;
         Select(Axe);
-        Assert.Equal(AttribAdditions.GetFinalComparedVal(0, (int)MathF.Round(axe.GearDef.atk * axe.Forged)), Says("Stat1/RowValue"));
+        Assert.Equal(AttribAdditions.GetFinalComparedVal(0, Damage()), Says("Dps/RowValue"));
+
+        int Damage() => (int)MathF.Round(Game.player.GetDPSWith(axe));
     }
 
     [Fact]

@@ -3,8 +3,6 @@ namespace Emberway;
 /// <summary>The details of the selected piece, compared with the equipped one.</summary>
 public sealed partial class SubScreenGear_V3
 {
-    const int RoomyRows = 4;
-
     static readonly (Attrib Attribute, Func<GearDef, int> Value)[] Stats =
     [
         (Attrib.Damage, def => def.atk),
@@ -13,6 +11,7 @@ public sealed partial class SubScreenGear_V3
         (Attrib.MagicDefense, def => def.mdef),
     ];
 
+    AttribDisplay dpsDisplay = null!;
     AttribDisplay[] statDisplays = [];
     AttribDisplay[] attribDisplays = [];
 
@@ -27,7 +26,7 @@ public sealed partial class SubScreenGear_V3
     void FindRows()
     {
         var rows = RowGrid_UIGrid.GetChildren().Select(row => new AttribDisplay(row)).ToArray();
-        (statDisplays, attribDisplays) = (rows[..Stats.Length], rows[Stats.Length..]);
+        (dpsDisplay, statDisplays, attribDisplays) = (rows[0], rows[1..(Stats.Length + 1)], rows[(Stats.Length + 1)..]);
     }
 
     public void OnCmpClick(CmpGear cmp)
@@ -49,16 +48,20 @@ public sealed partial class SubScreenGear_V3
 
     void ShowStats(CmpGear piece, CmpGear? worn)
     {
-        // A weapon with more attack can be worse: slower, or not made for the hero's class. So the damage per second decides on the colour.
-        var gain = piece.def.type == GearType.Weapon && worn is not null ? Math.Sign(DamageWith(piece) - DamageWith(worn)) : (int?)null;
+        // A weapon with more attack can still be worse: slower, or not made for the hero's class.
+        if (piece.def.type == GearType.Weapon)
+            dpsDisplay.Show(Game.TEXT("ui_common_dps") + ":", Compared(DamageWith));
+        else
+            dpsDisplay.Hide();
         foreach (var (row, (attribute, stat)) in statDisplays.Zip(Stats))
         {
-            var value = Strength(piece, stat);
-            if (value > 0)
-                row.Show(NameOf(attribute) + ":", AttribAdditions.GetFinalComparedVal(worn is null ? value : value - gain ?? Strength(worn, stat), value));
+            if (Strength(piece, stat) > 0)
+                row.Show(NameOf(attribute) + ":", Compared(gear => Strength(gear, stat)));
             else
                 row.Hide();
         }
+
+        string Compared(Func<CmpGear, int> value) => AttribAdditions.GetFinalComparedVal(value(worn ?? piece), value(piece));
     }
 
     static int DamageWith(CmpGear weapon) =>
@@ -82,7 +85,12 @@ public sealed partial class SubScreenGear_V3
     /// <summary>Reduces the line spacing for pieces with many attributes.</summary>
     void ArrangeRows()
     {
-        RowGrid_UIGrid.CellHeight = RowGrid_UIGrid.GetChildren().Count > RoomyRows ? 9 : 11;
+        RowGrid_UIGrid.CellHeight = RowGrid_UIGrid.GetChildren().Count switch
+        {
+            <= 4 => 11,
+            5 => 10,
+            _ => 9,
+        };
         RowGrid_UIGrid.Reposition();
     }
 
