@@ -94,6 +94,9 @@ public sealed class AutoModeTests : PopupTest
         SetOut();
         Hero.superAbility = BattleSuperAbility.Create(ofClass, Hero);
         Hero.ModSuper(1e6f);
+        game.Seconds(2);
+        Assert.True(Hero.IsSuperNotActive());
+        FightTest.PutMonster(Hero, 0, 4, 1e7f);
         game.Until(Hero.IsSuperActive);
         var charge = Hero.superAbility!.CurrentCharge;
         Game.MiniCleanup();

@@ -138,7 +138,7 @@ public class AutoModeDef : OrvData
                 return Game.PickupsWithinRadius(radius, center, out var pickup) && Remember(GetGotoLane(pickup.X, pickup.Y));
             case AutoModeChoice.MoveTowardsSwitch:
                 return Game.SwitchesWithinRadius(radius, center, out var lane) && Remember(lane);
-            // Abilities cost points and items cost gold, so neither is used without monsters.
+            // Abilities cost points, items cost gold and the super form lasts only seconds, so none of them is used without monsters.
             case AutoModeChoice.CastAbility:
                 return ActorFactory.HasMonstersInRadius(center, radius) && PickButton(aiChoice, ScreenHUD.AbilitySlots, CanCast);
             case AutoModeChoice.UseItem:
@@ -149,7 +149,7 @@ public class AutoModeDef : OrvData
                 return !player.CantUseTool() && ActorFactory.HasMonstersInRadius(center, radius);
             case AutoModeChoice.StartSuper:
                 // Takes effect at once: the following choices are still checked.
-                if (player.CanUseSuper())
+                if (player.CanUseSuper() && ActorFactory.HasMonstersInRadius(center, radius))
                     player.ActivateSuper();
                 return false;
             default:
