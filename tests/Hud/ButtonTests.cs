@@ -67,6 +67,37 @@ public sealed class ButtonTests : HudTest
         game.Until(() => !Hud.inScreenTransition, 3);
     }
 
+    [Fact]
+    public void An_ability_and_a_super_form_that_come_with_a_level_are_there_at_once()
+    {
+        const int KeenEdge = 1;
+        UntilStill();
+        DefManager.GetSkillDef(KeenEdge)!.bonusAttribs[0].attribute = Attrib.UnlockedSuper;
+        Hero.AddRunBonus(new RawAttributeBonus(Attrib.UnlockedSuper, -1, 0, false));
+        Hero.CreateSuperButton(false);
+        Hud.InitSuperButton();
+        Assert.Equal((null, null), (Hero.superAbility, Hero.GetBattleAbility(0)));
+        new RewardData
+        {
+            levelUpData = new CharacterLevelUpData
+            {
+                newSkills = [new SkillInst { skillDefId = KeenEdge, level = 1 }],
+                newAbilities = [new AbilityInst { abilityDefId = 3 }],
+                newEquipSlots = [new EquipSlot { slotType = EquipSlotType.Ability, defId = 3 }],
+            },
+        }.Grant();
+        game.Seconds(2);
+
+        var points = Hero.GetCurrentAP();
+        Assert.NotNull(Hero.GetBattleAbility(0)?.button);
+        Tap(Hero.GetBattleAbility(0)!.button);
+        Assert.True(Hero.GetCurrentAP() < points);
+        game.Until(() => !Hero.IsUsingAbility());
+        Hero.ModSuper(1000);
+        game.Tap("ScreenHUD/Special/CmpHudButton/Button");
+        game.Until(Hero.IsSuperActive);
+    }
+
     BattleItem? Item(int id) => Enumerable.Range(0, EquipSlot.MAX_ITEM_SLOTS).Select(Hero.GetBattleItem).FirstOrDefault(item => item?.ItemDef.id == id);
 
     void Tap(CmpHudButton? button) => game.Tap(button!.button.Object);

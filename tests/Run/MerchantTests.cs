@@ -123,6 +123,33 @@ public sealed class MerchantTests : RunTest
         Assert.Equal(offer.level, PlayerManager.GetGearById(offer.gearDefId)!.level);
     }
 
+    /// <summary>New players have all rows; older saves may hold fewer.</summary>
+    [Fact]
+    public void Whoever_has_few_rows_in_the_bags_buys_the_next_one()
+    {
+        PlayerManager.SetGearInventoryRowCount(5);
+        PlayerManager.ModifyGold(5000, true);
+        RestAt(Pedlars);
+        EnterShop();
+        game.Tap("ScreenShop/Sell");
+        var gold = PlayerManager.Gold;
+        // Two rows make a page.
+        for (var page = 0; page < 2; page++)
+        {
+            game.Press("ScreenShop/PageScroll");
+            for (var step = 0; step < 6; step++)
+                game.Move(new Vector2(-15, 0));
+            game.Release();
+            game.Seconds(1);
+        }
+        game.Tap("ScreenShop/UpgradeButton");
+        game.Seconds(2);
+        Assert.Equal((6, gold - 1500), (PlayerManager.NumGearInventoryRows, PlayerManager.Gold));
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Assert.Equal((6, gold - 1500), (PlayerManager.NumGearInventoryRows, PlayerManager.Gold));
+    }
+
     [Fact]
     public void Who_has_too_little_is_told_and_loses_nothing()
     {

@@ -56,6 +56,23 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void An_animation_that_is_listed_twice_is_named_and_the_first_one_plays()
+    {
+        const string File = "tuning/UIAnimations.json";
+        using var game = new TestGame(untilIdle: false);
+        var text = Resources.ReadText(File)!;
+        game.Kill();
+        var changed = new FileInfo(Path.Combine(game.Folder, "content", File));
+        changed.Directory!.Create();
+        System.IO.File.WriteAllText(changed.FullName, text.Insert(text.LastIndexOf(']'), """, { "type": "Coin", "animationName": "gem_", "frameCount": 6 }"""));
+        Resources.AddRoot(Path.Combine(game.Folder, "content"));
+
+        using var next = new TestGame(game.Folder);
+        Assert.Contains(next.Complaints, line => line.Contains($"{UIAnimationType.Coin} twice"));
+        Assert.Equal("coin_", Game.Def.uiAnimations.animationDefs[UIAnimationType.Coin].animationName);
+    }
+
+    [Fact]
     public void A_fault_after_the_loading_screen_stops_the_game_instead_of_leaving_half_a_hub()
     {
         using var game = new TestGame(untilIdle: false);

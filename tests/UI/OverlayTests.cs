@@ -105,6 +105,26 @@ public sealed class OverlayTests : ViewTest
         Assert.Equal(before, State());
     }
 
+    /// <summary>The colour is that of a widget or of a picture in the world.</summary>
+    [Fact]
+    public void What_was_alive_may_keep_a_colour()
+    {
+        var widget = new SceneObject("Widget", UI.labelOverlay!.Transform).Add<UILabel>();
+        var picture = new SceneObject("Picture").Add<SpriteRenderer>();
+        foreach (var item in new[] { widget.Object, picture.Object })
+        {
+            var life = item.Add<UILiveEffect>();
+            life.Enabled = false;
+            (life.useColorPulse, life.color1) = (true, Color.Red);
+            life.Enabled = true;
+        }
+        game.Seconds(0.5f);
+        Assert.Equal((Color.White, Color.White), (widget.Color, picture.Color));
+        widget.Object.SetActive(false);
+        picture.Object.SetActive(false);
+        Assert.Equal((Color.Red, Color.Red), (widget.Color, picture.Color));
+    }
+
     [Fact]
     public void Fireworks_go_off_one_after_another_along_a_line()
     {

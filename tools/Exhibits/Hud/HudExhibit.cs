@@ -9,6 +9,7 @@ public sealed class HudExhibit() : RunExhibit(moments)
     static readonly Dictionary<string, Action<ScreenHUD>> moments = new()
     {
         ["full"] = Equip,
+        ["level"] = LearnAll,
         ["web"] = hud =>
         {
             Equip(hud);
@@ -142,6 +143,26 @@ public sealed class HudExhibit() : RunExhibit(moments)
         Game.player.ModSuper(1000);
         hud.Init();
         hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
+    }
+
+    /// <summary>A level brings an ability and the super form to a hero who had neither.</summary>
+    static void LearnAll(ScreenHUD hud)
+    {
+        const int KeenEdge = 1;
+        var hero = Game.player;
+        hero.AddRunBonus(new RawAttributeBonus(Attrib.UnlockedSuper, -1, 0, false));
+        hero.CreateSuperButton(false);
+        hud.InitSuperButton();
+        DefManager.GetSkillDef(KeenEdge)!.bonusAttribs[0].attribute = Attrib.UnlockedSuper;
+        new RewardData
+        {
+            levelUpData = new CharacterLevelUpData
+            {
+                newSkills = [new SkillInst { skillDefId = KeenEdge, level = 1 }],
+                newAbilities = [new AbilityInst { abilityDefId = 3 }],
+                newEquipSlots = [new EquipSlot { slotType = EquipSlotType.Ability, defId = 3 }],
+            },
+        }.Grant();
     }
 
     static void Fall()

@@ -10,7 +10,7 @@ sealed class RoadExamples : ViewExamples
         {
             [UISubType.SubScreenLevelSelect_V3] = [() => Choose(4), () => Choose(1), ChooseTired],
             [UISubType.SubScreenGrades] = [() => Complete(6, false), () => Complete(8, true)],
-            [UISubType.SubScreenItemTransfer] = [() => Overflow(3, 0), () => Overflow(7, 2)],
+            [UISubType.SubScreenItemTransfer] = [() => Overflow(3, 0), () => Overflow(7, 2), OverflowSmallBags],
             [UISubType.SubScreenMysteryChestBonus] = [() => Find(MysteryChestType.Mystery), () => Find(MysteryChestType.SuperMystery)],
             [UISubType.ScreenTownView] = [() => UI.ShowScreen(UISubType.ScreenTownView), ShowBusyTown],
             [UISubType.PopupLocationClosed] = [() => UI.ShowLocationClosedPopup(2), () => UI.ShowLocationClosedPopup(5)],
@@ -119,6 +119,14 @@ sealed class RoadExamples : ViewExamples
             PlayerManager.ClaimLoot([unowned.TryDequeue(out var gear) ? gear : new ChestInst { defId = 1, level = 6 }]);
         PlayerManager.OfferLoot(loot);
         UI.ShowLootTransferScreen(LootTransferMode.Battle, loot, null);
+    }
+
+    /// <summary>An older save with fewer rows than a new player has: the next one is for sale.</summary>
+    static void OverflowSmallBags()
+    {
+        PlayerManager.SetGearInventoryRowCount(5);
+        PlayerManager.ModifyGold(2000, true);
+        Overflow(3, 0);
     }
 
     static void ShowStars()
