@@ -127,7 +127,7 @@ public sealed class MerchantTests : RunTest
     [Fact]
     public void Whoever_has_few_rows_in_the_bags_buys_the_next_one()
     {
-        PlayerManager.SetGearInventoryRowCount(5);
+        PlayerManager.SetGearInventoryRowCount(4);
         PlayerManager.ModifyGold(5000, true);
         RestAt(Pedlars);
         EnterShop();
@@ -144,10 +144,10 @@ public sealed class MerchantTests : RunTest
         }
         game.Tap("ScreenShop/UpgradeButton");
         game.Seconds(2);
-        Assert.Equal((6, gold - 1500), (PlayerManager.NumGearInventoryRows, PlayerManager.Gold));
+        Assert.Equal((5, gold - 500), (PlayerManager.NumGearInventoryRows, PlayerManager.Gold));
         game.Kill();
         using var next = new TestGame(game.Folder);
-        Assert.Equal((6, gold - 1500), (PlayerManager.NumGearInventoryRows, PlayerManager.Gold));
+        Assert.Equal((5, gold - 500), (PlayerManager.NumGearInventoryRows, PlayerManager.Gold));
     }
 
     [Fact]

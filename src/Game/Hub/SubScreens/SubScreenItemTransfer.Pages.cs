@@ -63,7 +63,7 @@ public sealed partial class SubScreenItemTransfer
         else
             Game.SetInvSlots(
                 foundSlotData,
-                Pages(foundSlotData.currentItems.Count, Game.SLOTS_PER_ROW),
+                InvSlotsData.Pages(foundSlotData.currentItems.Count, Game.SLOTS_PER_ROW),
                 FOUND_ROWS_PER_PAGE,
                 InvSlotsType.Other,
                 null,
@@ -83,7 +83,7 @@ public sealed partial class SubScreenItemTransfer
         else
             Game.SetInvSlots(
                 invSlotData,
-                BagPages(),
+                invSlotData.BagPages(),
                 ROWS_PER_PAGE,
                 InvSlotsType.Gear,
                 PurchaseGearInventoryRowClicked,
@@ -94,15 +94,6 @@ public sealed partial class SubScreenItemTransfer
         roomShown = null;
         ShowRoom();
     }
-
-    /// <summary>Enough pages for the rows that the player owns, the rows that can be bought, and all items beyond them.</summary>
-    int BagPages() =>
-        int.Max(
-            DefManager.GetNumGearInventoryPages(ROWS_PER_PAGE),
-            Pages(int.Max(DefManager.globalPlayerDataFile.gearInventoryRows.Length, Pages(invSlotData.currentItems.Count, Game.SLOTS_PER_ROW)), ROWS_PER_PAGE)
-        );
-
-    static int Pages(int count, int each) => (count + each - 1) / each;
 
     /// <summary>Counts only the rows that the player owns, not those that can be bought.</summary>
     void ShowRoom()

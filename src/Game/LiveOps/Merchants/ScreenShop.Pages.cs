@@ -94,7 +94,6 @@ public sealed partial class ScreenShop
             tab.Sprite.Object.SetActive(open.Length > 1 && open.Contains(tab.Tab));
         TabGrid_UIGrid.Reposition();
         OnSwitchTab(renew && open.Contains(selectedShopTab) ? selectedShopTab : open.FirstOrDefault(Usual));
-        invSlotData.InstaCenterOnPage(0);
     }
 
     ShopTab Usual => shopMode == ShopMode.Sell && content!.merchantDef!.buysItems ? ShopTab.Items : ShopTab.Gear;
@@ -106,6 +105,7 @@ public sealed partial class ScreenShop
             UI.SetTabSelected(each.Tab == tab, each.Sprite, each.Icon, each.Tween);
         SetGearFromShopMode(false);
         invSlotData.OnSelection(0, surpressSound: true, realClick: false);
+        invSlotData.InstaCenterOnPage(0);
     }
 
     List<IInventoryItem> Listed()
@@ -139,7 +139,7 @@ public sealed partial class ScreenShop
         else
             Game.SetInvSlots(
                 invSlotData,
-                bags ? Math.Max(pages, DefManager.GetNumGearInventoryPages(ROWS_PER_PAGE)) : pages,
+                bags ? invSlotData.BagPages() : pages,
                 ROWS_PER_PAGE,
                 bags ? InvSlotsType.Gear
                     : selectedShopTab == ShopTab.Items ? InvSlotsType.Items

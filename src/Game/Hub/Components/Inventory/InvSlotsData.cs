@@ -75,6 +75,15 @@ public sealed class InvSlotsData
         CenterOnSelectedSlotsPage();
     }
 
+    /// <summary>Enough pages for the rows that the player owns, the rows that can be bought, and all items beyond them.</summary>
+    public int BagPages() =>
+        int.Max(
+            DefManager.GetNumGearInventoryPages(rowsPerPage),
+            Pages(int.Max(DefManager.globalPlayerDataFile.gearInventoryRows.Length, Pages(currentItems.Count, slotsPerRow)), rowsPerPage)
+        );
+
+    public static int Pages(int count, int each) => (count + each - 1) / each;
+
     public CmpInventorySlot? GetLastSlotWithData()
     {
         var empty = totalInvSlots.FindIndex(slot => slot.data is null);
