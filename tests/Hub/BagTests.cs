@@ -61,7 +61,9 @@ public sealed class BagTests : PageTest
         game.Tap("BattleTab");
         game.Seconds(1);
         game.SetOut();
-        game.Seconds(2);
+        game.Until(() => UI.IsInHud() && !Game.startingGame);
+        game.Until(() => !ScreenHUD.instance!.inScreenTransition);
+        Assert.DoesNotContain(TestGame.Find("ScreenHUD/ItemGrid").GetAllInChildren<OrvButton>(false), button => button.ActiveAndEnabled);
         Assert.Empty(game.Complaints);
         PlayerManager.SavePlayerData(toCloud: false);
         var saved = Game.LoadPlatformData().playerData;

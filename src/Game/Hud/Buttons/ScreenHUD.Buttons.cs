@@ -84,9 +84,11 @@ public sealed partial class ScreenHUD
             specialAttackBar.Init(special);
     }
 
+    /// <summary>A slot may hold an item that the game no longer has.</summary>
     static bool HasItem(int slot) =>
         slot < CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Item)
-        && PlayerManager.CurrentClassInst?.GetInstanceIdForSlot(EquipSlotType.Item, slot) is not (null or -1);
+        && PlayerManager.CurrentClassInst is { } inst
+        && DefManager.GetItemDef((int)inst.GetInstanceIdForSlot(EquipSlotType.Item, slot)) is not null;
 
     static bool HasAbility(int slot) =>
         slot < CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Ability)
