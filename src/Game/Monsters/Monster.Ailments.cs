@@ -52,8 +52,8 @@ public sealed partial class Monster
     {
         if (_stunEffect.Exists)
             return;
-        var stars = Game.CreateGenEffect(HeadPos.Vec2(), GenEffectType.StunEffect);
-        stars.SetParentAndOffset(Transform, HeadPos);
+        var stars = Game.CreateGenEffect(headTransform.Position.Vec2(), GenEffectType.StunEffect);
+        stars.SetParentAndOffset(stance, headTransform.Position);
         _stunEffect = stars;
         var shown = _stunEffect;
         Routines.After(seconds, () => GenEffect.IfNotNullKill(ref shown), null, RoutineScope.Run);
@@ -85,7 +85,7 @@ public sealed partial class Monster
         SetBase(Attrib.CurrentHealth, MathF.Min(CurHP + amount, MaxHP));
         if (playEffect)
             PlayPaletteAnim(Game.Def.animPaletteDefs.greenAnim, 1);
-        Game.CreateDamageLabel(HeadPos, amount, DamageFontType.HealHP);
+        Game.CreateDamageLabel(headTransform.Position, amount, DamageFontType.HealHP);
     }
 
     // Slowing the hero down during a fight. The hero computes most of these values and stores them here.

@@ -1,69 +1,120 @@
 namespace Emberway;
 
 /// <summary>
-/// Monsters that attack the hero from the same spot are drawn side by side, so that all of them are visible. Only sprites and bars are moved: hits
-/// use the real positions.
+/// Monsters that attack the hero from the same spot are drawn side by side and in rows, so that the face of each one is visible. Only sprites and bars
+/// are moved: hits use the real positions.
 /// </summary>
 public sealed partial class Monster
 {
-    // The space that a sprite needs beside and behind another one.
-    const float RoomBeside = 0.7f;
-    const float RoomBehind = 0.5f;
+    /// <summary>The part of two widths that lies between the monsters of a row. Weapons and wings may overlap.</summary>
+    const float Beside = 0.95f;
 
-    // The greatest distance between a sprite and its real position. Sprites aren't moved towards the hero, because they would cover the hero.
-    const float MostBeside = 1;
-    const float MostBehind = 1.4f;
+    /// <summary>The part of a monster's height that the one in front may hide.</summary>
+    const float Hidden = 0.2f;
 
-    const float Push = 5;
-    const float Return = 1.5f;
+    const float LeastBehind = 0.3f;
+
+    /// <summary>The greatest distance between a sprite and its real position. Sprites aren't moved towards the hero, because they would cover the hero.</summary>
+    const float MostBehind = 2;
+
+    /// <summary>Sprites aren't moved further than this from the middle of the road.</summary>
+    const float HalfRoad = 1.5f;
+
+    const int Rounds = 6;
+    const float Stiffness = 0.5f;
+    const float Return = 1;
+    const float Ease = 15;
+
+    static readonly float goldenAngle = MathF.PI * (3 - MathF.Sqrt(5));
+    static readonly List<Monster> heap = [];
 
     Transform stance = null!;
+
+    /// <summary>The painted part of the standing monster, around its position.</summary>
+    Rect figure;
+
+    /// <summary>The monster's position, and the one at which its sprite has enough room.</summary>
+    Vector2 home;
+    Vector2 place;
+
+    /// <summary>The sprite's distance from the monster's position.</summary>
     Vector2 aside;
-    Vector2 push;
 
     public static void StandApart(List<Monster> crowd, float dt)
     {
-        for (var i = 0; i < crowd.Count; i++)
-        {
-            for (var j = 0; j < i && crowd[i].JoinsCrowd; j++)
-            {
-                if (crowd[j].JoinsCrowd)
-                    Part(crowd[i], crowd[j]);
-            }
-        }
         foreach (var monster in crowd)
+        {
+            if (!monster.IsBoss && !monster.appearing && monster._currentState == MonsterState.Alive)
+                heap.Add(monster);
+        }
+        foreach (var monster in heap)
+        {
+            monster.home = monster.Position.Vec2();
+            monster.place = monster.home + monster.aside * (1 - Return * dt);
+        }
+        for (var round = 0; round < Rounds; round++)
+        {
+            for (var i = 1; i < heap.Count; i++)
+            {
+                for (var j = 0; j < i; j++)
+                    Part(heap[i], heap[j]);
+            }
+            foreach (var monster in heap)
+                monster.StayOnRoad();
+        }
+        foreach (var monster in heap)
             monster.StepAside(dt);
+        heap.Clear();
     }
-
-    bool JoinsCrowd => !IsBoss && !appearing && _currentState == MonsterState.Alive;
 
     static void Part(Monster one, Monster other)
     {
-        var between = (one.Position.Vec2() + one.aside - other.Position.Vec2() - other.aside) / new Vector2(RoomBeside, RoomBehind);
-        var distance = between.Length();
+        var between = one.place - other.place;
+        var (back, front) = between.Y > 0 ? (one, other) : (other, one);
+        var room = new Vector2(
+            (one.figure.Width + other.figure.Width) / 2 * Beside,
+            MathF.Max(LeastBehind, front.figure.Top - back.figure.Y - back.figure.Height * Hidden)
+        );
+        if (MathF.Abs(between.X) >= room.X || MathF.Abs(between.Y) >= room.Y)
+            return;
+        var way = between / room;
+        var distance = way.Length();
         if (distance >= 1)
             return;
-        // At exactly the same position, the sprites are moved apart sideways.
-        var way = distance > 0.01f ? between / distance : Vector2.UnitX;
-        way *= (1 - distance) / 2;
-        one.push += way;
-        other.push -= way;
+        // At exactly the same position, each pair is moved apart in another direction.
+        if (distance < 0.01f)
+            way = new Vector2(MathF.Cos(one.monsterId * goldenAngle), MathF.Sin(one.monsterId * goldenAngle));
+        else
+            way /= distance;
+        way *= room * ((1 - distance) / 2 * Stiffness);
+        one.place += way;
+        other.place -= way;
+    }
+
+    void StayOnRoad()
+    {
+        if (!targetPlayer.Exists())
+            return;
+        var road = targetPlayer.Position.X;
+        place.X = Math.Clamp(place.X, MathF.Min(home.X, road - HalfRoad), MathF.Max(home.X, road + HalfRoad));
+        place.Y = Math.Clamp(place.Y, home.Y, home.Y + MostBehind);
     }
 
     void StepAside(float dt)
     {
-        // A dying monster stays where its sprite was last drawn.
-        if (!JoinsCrowd)
-            return;
-        aside += (push * Push - aside * Return) * dt;
-        aside = Vector2.Clamp(aside, new Vector2(-MostBeside, 0), new Vector2(MostBeside, MostBehind));
-        push = Vector2.Zero;
+        aside += (place - home - aside) * (Ease * dt);
         stance.LocalPosition = new Vector3(aside, 0);
     }
 
     void ResetStance()
     {
-        aside = push = Vector2.Zero;
+        aside = Vector2.Zero;
         stance.LocalPosition = Vector3.Zero;
+    }
+
+    void MeasureFigure()
+    {
+        var clip = anims?.walk ?? anims?.idle;
+        figure = clip is { frames: [{ sprite: { } sprite }, ..] } ? sprite.PaintedRect : new Rect(-Width / 2, 0, Width, Height);
     }
 }

@@ -170,7 +170,7 @@ public sealed partial class Monster
     }
 
     void ShowHit(DamageData damageData) =>
-        Game.PlayHitEffectOnActor(damageData, Transform.Position, new Vector3(Offsets.hitEffectOffset, 0), Offsets.hitEffectRadius, this);
+        Game.PlayHitEffectOnActor(damageData, stance.Position, new Vector3(Offsets.hitEffectOffset, 0), Offsets.hitEffectRadius, this);
 
     void AnswerHero(DamageData damageData, float damage, Player hero)
     {

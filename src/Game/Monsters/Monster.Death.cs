@@ -102,7 +102,7 @@ public sealed partial class Monster
         DoneDoingAction();
         orvAnimator.Stop();
         spriteRenderer.Sprite = null;
-        EffectManager.PlayEffect(poofs.RandElement(), Transform.Position + new Vector3(Offsets.deathOffset, 0), null);
+        EffectManager.PlayEffect(poofs.RandElement(), stance.Position + new Vector3(Offsets.deathOffset, 0), null);
     }
 
     /// <summary>Followers die together with their master.</summary>

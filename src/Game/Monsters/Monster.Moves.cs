@@ -58,6 +58,6 @@ public sealed partial class Monster
     public void ProjectileShoot()
     {
         if (CurHP > 0)
-            Game.CreateEnemyProjectile(Transform.Position.Vec2(), this);
+            Game.CreateEnemyProjectile(stance.Position.Vec2(), this);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class Monster
     {
         InitializeStatusEffects();
         Object.Tag = "enemy";
-        stance = Child("Stance");
+        stance = new SceneObject("Stance", Transform).Transform;
         shadow = new SceneObject("Shadow", stance).Add<SpriteRenderer>();
         shadow.SortingLayer = SortingLayer.Shadows;
         spriteTransform = new SceneObject("Sprite", stance).Transform;
@@ -28,9 +28,9 @@ public sealed partial class Monster
         paletteRenderer = spriteTransform.Object.Add<PaletteRenderer>();
         orvAnimator = spriteTransform.Object.Add<OrvAnimator>();
         circleCollider = Object.Add<CircleCollider2D>();
-        hitEffectTransform = Child("HitEffect");
-        originTransform = Child("Origin");
-        headTransform = Child("Head");
+        hitEffectTransform = new SceneObject("HitEffect", stance).Transform;
+        originTransform = new SceneObject("Origin", stance).Transform;
+        headTransform = new SceneObject("Head", stance).Transform;
         orvAnimator.onEnterFrame += OnAnimationEnterFrame;
         orvAnimator.onExitFrame += OnAnimationExitFrame;
         orvAnimator.onFinishedPlayingClip += OnAnimationFinished;
@@ -54,6 +54,4 @@ public sealed partial class Monster
 
     /// <summary>Hides the shadow while the monster is in the air and another object draws its shadow.</summary>
     public void ShowShadow(bool show) => shadow.Enabled = show;
-
-    Transform Child(string name) => new SceneObject(name, Transform).Transform;
 }

@@ -40,6 +40,12 @@ public sealed partial class Monster
 
     Vector3 Off(Vector2 offset) => new(Transform.Position.Vec2() + offset, 0);
 
-    public bool CollidedWithMonster(Vector2 worldPos, float radius) =>
-        Game.CircleWithinCircle(ColliderCirclePosition.Vec2(), worldPos, circleCollider.Radius, radius) || hitCircles.CheckCollision(worldPos, radius);
+    public bool CollidedWithMonster(Vector2 worldPos, float radius) => HasBodyWithin(worldPos, radius) || hitCircles.CheckCollision(worldPos, radius);
+
+    /// <summary>In a crowd, the sprite counts as well as the real position: a projectile or a bomb hits the monster that it can be seen to hit.</summary>
+    public bool HasBodyWithin(Vector2 worldPos, float radius)
+    {
+        var (body, reach) = (circleCollider.Center, circleCollider.Radius + radius);
+        return Vector2.Distance(body, worldPos) <= reach || Vector2.Distance(body + aside, worldPos) <= reach;
+    }
 }

@@ -21,6 +21,7 @@ public sealed partial class Monster
         _ftueGrunt = Game.InTutorial && def.id == MonsterDefs.LIL_GOB_ID;
         Position = Transform.Position;
         anims = def.GetAnims();
+        MeasureFigure();
         ApplyAppearance(alternatePalette);
         SetAttributes();
         PlaceParts();
