@@ -3,9 +3,6 @@ namespace Emberway;
 /// <summary>Extensions for lists of cards.</summary>
 public static class CmpInventoryItemExtentions
 {
-    /// <summary>The height that is visible on the screens.</summary>
-    const int VisibleHeight = 160;
-
     public static void Fill(
         this List<CmpInventoryItem> list,
         List<IInventoryItem> items,
@@ -25,7 +22,7 @@ public static class CmpInventoryItemExtentions
             var card = CmpInventoryItem.Spawn(p);
             card.SetContent(item, list.Count);
             list.Add(card);
-            card.EnableScrolling(card.Height * items.Count > VisibleHeight);
+            card.EnableScrolling(card.Height * items.Count > sv.Panel.ClipArea.Height);
         }
         grid.CellHeight = list.Count > 0 ? list[^1].Height : 1;
         grid.Reposition();
