@@ -6,6 +6,7 @@ public sealed class GearShopTests : PageTest
 {
     const int Sword = 0;
     const int Axe = 4;
+    const int Knife = 6;
 
     static SubScreenGear_V3 Shop => SubScreenGear_V3.instance!;
 
@@ -50,14 +51,27 @@ public sealed class GearShopTests : PageTest
         PlayerManager.ModifyGold(1, false);
         var (power, attack) = (Says("PowerLabel"), Game.player.attributes.GetAttributeValue(Attrib.Damage));
         game.Tap(Part("BuyButton"));
-        Assert.False(Shows("BuyButton") || Shows("EquipButton"));
         Assert.NotEqual(power, Says("PowerLabel"));
+        // The axe would make the hero weaker, so the player decides.
+        Assert.Equal(Sword, Wearer.GetWeapon()!.gearDefId);
+        game.Tap(Part("EquipButton"));
+        Assert.False(Shows("BuyButton") || Shows("EquipButton"));
         Assert.True(Game.player.attributes.GetAttributeValue(Attrib.Damage) > attack);
         game.Tap(Part("Close"));
         game.Until(() => !UI.IsShowingSubscreen());
         Assert.Equal(axe.IconSpriteName, Run.TestGame.Find("InnerScreenPlayer_V3/WeaponIcon").Get<UISprite>()!.Sprite);
         Restart();
         Assert.Equal((0, Axe), ((int)PlayerManager.Gold, Wearer.GetWeapon()!.gearDefId));
+    }
+
+    [Fact]
+    public void ABetterWeaponIsEquippedWhenItIsBought()
+    {
+        PlayerManager.ModifyGold(5000, false);
+        Open("WeaponButton", UISubType.SubScreenGear_V3);
+        Select(Knife);
+        game.Tap(Part("BuyButton"));
+        Assert.Equal(Knife, Wearer.GetWeapon()!.gearDefId);
     }
 
     /// <summary>The axe has more attack, but it is so slow that the hero does less damage per second with it.</summary>

@@ -12,11 +12,18 @@ public static partial class PlayerManager
     {
         _gearInstances = [];
         foreach (var gear in saved)
-            AddGearInstance(gear.Init());
+            Add(gear.Init());
     }
 
-    /// <summary>Adds a piece, unless one of the same definition is owned already. It gets a new id if its own is missing or taken.</summary>
+    /// <summary>Adds a piece, unless one of the same definition is owned already. Every piece counts for the gear power, and so for the hero.</summary>
     public static void AddGearInstance(GearInstance gear)
+    {
+        Add(gear);
+        Hero?.RefreshAttributes();
+    }
+
+    /// <summary>The piece gets a new id if its own is missing or taken.</summary>
+    static void Add(GearInstance gear)
     {
         if (_gearInstances.ContainsKey(gear.gearDefId))
             return;
@@ -145,6 +152,9 @@ public static partial class PlayerManager
     }
 
     public static int GearPowerLevel => Math.Max(0, _gearInstances.Count - 1);
+
+    /// <summary>True if the hero would lose a bonus with the next piece that is sold.</summary>
+    public static bool GearPowerIsAtMilestone => DefManager.globalPlayerDataFile.gearMilestones.Exists(milestone => milestone.requirement == GearPowerLevel);
 
     public static int AbilityPowerLevel => CurrentClassInst?.abilityInstances.Values.Sum(ability => ability.level) ?? 0;
 

@@ -94,7 +94,9 @@ public sealed partial class CmpInventoryItem
             new ConfirmRequest
             {
                 title = Game.TEXT("ui_sell_gear_confirm_title"),
-                body = Game.TEXT("ui_sell_gear_confirm_body").Replace("{AMOUNT}", $"{gear.GetGoldSellCost()}"),
+                body =
+                    Game.TEXT("ui_sell_gear_confirm_body").Replace("{AMOUNT}", $"{gear.GetGoldSellCost()}")
+                    + (PlayerManager.GearPowerIsAtMilestone ? " " + Game.TEXT("ui_sell_gear_power") : ""),
                 confirmCallBack = () =>
                 {
                     if (sold || gear.activeServerRequest)

@@ -51,7 +51,7 @@ public sealed partial class CmpTopInfo
             return;
         if (Changes(ref level, hero.level))
             HeroLv_L_UILabel.Text = $"{hero.level}";
-        HeroXpBarFill_UISprite.FillAmount = hero.level == DefManager.MaxLevel ? 1 : hero.XpProgress;
+        HeroXpBarFill_UISprite.FillAmount = HeroXpBarBonus_UISprite.FillAmount = hero.level == DefManager.MaxLevel ? 1 : hero.XpProgress;
         HeroXpBarFill_UISprite.Sprite = "playerprogress_bar_fill";
         if (Changes(ref gold, int.Max(0, PlayerManager.Gold - coming.Gold)))
             Count(GoldVal_UILabel, gold!.Value);

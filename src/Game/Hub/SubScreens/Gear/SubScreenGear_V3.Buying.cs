@@ -23,7 +23,7 @@ public sealed partial class SubScreenGear_V3
             : "";
     }
 
-    /// <summary>A bought piece is equipped at once.</summary>
+    /// <summary>A bought piece is equipped at once, unless it is a weapon with which the hero would do less damage.</summary>
     public void TryBuyingSelected()
     {
         if (
@@ -35,7 +35,10 @@ public sealed partial class SubScreenGear_V3
         Audio.PlaySound(SoundFXType.UiSpendGold);
         UI.ShowCoins(cell.GearIcon_UISprite, cell.def.goldCost);
         cell.Refresh();
-        TryEquippingSelected();
+        if (cell.def.type == GearType.Weapon && cmps.Find(other => other.equipped) is { } worn && DamageWith(cell) < DamageWith(worn))
+            OnCmpClick(cell);
+        else
+            TryEquippingSelected();
         SetPowerLevel(true);
     }
 
