@@ -16,9 +16,10 @@ public sealed partial class Monster
 
     /// <summary>The greatest distance between a sprite and its real position. Sprites aren't moved towards the hero, because they would cover the hero.</summary>
     const float MostBehind = 2;
+    const float MostBeside = 1.3f;
 
     /// <summary>Sprites aren't moved further than this from the middle of the road.</summary>
-    const float HalfRoad = 1.5f;
+    const float HalfRoad = 1.25f;
 
     const int Rounds = 6;
     const float Stiffness = 0.5f;
@@ -96,13 +97,14 @@ public sealed partial class Monster
         if (!targetPlayer.Exists())
             return;
         var road = targetPlayer.Position.X;
+        place.X = Math.Clamp(place.X, home.X - MostBeside, home.X + MostBeside);
         place.X = Math.Clamp(place.X, MathF.Min(home.X, road - HalfRoad), MathF.Max(home.X, road + HalfRoad));
         place.Y = Math.Clamp(place.Y, home.Y, home.Y + MostBehind);
     }
 
     void StepAside(float dt)
     {
-        aside += (place - home - aside) * (Ease * dt);
+        aside += (place - home - aside) * MathF.Min(1, Ease * dt);
         stance.LocalPosition = new Vector3(aside, 0);
     }
 
@@ -112,9 +114,16 @@ public sealed partial class Monster
         stance.LocalPosition = Vector3.Zero;
     }
 
+    /// <summary>The figure takes as much room as the largest frames of its walk: slimes are flat between two jumps.</summary>
     void MeasureFigure()
     {
-        var clip = anims?.walk ?? anims?.idle;
-        figure = clip is { frames: [{ sprite: { } sprite }, ..] } ? sprite.PaintedRect : new Rect(-Width / 2, 0, Width, Height);
+        figure = new Rect(-Width / 2, 0, Width, Height);
+        if ((anims?.walk ?? anims?.idle) is not { } clip)
+            return;
+        foreach (var frame in clip.frames)
+        {
+            if (frame.sprite is { PaintedRect: var painted })
+                figure = Rect.FromMinMax(Vector2.Min(figure.Min, painted.Min), Vector2.Max(figure.Max, painted.Max));
+        }
     }
 }
