@@ -67,7 +67,13 @@ public sealed class CmpGameInfo : OrvCmp
     {
         (currentType, this.minigameDef, this.minigameInst, this.useLeaveButton) = (Type.MiniGame, minigameDef, minigameInst, useLeaveButton);
         var rank = minigameInst is { curRank: > 0, betterLocalScore: false } ? $"{minigameInst.curRank}" : Unknown;
-        ShowGame(minigameDef?.Name, minigameDef?.LargeIcon, "Atlases/Fair", rank, minigameInst?.highestScore.ToCommaString() ?? Unknown);
+        ShowGame(
+            minigameDef?.Name,
+            minigameDef?.LargeIcon,
+            "Atlases/Fair",
+            rank,
+            minigameInst is { highestScore: > 0 } ? minigameInst.highestScore.ToCommaString() : Unknown
+        );
         Info_Hint_UILabel.Text = minigameDef?.Hint ?? "";
         Info_Notfound_UILabel.Text = Game.TEXT("minigame_not_found");
         Info_DescMiniGame_UILabel.Text = defAndInst ? minigameDef!.Desc : "";
@@ -96,15 +102,15 @@ public sealed class CmpGameInfo : OrvCmp
         SetRefreshInfoDungeon();
     }
 
-    /// <summary>Hides the details of a game that the player hasn't discovered. For minigames, rank and best score require the Renown Stone.</summary>
+    /// <summary>Hides the details of a game that the player hasn't discovered. A minigame shows its rank only to owners of the Renown Stone.</summary>
     void ShowGame(string? name, string? icon, string atlas, string rank, string best)
     {
-        var counts = currentType == Type.Dungeon || PlayerManager.IsVellTownUnlocked();
+        var hasRank = defAndInst && (currentType == Type.Dungeon || PlayerManager.IsVellTownUnlocked());
         Info_Title_UILabel.Text = defAndInst ? name! : Game.TEXT("ui_common_mystery");
         Info_TypeBG_UISprite.Atlas = Resources.Load<SpriteSet>(defAndInst ? atlas : "Atlases/UI");
         Info_TypeBG_UISprite.Sprite = defAndInst ? icon! : "area_icon_large_mystery";
-        Info_Rank_UILabel.Text = defAndInst ? Game.TEXT("ui_common_rank_value").Replace("{VALUE}", counts ? rank : Unknown) : "";
-        Info_Best_UILabel.Text = defAndInst ? Game.TEXT("ui_common_best_value").Replace("{VALUE}", counts ? best : Unknown) : "";
+        Info_Rank_UILabel.Text = hasRank ? Game.TEXT("ui_common_rank_value").Replace("{VALUE}", rank) : "";
+        Info_Best_UILabel.Text = defAndInst ? Game.TEXT("ui_common_best_value").Replace("{VALUE}", best) : "";
         ContainerFound_T.SetActive(hasInst);
         ContainerNotfound_T.SetActive(!hasInst);
         Info_Desc_UILabel.Object.SetActive(currentType == Type.Dungeon);
