@@ -94,6 +94,9 @@ public sealed partial class Monster
 
     void StayOnRoad()
     {
+        // Whoever is caught by an effect is drawn where the effect is.
+        if (positionContrained)
+            place = home;
         if (!targetPlayer.Exists())
             return;
         var road = targetPlayer.Position.X;
@@ -105,7 +108,7 @@ public sealed partial class Monster
     void StepAside(float dt)
     {
         aside += (place - home - aside) * MathF.Min(1, Ease * dt);
-        stance.LocalPosition = new Vector3(aside, 0);
+        stance.Position = Transform.Position + new Vector3(aside, 0);
     }
 
     void ResetStance()
@@ -125,5 +128,7 @@ public sealed partial class Monster
             if (frame.sprite is { PaintedRect: var painted })
                 figure = Rect.FromMinMax(Vector2.Min(figure.Min, painted.Min), Vector2.Max(figure.Max, painted.Max));
         }
+        var scale = Transform.LocalScale.Vec2();
+        figure = Rect.FromMinMax(figure.Min * scale, figure.Max * scale);
     }
 }

@@ -21,7 +21,6 @@ public sealed partial class Monster
         _ftueGrunt = Game.InTutorial && def.id == MonsterDefs.LIL_GOB_ID;
         Position = Transform.Position;
         anims = def.GetAnims();
-        MeasureFigure();
         ApplyAppearance(alternatePalette);
         SetAttributes();
         PlaceParts();
@@ -40,6 +39,7 @@ public sealed partial class Monster
             Audio.PlaySound(def.idleLoopSound, loopCondition: LoopSoundCondition, worldSoundSource: Transform);
         ResetRangedAttackTimer(true);
         RollElite(canBeElite);
+        MeasureFigure();
     }
 
     /// <summary>Resets everything that the pooled object has kept from an earlier monster.</summary>
