@@ -30,6 +30,7 @@ public sealed partial class Monster
     static readonly List<Monster> heap = [];
 
     Transform stance = null!;
+    Transform lunge = null!;
 
     /// <summary>The painted part of the standing monster, around its position.</summary>
     Rect figure;
@@ -65,6 +66,8 @@ public sealed partial class Monster
         }
         foreach (var monster in heap)
             monster.StepAside(dt);
+        foreach (var monster in crowd)
+            monster.HoldBack();
         heap.Clear();
     }
 
@@ -111,24 +114,28 @@ public sealed partial class Monster
         stance.Position = Transform.Position + new Vector3(aside, 0);
     }
 
+    /// <summary>Monsters step forward when they strike. Those in the back rows would vanish behind the others, so they strike from where they are.</summary>
+    void HoldBack() => lunge.LocalPosition = new Vector3(0, MathF.Max(0, -spriteTransform.LocalPosition.Y) * MathF.Min(1, aside.Length()), 0);
+
     void ResetStance()
     {
         aside = Vector2.Zero;
-        stance.LocalPosition = Vector3.Zero;
+        stance.LocalPosition = lunge.LocalPosition = Vector3.Zero;
     }
 
     /// <summary>The figure takes as much room as the largest frames of its walk: slimes are flat between two jumps.</summary>
     void MeasureFigure()
     {
-        figure = new Rect(-Width / 2, 0, Width, Height);
-        if ((anims?.walk ?? anims?.idle) is not { } clip)
-            return;
-        foreach (var frame in clip.frames)
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        if ((anims?.walk ?? anims?.idle) is { } clip)
         {
-            if (frame.sprite is { PaintedRect: var painted })
-                figure = Rect.FromMinMax(Vector2.Min(figure.Min, painted.Min), Vector2.Max(figure.Max, painted.Max));
+            foreach (var frame in clip.frames)
+            {
+                if (frame.sprite is { PaintedRect: var painted })
+                    (min, max) = (Vector2.Min(min, painted.Min), Vector2.Max(max, painted.Max));
+            }
         }
         var scale = Transform.LocalScale.Vec2();
-        figure = Rect.FromMinMax(figure.Min * scale, figure.Max * scale);
+        figure = min.X < max.X ? Rect.FromMinMax(min * scale, max * scale) : new Rect(-Width / 2, 0, Width, Height);
     }
 }

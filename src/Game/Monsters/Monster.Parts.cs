@@ -23,7 +23,8 @@ public sealed partial class Monster
         stance = new SceneObject("Stance", Transform).Transform;
         shadow = new SceneObject("Shadow", stance).Add<SpriteRenderer>();
         shadow.SortingLayer = SortingLayer.Shadows;
-        spriteTransform = new SceneObject("Sprite", stance).Transform;
+        lunge = new SceneObject("Lunge", stance).Transform;
+        spriteTransform = new SceneObject("Sprite", lunge).Transform;
         spriteRenderer = spriteTransform.Object.Add<SpriteRenderer>();
         paletteRenderer = spriteTransform.Object.Add<PaletteRenderer>();
         orvAnimator = spriteTransform.Object.Add<OrvAnimator>();
