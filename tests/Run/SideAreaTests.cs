@@ -85,7 +85,7 @@ public sealed class SideAreaTests : RunTest
     public void A_dungeon_behind_a_door_leaves_the_road_as_it_was()
     {
         RunToOutpost();
-        var (distance, waves, outpost) = (Game.currentStats!.distance, Map.monsterSpawning, Hero.onSection!.currentNode!.id);
+        var (distance, time, waves, outpost) = (Game.currentStats!.distance, Game.currentStats.time, Map.monsterSpawning, Hero.onSection!.currentNode!.id);
         Hero.Invincible = false;
         EnterDungeon();
         Assert.Equal((Fortress, true, true), (Map.currentArea!.id, Map.OnDetour, PlayerManager.dungeonData.HasDiscoveredDungeon(Fortress)));
@@ -100,6 +100,7 @@ public sealed class SideAreaTests : RunTest
         Hero.Invincible = true;
         Assert.False(Game.IsLeavingRoad);
         Assert.Equal((distance, outpost, TollRoad), (Game.currentStats.distance, Hero.onSection!.currentNode!.id, Map.currentArea!.id));
+        Assert.Equal(time, Game.currentStats.time, 2f);
         Assert.Same(waves, Map.monsterSpawning);
         Assert.Equal(1, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);
         Assert.InRange(Leaderboards.GetBest(LeaderboardType.Dungeon, Fortress, LeaderboardTimeframe.Overall)!.score, 1, 200_000);

@@ -259,7 +259,9 @@ public sealed class CutSceneTests : RunTest
         game.Seconds(9);
         Assert.False(Hero.TakeDamage(new DamageData { amount = 1, canBeDodged = false }, null));
         Assert.Equal((true, time, health, true), (Plays, Game.currentStats.time, Hero.GetCurrentHP(), Hero.CanUseSuper()));
-        game.Seconds(3);
+        game.Seconds(2);
+        Tests.Hero.FightTest.PutMonster(Hero, 0, 4, 1e7f);
+        game.Seconds(1);
         Assert.True(Game.currentStats.time > time + 1 && Hero.GetCurrentHP() < health && !Hero.IsSuperNotActive());
 
         // The remaining charge of the super form is kept.

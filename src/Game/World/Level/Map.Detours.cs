@@ -13,6 +13,7 @@ public static partial class Map
         bool HasBossWave,
         (float Total, float PlusTweak, float Final, float Progress, float Past) Lengths,
         float Distance,
+        float Time,
         AreaStats? Stats,
         bool HeroInvincible
     );
@@ -27,7 +28,7 @@ public static partial class Map
     /// <summary>The monsters' level: a side area has its own, independent of the road's.</summary>
     public static int MonsterLevel => OnDetour ? currentArea!.side.Difficulty.monsterLevel : Game.currentStartGameParams?.difficulty?.monsterLevel ?? 1;
 
-    /// <summary>Switches the waves and the distance to those of that area.</summary>
+    /// <summary>Switches the waves, the distance and the clock to those of that area.</summary>
     static void ChangeRoad(MapAreaDef? area)
     {
         if (area is null || area == currentArea)
@@ -40,7 +41,7 @@ public static partial class Map
         heldRoad ??= Hold();
         (currentArea, currentZoneArea, latestWaveType) = (area, area.side, WaveType.NORMAL);
         var run = Game.currentStats!;
-        run.distance = 0;
+        run.distance = run.time = 0;
         run.areaStats = new AreaStats(area, area.side);
         BeginWaves();
     }
@@ -55,6 +56,7 @@ public static partial class Map
             hasBossWave,
             (totalDistance, totalDistancePlusTweak, finalWaveEndDistance, progressWOTweak, totalDistancePastEstimate),
             Game.currentStats!.distance,
+            Game.currentStats.time,
             Game.currentStats.areaStats,
             Game.player.Invincible
         );
@@ -73,16 +75,20 @@ public static partial class Map
         );
         (totalDistance, totalDistancePlusTweak, finalWaveEndDistance, progressWOTweak, totalDistancePastEstimate) = held.Lengths;
         // The boss who died was at the end of the detour, not at the end of the road.
-        (Game.currentStats!.distance, Game.currentStats.areaStats, Game.currentStats.showedAreaComplete) = (held.Distance, held.Stats, false);
+        var run = Game.currentStats!;
+        (run.distance, run.time, run.areaStats, run.showedAreaComplete) = (held.Distance, held.Time, held.Stats, false);
         lastStretch = null;
         UpdateProgress(held.Distance);
     }
 
-    /// <summary>When a run ends on a detour, the distance on the road is counted too.</summary>
+    /// <summary>When a run ends on a detour, the distance and the time on the road are counted too.</summary>
     public static void EndDetour()
     {
         if (heldRoad is { } held && Game.currentStats is { } run)
+        {
             run.distance += held.Distance;
+            run.time += held.Time;
+        }
         heldRoad = null;
     }
 }
