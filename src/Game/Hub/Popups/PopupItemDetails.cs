@@ -74,6 +74,8 @@ public sealed class PopupItemDetails : CardWindow
             .Replace("{VALUE}", Colors.WrapInHexColor($"{owned}", owned < 1 ? Colors.HEX_RedCantUse : Colors.HEX_Yellow));
         UseEffectTitle_UILabel.Text = def.type switch
         {
+            ItemType.Battle when def.subtype == ItemSubtype.Potion => Game.TEXT("ui_item_details_battle_potion")
+                .Replace("{COUNT}", $"{PlayerManager.CurrentClassInst!.PotionCapacity}"),
             ItemType.Battle => Game.TEXT("ui_item_details_battle_effect"),
             ItemType.Consumable => Game.TEXT("ui_item_details_consume_effect"),
             _ => "",
