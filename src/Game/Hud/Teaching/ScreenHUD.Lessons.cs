@@ -79,7 +79,7 @@ public sealed partial class ScreenHUD
             return (SeenFlag.firstPotion, healButton.Button);
         if (IsNew(SeenFlag.firstCombo) && _player.comboAttack.chargeRatio >= 1)
             return (SeenFlag.firstCombo, comboAttackButton.Button);
-        if (IsNew(SeenFlag.firstSuper) && _player.CanUseSuper())
+        if (IsNew(SeenFlag.firstSuper) && _player.CanUseSuper() && _player.IsSuperNotActive())
             return (SeenFlag.firstSuper, superButton.button);
         if (
             IsNew(SeenFlag.firstCast)

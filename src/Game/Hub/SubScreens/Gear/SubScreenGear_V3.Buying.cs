@@ -19,7 +19,7 @@ public sealed partial class SubScreenGear_V3
         UI.SetPriceLabel(BuyLabel_OrvLabel, cell.def.goldCost.ToCommaString(), cell.canAfford);
         StateLabel_UILabel.Text =
             cell.equipped ? Game.TEXT("ui_common_equipped")
-            : cell.locked ? Game.TEXT("ui_common_requireslevel").Replace("{LEVEL}", $"{cell.def.requiredLevel}")
+            : cell.locked ? Game.TEXT("ui_gear_for_sale").Replace("{LEVEL}", $"{cell.def.requiredLevel}")
             : "";
     }
 
