@@ -134,6 +134,10 @@ public sealed class GatewayTests : IDisposable
         );
         Assert.Equal(gold + gems - price - gear.cost, PlayerManager.Gold + PlayerManager.Gems);
         Assert.DoesNotContain(bought.itemInstances, left => left.itemDefId == item.itemDefId);
+        Assert.Equal(
+            visit.merchantGold + gold - PlayerManager.Gold,
+            Ask<SyncMerchantResponse>(new OpenMerchantRequest { merchantId = 0 }).merchantData.merchantGold
+        );
 
         StartAgain();
         Assert.Equal(owned + item.count, Owned(item.itemDefId));

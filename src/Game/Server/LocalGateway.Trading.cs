@@ -25,7 +25,7 @@ public sealed partial class LocalGateway
             Array.Find(stock.goods.gearInstances, gear => gear.id == id) is not { } offer
             || PlayerManager.GetGearById(offer.gearDefId) is not null
             || !PlayerManager.HasEnoughRoomForNewGear(1)
-            || !PlayerManager.TryPay(offer.currencyType, offer.cost)
+            || !TryPay(stock, offer.currencyType, offer.cost)
         )
             return null;
         var bought = new GearInstance
@@ -47,7 +47,7 @@ public sealed partial class LocalGateway
             Array.Find(stock.goods.itemInstances, item => item.itemDefId == defId) is not { Def: { } def } offer
             || count > offer.count
             || (PlayerManager.GetItemInstance(def.id)?.count ?? 0) + count > def.maxQuantity
-            || !PlayerManager.TryPay(def.currencyType, (long)def.cost * count)
+            || !TryPay(stock, def.currencyType, (long)def.cost * count)
         )
             return null;
         offer.count -= count;
@@ -61,7 +61,7 @@ public sealed partial class LocalGateway
         if (
             Array.Find(stock.goods.keyItemInstances, keyItem => keyItem.keyItemId == id) is not { Def: { } def } offer
             || PlayerManager.keyItems.HasKeyItem(def.id)
-            || !PlayerManager.TryPay(def.costsGems ? CurrencyType.Gem : CurrencyType.Gold, def.cost)
+            || !TryPay(stock, def.costsGems ? CurrencyType.Gem : CurrencyType.Gold, def.cost)
         )
             return null;
         stock.goods.keyItemInstances = [.. stock.goods.keyItemInstances.Where(keyItem => keyItem != offer)];
@@ -119,6 +119,16 @@ public sealed partial class LocalGateway
         var left = new ItemInst { itemDefId = def.id, count = owned.count - count };
         PlayerManager.SetItemCountFromSoldInstance(left);
         return Shown(stock, item: left);
+    }
+
+    /// <summary>The merchant can spend the player's gold on the player's goods.</summary>
+    static bool TryPay(MerchantStock stock, CurrencyType currency, long price)
+    {
+        if (!PlayerManager.TryPay(currency, price))
+            return false;
+        if (currency == CurrencyType.Gold)
+            stock.goods.merchantGold += (int)price;
+        return true;
     }
 
     static bool TryEarn(MerchantStock stock, long price)
