@@ -153,8 +153,9 @@ public static partial class PlayerManager
 
     public static int GearPowerLevel => Math.Max(0, _gearInstances.Count - 1);
 
-    /// <summary>True if the hero would lose a bonus with the next piece that is sold.</summary>
-    public static bool GearPowerIsAtMilestone => DefManager.globalPlayerDataFile.gearMilestones.Exists(milestone => milestone.requirement == GearPowerLevel);
+    /// <summary>True if the hero would lose a bonus together with that piece. A find that isn't taken yet doesn't count.</summary>
+    public static bool LosingLowersPower(GearInstance gear) =>
+        GetGearById(gear.gearDefId) == gear && DefManager.globalPlayerDataFile.gearMilestones.Exists(milestone => milestone.requirement == GearPowerLevel);
 
     public static int AbilityPowerLevel => CurrentClassInst?.abilityInstances.Values.Sum(ability => ability.level) ?? 0;
 

@@ -49,11 +49,12 @@ public sealed class PopupRecycleGear : UIWindow
         var scrap = ScrapOf(gear);
         var full = scrap is not null && PlayerManager.GetItemInstance(scrap.id)?.count >= scrap.maxQuantity;
         var worn = PlayerManager.IsGearCurrentlyEquipped(gear);
+        var weakens = PlayerManager.LosingLowersPower(gear);
         Tell(
             full ? Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", scrap!.LocalizedName)
                 : worn ? Game.TEXT("ui_recycle_gear_popup_message_currently_equipped")
-                : Game.TEXT("ui_recycle_gear_popup_message"),
-            worn || full ? UILabelColorType.Red : UILabelColorType.Brown
+                : Game.TEXT(weakens ? "ui_sell_gear_power" : "ui_recycle_gear_popup_message"),
+            worn || full || weakens ? UILabelColorType.Red : UILabelColorType.Brown
         );
         Title_UILabel.Text = Game.TEXT("ui_recycle_gear_popup_title");
         Quantity_UILabel.Text = "";

@@ -72,6 +72,8 @@ public sealed partial class CmpBuySell
             Ask("ui_merchant_sell_goldLimit_title", "ui_merchant_sell_goldLimit_body");
         else if (!forceSell && item is GearInstance gear && PlayerManager.IsGearCurrentlyEquipped(gear))
             Ask("ui_merchant_sell_equipped_title", "ui_merchant_sell_equipped_body");
+        else if (!forceSell && item is GearInstance counted && PlayerManager.LosingLowersPower(counted))
+            Ask("ui_sell_gear_confirm_title", "ui_sell_gear_power");
         else
         {
             Audio.PlaySound(SoundFXType.UiItemSold);

@@ -96,7 +96,7 @@ public sealed partial class CmpInventoryItem
                 title = Game.TEXT("ui_sell_gear_confirm_title"),
                 body =
                     Game.TEXT("ui_sell_gear_confirm_body").Replace("{AMOUNT}", $"{gear.GetGoldSellCost()}")
-                    + (PlayerManager.GearPowerIsAtMilestone ? " " + Game.TEXT("ui_sell_gear_power") : ""),
+                    + (PlayerManager.LosingLowersPower(gear) ? " " + Game.TEXT("ui_sell_gear_power") : ""),
                 confirmCallBack = () =>
                 {
                     if (sold || gear.activeServerRequest)
