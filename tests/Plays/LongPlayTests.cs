@@ -163,7 +163,7 @@ public sealed class ModeTests
     [Fact]
     public void Each_game_dungeon_pond_raid_and_race_is_played_to_its_end()
     {
-        using var session = new Session(10);
+        using var session = new Session(11);
         Guest.BecomeRich(session, 55);
         var runs = Modes.All.Keys.SelectMany(mode => Modes.Visit(session, mode, Skill.Good)).ToList();
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));

@@ -37,10 +37,16 @@ public sealed class GearBuyer(Session session)
                 continue;
             walker.OpenPage(button);
             walker.Tap(Eyes.All<CmpGear>().First(cell => cell.def == wanted).gameObject);
-            walker.Tap(PlayerManager.GetGearById(wanted.id) is null ? "BuyButton" : "EquipButton");
-            session.Expect($"Gear {wanted.id} on the hero", () => Hero.GetEquippedGear().Exists(gear => gear.GearDef == wanted));
+            if (PlayerManager.GetGearById(wanted.id) is null)
+                walker.Tap("BuyButton");
+            // The hero doesn't put on a bought weapon with less damage, but a longer one may still be better.
+            if (!IsWorn(wanted))
+                walker.Tap("EquipButton");
+            session.Expect($"Gear {wanted.id} on the hero", () => IsWorn(wanted));
         }
     }
+
+    static bool IsWorn(GearDef def) => Hero.GetEquippedGear().Exists(gear => gear.GearDef == def);
 
     static GearDef? Better(GearType type)
     {
