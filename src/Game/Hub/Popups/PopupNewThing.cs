@@ -68,6 +68,8 @@ public sealed class PopupNewThing : UIBase
         ThingFrame_UISprite.Sparkle(4, 8, 0.08f);
         if (content?.goldAmountToGive > 0)
             Game.ShowRewardBits(ThingIcon_UISprite, content.goldAmountToGive, CurrencyType.Gold);
+        if (content?.gemAmountToGive > 0)
+            Game.ShowRewardBits(ThingIcon_UISprite, content.gemAmountToGive, CurrencyType.Gem);
         if (Game.state != GameState.Playing)
             Audio.PlaySound(SoundFXType.BattleSecretFound);
     }
@@ -89,6 +91,9 @@ public sealed class PopupNewThing : UIBase
     static readonly Queue<PopupNewThingRequest> newThingQueue = [];
     static readonly Dictionary<UISubType, Queue<PopupNewThingRequest>> screenQueue = [];
 
+    /// <summary>What the queued windows have yet to announce. The top bar doesn't count it before.</summary>
+    public static (int Gold, int Gems) unannounced;
+
     /// <summary>One is on its way or open.</summary>
     public static bool showingNewThing => UI.IsPopupActive(UISubType.PopupNewThing) || UI.PopupRequests.Any(request => request is PopupNewThingRequest);
 
@@ -100,6 +105,7 @@ public sealed class PopupNewThing : UIBase
         // What every hero has from the start is no news.
         if (request.thingGiven is KeyItemInst { keyItemId: 0 } or KeyItemDef { id: 0 } or ToolDef { id: 0 })
             return;
+        unannounced = (unannounced.Gold + request.goldAmountToGive, unannounced.Gems + request.gemAmountToGive);
         if (request.queuedFor == UISubType.None)
         {
             newThingQueue.Enqueue(request);
@@ -115,9 +121,16 @@ public sealed class PopupNewThing : UIBase
         if (UI.hasActivePopup || showingNewThing)
             return;
         if (UI.activeScreen.OrNone() is { } screen && screenQueue.TryGetValue(screen.subType, out var waiting) && waiting.TryDequeue(out var own))
-            UI.ShowNewThingPopup(own);
+            Show(own);
         if (newThingQueue.TryDequeue(out var next))
-            UI.ShowNewThingPopup(next);
+            Show(next);
+    }
+
+    static void Show(PopupNewThingRequest request)
+    {
+        unannounced = (unannounced.Gold - request.goldAmountToGive, unannounced.Gems - request.gemAmountToGive);
+        UI.ShowNewThingPopup(request);
+        CmpTopInfo.RefreshAll();
     }
 
     // News for the player. The thing is granted and saved already. Most of it can wait until the hub.
@@ -146,6 +159,6 @@ public sealed class PopupNewThing : UIBase
     {
         newThingQueue.Clear();
         screenQueue.Clear();
-        onRequestComplete = null;
+        (onRequestComplete, unannounced) = (null, default);
     }
 }

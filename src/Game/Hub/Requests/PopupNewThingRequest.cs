@@ -21,6 +21,9 @@ public sealed class PopupNewThingRequest : UIRequest
     /// <summary>Paid already; it flies to its counter when the window opens.</summary>
     public int goldAmountToGive;
 
+    /// <summary>Paid already, too.</summary>
+    public int gemAmountToGive;
+
     PopupNewThingRequest(string titleToken, string name, string desc, string icon, object thing)
         : base(UISubType.PopupNewThing, UIType.Popup) =>
         (title, subtitle, description, iconSpriteName, thingGiven) = (Game.TEXT(titleToken), name, desc, icon, thing);
@@ -29,7 +32,12 @@ public sealed class PopupNewThingRequest : UIRequest
         : this("ui_new_zone", zone.Name, zone.Desc, zone.Icon, zone) { }
 
     public PopupNewThingRequest(StarMilestone milestone)
-        : this("ui_new_star_milestone", milestone.Name, milestone.Desc, milestone.Icon, milestone) { }
+        : this("ui_new_star_milestone", milestone.Name, milestone.Desc, milestone.Icon, milestone)
+    {
+        var amount = (int)milestone.value;
+        goldAmountToGive = milestone.unlockType == StarMilestone.Unlock.Gold ? amount : 0;
+        gemAmountToGive = milestone.unlockType == StarMilestone.Unlock.Gems ? amount : 0;
+    }
 
     public PopupNewThingRequest(KeyItemDef item)
         : this("ui_new_key_item", item.Name, item.Desc, item.Icon, item) => atlas = Game.Def.miscAtlas;

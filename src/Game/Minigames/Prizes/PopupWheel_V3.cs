@@ -34,7 +34,7 @@ public sealed partial class PopupWheel_V3 : UIBase
     const float AfterAdvert = 0.5f;
 
     /// <summary>Seconds after which automatic play skips the wheel.</summary>
-    const float AutoSkip = 3;
+    const float AutoSkip = 10;
 
     UISprite BGDim_UISprite = null!;
     UILabel TitleLabel_UILabel = null!;

@@ -53,9 +53,9 @@ public sealed partial class CmpTopInfo
             HeroLv_L_UILabel.Text = $"{hero.level}";
         HeroXpBarFill_UISprite.FillAmount = HeroXpBarBonus_UISprite.FillAmount = hero.level == DefManager.MaxLevel ? 1 : hero.XpProgress;
         HeroXpBarFill_UISprite.Sprite = "playerprogress_bar_fill";
-        if (Changes(ref gold, int.Max(0, PlayerManager.Gold - coming.Gold)))
+        if (Changes(ref gold, int.Max(0, PlayerManager.Gold - coming.Gold - PopupNewThing.unannounced.Gold)))
             Count(GoldVal_UILabel, gold!.Value);
-        if (Changes(ref gems, int.Max(0, PlayerManager.Gems - coming.Gems)))
+        if (Changes(ref gems, int.Max(0, PlayerManager.Gems - coming.Gems - PopupNewThing.unannounced.Gems)))
             Count(GemsVal_UILabel, gems!.Value);
         var color = PlayerManager.IsGoldMaxed() ? UILabelColorType.RarityRare : UILabelColorType.White;
         if (GoldVal_OrvLabel.newStyle.color != color)
