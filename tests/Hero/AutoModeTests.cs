@@ -58,8 +58,12 @@ public sealed class AutoModeTests : PopupTest
         Assert.True(casts > 0 && after.Bombs < before.Bombs && after.Swings > before.Swings + 10, $"{before} {after} {casts}");
         Assert.Equal(before.Potions, after.Potions);
 
+        // The hero drinks at once, although a bomb has just been thrown.
+        var bombs = Left(Bomb);
+        for (var seconds = 0; seconds < 20 && Left(Bomb) == bombs; seconds++)
+            Fight(1);
         Hero.SetCurrentHP(Hero.GetMaxHP() * 0.1f);
-        Fight(5);
+        Fight(2);
         Assert.Equal(before.Potions - 1, Left(Potion));
     }
 

@@ -99,7 +99,13 @@ public class AutoModeDef : OrvData
         var made = 0;
         foreach (var choice in choices)
         {
-            if (!choice.enabled || choice.IsResting(aiChoiceTime) || made > 0 && !choice.canStack || ChoiceClashCheck(choice, made) || !TryMakeChoice(choice))
+            if (
+                !choice.enabled
+                || choice.IsResting(aiChoiceTime) && !IsUrgent(choice)
+                || made > 0 && !choice.canStack
+                || ChoiceClashCheck(choice, made)
+                || !TryMakeChoice(choice)
+            )
                 continue;
             nonAlocChoices[made++] = choice;
             if (!multiChoiceMode || made == nonAlocChoices.Length)
@@ -107,6 +113,23 @@ public class AutoModeDef : OrvData
         }
         for (var i = 0; i < made; i++)
             ExecuteChoice(nonAlocChoices[i]);
+    }
+
+    /// <summary>A hurt hero doesn't wait for the next item's turn to drink.</summary>
+    bool IsUrgent(AutoModeAIChoice choice) => choice.choice == AutoModeChoice.UseItem && HealingSlot() >= 0;
+
+    /// <summary>The button of a healing potion that the hero needs now, or -1.</summary>
+    int HealingSlot()
+    {
+        if (player.isLowHealth)
+        {
+            for (var slot = 0; slot < ScreenHUD.ItemSlots; slot++)
+            {
+                if (player.GetBattleItem(slot) is HealthPotion or Elixir && CanUse(slot))
+                    return slot;
+            }
+        }
+        return -1;
     }
 
     public bool ChoiceClashCheck(AutoModeAIChoice aiChoice, int totalChoicesMade)
@@ -144,7 +167,7 @@ public class AutoModeDef : OrvData
             case AutoModeChoice.UseItem:
                 return player.CurrentAnimation is not (Player.ANIM_ATTACK or Player.ANIM_ATTACK_2)
                     && ActorFactory.HasMonstersInRadius(center, radius)
-                    && PickButton(aiChoice, ScreenHUD.ItemSlots, CanUse);
+                    && PickItem(aiChoice);
             case AutoModeChoice.UseTool:
                 return !player.CantUseTool() && ActorFactory.HasMonstersInRadius(center, radius);
             case AutoModeChoice.StartSuper:
@@ -166,6 +189,14 @@ public class AutoModeDef : OrvData
     bool CanCast(int slot) => player.GetBattleAbility(slot) is { } ability && !ability.IsTargetable() && ability.CanUse();
 
     bool CanUse(int slot) => player.GetBattleItem(slot) is { } item && !item.IsTargetable() && item.CanUse() && item.IsWorthUsing;
+
+    bool PickItem(AutoModeAIChoice aiChoice)
+    {
+        if (HealingSlot() is not (>= 0 and var slot))
+            return PickButton(aiChoice, ScreenHUD.ItemSlots, CanUse);
+        aiChoice.indexChoice = slot;
+        return true;
+    }
 
     /// <summary>Finds the first usable button, starting from a random one.</summary>
     static bool PickButton(AutoModeAIChoice aiChoice, int slots, Func<int, bool> willDo)
