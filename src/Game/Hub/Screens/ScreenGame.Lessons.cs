@@ -59,11 +59,18 @@ public sealed partial class ScreenGame
         (TipType.ClassesInfo, () => PlayerManager.GetAllClassInstances().Find(inst => inst.isNew && inst != PlayerManager.CurrentClassInst)),
         (TipType.AchievementReady, () => PlayerManager.playerAchievements.AreAnyAchievementsReadyToCollect(out var ready) ? ready : null),
         (TipType.GearDetails, () => PlayerManager.GetAllGear().Find(gear => gear.DO_NOT_USE_isNew && IsWorthALook(gear))),
+        // Whoever has upgraded something of that kind already needs no lesson.
         (TipType.AbilityUpgrading, () =>
-            Hero?.GetEquipSlotsOfType(EquipSlotType.Ability).Select(slot => Hero.GetAbilityInstance((int)slot.defId)).FirstOrDefault(CanRaise)
+            Hero?.abilityInstances.Values.Any(ability => ability.level > 1) != false
+                ? null
+                : Hero.GetEquipSlotsOfType(EquipSlotType.Ability).Select(slot => Hero.GetAbilityInstance((int)slot.defId)).FirstOrDefault(CanRaise)
         ),
-        (TipType.ToolUpgrading, () => PlayerManager.GetAllTools().Find(CanRaise)),
-        (TipType.GearUpgrading, () => Hero?.GetEquippedGear().Find(gear => gear.CanUpgrade() && PlayerManager.Gold >= gear.GetUpgradeGoldCost())),
+        (TipType.ToolUpgrading, () => PlayerManager.GetAllTools().Exists(tool => tool.level > 1) ? null : PlayerManager.GetAllTools().Find(CanRaise)),
+        (TipType.GearUpgrading, () =>
+            PlayerManager.GetAllGear().Exists(gear => gear.upgradeLevel > 0)
+                ? null
+                : Hero?.GetEquippedGear().Find(gear => gear.CanUpgrade() && PlayerManager.Gold >= gear.GetUpgradeGoldCost())
+        ),
         (TipType.FreeChestReady, () => InnerScreenShop.instance.OrNone() is { } shop && shop.IsFreeChestReady() ? shop : null),
         (TipType.MaxGold, () => PlayerManager.IsGoldMaxed() ? PlayerManager.Gold : null),
     ];

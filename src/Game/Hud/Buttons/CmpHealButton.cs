@@ -92,6 +92,7 @@ public sealed class CmpHealButton : OrvCmp
             Audio.PlaySound(SoundFXType.UiClickNegative);
             return;
         }
+        ScreenHUD.SkipLesson(SeenFlag.firstPotion);
         PlayerManager.UseHealthPotion();
         p.HealHP(healAmount, true);
         GiveBonuses();

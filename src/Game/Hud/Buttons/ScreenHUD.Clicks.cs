@@ -35,12 +35,14 @@ public sealed partial class ScreenHUD
         else if (ability.IsTargetable())
         {
             ability.EnterCastMode();
+            SkipLesson(SeenFlag.firstCast);
         }
         else
         {
             ability.Use(false);
             Game.currentStats?.sessionStats.CountAbility(index);
             button.PlayButtonFlashEffect();
+            SkipLesson(SeenFlag.firstCast);
         }
     }
 
@@ -71,6 +73,7 @@ public sealed partial class ScreenHUD
         }
         if (!item.CanUse())
             return;
+        SkipLesson(SeenFlag.firstItem);
         if (item.IsTargetable())
         {
             item.EnterCastMode();

@@ -63,6 +63,7 @@ public sealed partial class ScreenHUD
         }
         _player.battleTool!.Use();
         Game.currentStats!.sessionStats.toolUseCount++;
+        SkipLesson(SeenFlag.firstTool);
     }
 
     public void SuperButtonClicked()
@@ -75,5 +76,6 @@ public sealed partial class ScreenHUD
         _player.ActivateSuper();
         superButton.PlaySuperActivateEffect();
         Game.currentStats!.sessionStats.superUseCount++;
+        SkipLesson(SeenFlag.firstSuper);
     }
 }

@@ -52,6 +52,13 @@ public sealed partial class ScreenHUD
         Explain(tip, button);
     }
 
+    /// <summary>Called when a button has been used: a player who has found it alone needs no tip. Automatic play uses the buttons too.</summary>
+    public static void SkipLesson(SeenFlag tip)
+    {
+        if (!Game.autoModeEnabled)
+            SeenFlags.SetSeenFlag(tip, true);
+    }
+
     /// <summary>Called after another tutorial text, so that the next tip waits.</summary>
     public void RestFromLessons() => untilLesson = BetweenLessons;
 
