@@ -6,6 +6,8 @@ namespace Emberway;
 /// </summary>
 public sealed class InnerScreenPlayer_V3 : UIInnerScreen
 {
+    const float ClearlyBetter = 1.05f;
+
     UITexture HeroIcon_UITexture = null!;
     OrvButton InfoButton_OrvButton = null!;
     OrvButton CharacterButton_OrvButton = null!;
@@ -248,8 +250,8 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         PlayerManager.GetGearById(def.id) is null && hero.level >= def.requiredLevel && PlayerManager.Gold >= def.goldCost;
 
     /// <summary>
-    /// The affordable weapon with the highest damage per second. It must beat the equipped weapon in that and in the shop's plain attack values; null
-    /// if there is none.
+    /// The affordable weapon with the highest damage per second. It must beat the equipped weapon clearly in that, since the purchase raises the gear
+    /// power, which helps a fast weapon more; and in the shop's plain attack values. Null if there is none.
     /// </summary>
     public static GearDef? BestWeaponToBuy() =>
         PlayerManager.CurrentClassInst is not { } hero || Worn(EquipSlotType.Weapon) is not { } worn
@@ -258,7 +260,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
                 .GetGearDefsOfType(GearType.Weapon)
                 .Where(def => CanBuy(def, hero) && def.atk + def.matk > worn.atk + worn.matk)
                 .Select(def => (Def: def, Damage: Game.player.GetDPSWith(DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel))))
-                .Where(weapon => MathF.Round(weapon.Damage) > GetDPS(Game.player))
+                .Where(weapon => weapon.Damage > ClearlyBetter * GetDPS(Game.player))
                 .OrderByDescending(weapon => weapon.Damage)
                 .FirstOrDefault()
                 .Def;
