@@ -67,10 +67,10 @@ public sealed class Customer(Session session)
     {
         walker.Tap(Shop.SlotOf(thing)!.gameObject);
         walker.Tap("BuySell");
-        // The goods may have moved before the tap. Equipped gear is never sold because of that.
+        // The goods may have moved before the tap, and equipped gear is never sold because of that. An offer may have expired, which the shop only tells.
         if (session.Until(() => PlayerManager.Gold == gold || Eyes.IsCalm && Eyes.View is PopupConfirm, 10) && PlayerManager.Gold != gold)
         {
-            walker.Tap("No");
+            walker.Tap(Eyes.Button("No") is null ? "Ok" : "No");
             session.Expect("The shop again", () => Eyes.IsCalm && Eyes.View is ScreenShop);
             return;
         }
