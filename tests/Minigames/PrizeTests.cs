@@ -103,7 +103,7 @@ public sealed class PrizeTests : RunTest
         KillAndComeBack(_ => Assert.Equal((after, 0), (Wealth, TheWay.openReels.Count)));
     }
 
-    /// <summary>The wheel and the reels appear one after another, then the hub; automatic play needs no taps.</summary>
+    /// <summary>The wheel and the reels appear one after another, then the hub; automatic play needs no taps, and takes the prizes.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -122,7 +122,8 @@ public sealed class PrizeTests : RunTest
         game.Seconds(1);
         if (!byHimself)
             game.Tap("PopupPopupSlots_V3/ContinueButton");
-        game.Until(() => UI.IsInScreenGame() && !UI.IsShowingPopup(), 40);
+        game.Until(() => UI.IsInScreenGame() && !UI.IsShowingPopup(), 60);
+        Assert.Equal(!byHimself, TheWay.CanCollectSlotSpin(AreaWithReels));
     }
 
     void LaunchReels()

@@ -112,6 +112,8 @@ public sealed class CmpSlotMachine : OrvCmp
             cmps[i].transform.LocalPosition = slotMachine.curBounds[i].Center;
     }
 
+    public bool StopsWithoutAdvert => state == State.Spinning && !AdIcon_T.Object.ActiveSelf;
+
     public void ClickedStop()
     {
         if (state != State.Spinning)

@@ -104,6 +104,15 @@ public sealed class PopupPopupSlots_V3 : UIWindow
         if (cmps.Exists(reel => reel.state == CmpSlotMachine.State.Stopping))
             autoContinueTime = AutoContinue;
         else if (Game.autoModeEnabled && !OrvADS.IsShowingAd && Game.DecrementTimer(ref autoContinueTime, dt))
+            PlayOn();
+    }
+
+    /// <summary>Automatic play takes the prizes that need no advert.</summary>
+    void PlayOn()
+    {
+        if (cmps.Find(reel => reel.StopsWithoutAdvert) is { } free)
+            free.ClickedStop();
+        else
             Back();
     }
 
