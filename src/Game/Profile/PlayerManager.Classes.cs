@@ -168,6 +168,8 @@ public static partial class PlayerManager
         };
 
         static float Defense(GearInstance? piece) =>
-            piece is null ? 0 : piece.GearDef.def + piece.GearDef.attribs.Where(bonus => bonus.attribute == Attrib.Defense).Sum(bonus => bonus.value);
+            piece is null
+                ? 0
+                : piece.GearDef.def * piece.Forged + piece.GearDef.attribs.Where(bonus => bonus.attribute == Attrib.Defense).Sum(bonus => bonus.value);
     }
 }

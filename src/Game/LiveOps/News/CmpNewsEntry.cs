@@ -52,8 +52,13 @@ public sealed class CmpNewsEntry : OrvCmp
             Game.DelayedFunction(() => ShowCollect(post), CollectDelay);
     }
 
+    /// <summary>The game's English is British, and so are its dates.</summary>
     static CultureInfo Culture =>
-        CultureInfo.GetCultureInfo(LocalizationManager.availableLanguages.First(entry => entry.Value == Game.gameSettings.selectedLanguage).Key);
+        CultureInfo.GetCultureInfo(
+            Game.gameSettings.selectedLanguage == LocalizedLanguage.English
+                ? "en-GB"
+                : LocalizationManager.availableLanguages.First(entry => entry.Value == Game.gameSettings.selectedLanguage).Key
+        );
 
     /// <summary>The popup may show other news by now.</summary>
     void ShowCollect(LiveOps.NewsPost post)
