@@ -58,7 +58,15 @@ public sealed class AutoModeTests : PopupTest
         Assert.True(casts > 0 && after.Bombs < before.Bombs && after.Swings > before.Swings + 10, $"{before} {after} {casts}");
         Assert.Equal(before.Potions, after.Potions);
 
-        // The hero drinks at once, although a bomb has just been thrown.
+        // Without a potion in the belt, the hero drinks from the red flask.
+        var (potions, sips) = (PlayerManager.GetItemInstance(Potion)!, PlayerManager.NumHealthPotions);
+        potions.equippedCount = 0;
+        Hero.SetCurrentHP(Hero.GetMaxHP() * 0.1f);
+        Fight(1);
+        Assert.Equal((before.Potions, sips - 1), (Left(Potion), PlayerManager.NumHealthPotions));
+
+        // A potion is drunk at once, although a bomb has just been thrown.
+        potions.equippedCount = potions.count;
         var bombs = Left(Bomb);
         for (var seconds = 0; seconds < 20 && Left(Bomb) == bombs; seconds++)
             Fight(1);

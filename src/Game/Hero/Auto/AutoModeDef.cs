@@ -96,6 +96,8 @@ public class AutoModeDef : OrvData
     void Choose()
     {
         currentChoiceTime = 0;
+        if (player.isLowHealth && HealingSlot() < 0)
+            ScreenHUD.instance.OrNone()?.DrinkFlask();
         var made = 0;
         foreach (var choice in choices)
         {

@@ -46,6 +46,13 @@ public sealed partial class ScreenHUD
         }
     }
 
+    /// <summary>Automatic play drinks from the red flask as a player would.</summary>
+    public void DrinkFlask()
+    {
+        if (healButton.CanHeal)
+            healButton.Button.RunButtonCode();
+    }
+
     void PressAfterSwing(Action press) => (waitingPress, patienceLeft) = (press, Patience);
 
     void TickWaitingPress(float dt)

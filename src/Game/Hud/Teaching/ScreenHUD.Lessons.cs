@@ -112,16 +112,17 @@ public sealed partial class ScreenHUD
     static bool IsNew(SeenFlag flag) => !SeenFlags.HasSeen(flag);
 
     /// <summary>A tap on the explained button also triggers it, as soon as the run continues.</summary>
-    static void Explain(PopupTipContent tip, OrvButton button)
+    void Explain(PopupTipContent tip, OrvButton button)
     {
         var place = UIBounds.Absolute(button.Transform);
         tip.SetStageContent(0, place, place.Center.Vec2(), onFingerClick: () => Game.StartRunCR(PressCR(button)));
         UI.ShowTipPopup(tip);
     }
 
-    static IEnumerator PressCR(OrvButton button)
+    /// <summary>The switch for automatic play doesn't react during a large banner.</summary>
+    IEnumerator PressCR(OrvButton button)
     {
-        yield return Wait.Until(() => !UI.IsShowingPopup() && Game.state == GameState.Playing);
+        yield return Wait.Until(() => !UI.IsShowingPopup() && Game.state == GameState.Playing && currentLargeShoutout is not { IsShowing: true });
         button.RunButtonCode();
     }
 }
