@@ -1,5 +1,3 @@
-using Math = System.Math;
-
 namespace Emberway;
 
 /// <summary>Each area gives one star per difficulty, and certain numbers of stars give a reward.</summary>
