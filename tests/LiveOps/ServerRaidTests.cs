@@ -35,7 +35,12 @@ public sealed class ServerRaidTests : IDisposable
             game.Steps();
             Thread.Sleep(2);
         }
-        Thread.Sleep(50);
+        // The answer comes in real time, and late on a busy machine.
+        for (var tries = 0; tries < 30; tries++)
+        {
+            Thread.Sleep(10);
+            game.Steps();
+        }
         game.Seconds(0.5f);
     }
 
