@@ -63,10 +63,7 @@ public sealed class CmpComboAttackButton : OrvCmp
         var released = Hero.comboAttack.ReleaseCombo();
         Audio.PlaySound(SoundOf(released, Hero.WeaponInst));
         if (released)
-        {
-            ScreenHUD.SkipLesson(SeenFlag.firstCombo);
             TweenRoutines.Pop(transform);
-        }
         UpdateBars(0, Hero.comboAttack.chargeRatio);
     }
 

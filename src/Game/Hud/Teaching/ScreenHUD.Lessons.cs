@@ -52,7 +52,10 @@ public sealed partial class ScreenHUD
         Explain(tip, button);
     }
 
-    /// <summary>Called when a button has been used: a player who has found it alone needs no tip. Automatic play uses the buttons too.</summary>
+    /// <summary>
+    /// Called when a button has been used: a player who has found it alone needs no tip. Automatic play uses the buttons too. The weapon's button
+    /// keeps its tip, because it also reacts before it is full.
+    /// </summary>
     public static void SkipLesson(SeenFlag tip)
     {
         if (!Game.autoModeEnabled)
