@@ -30,6 +30,12 @@ public sealed class TeachingTests : RunTest
         game.TapWorld(Game.player.Position + new Vector2(1.5f, 2));
         game.Steps(2);
         Assert.Empty(Game.currentTutorialActions);
+
+        // When the player swaps the halves, the hint would name the wrong one.
+        Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.TapRight, 2));
+        Game.gameSettings.leftyMode = true;
+        game.Steps(2);
+        Assert.Empty(Game.currentTutorialActions);
     }
 
     [Fact]

@@ -26,6 +26,7 @@ public sealed class TutorialAction
 
     public void Tick(float dt)
     {
+        dead |= currentNodeCmp.Misleads;
         if (!radiusBased || Game.PlayerWithinRadius(currentNodeCmp.WorldPos, currentNodeCmp.radius) == inRadius)
             return;
         inRadius = !inRadius;

@@ -20,11 +20,12 @@ public sealed class TutorialActionNC : NodeComponent
     /// <summary>Heroes above this level get no prompt; 0 means no limit.</summary>
     public int levelLimit;
 
+    /// <summary>True when the player has swapped the screen halves: the prompt would name the wrong half.</summary>
+    public bool Misleads => Game.gameSettings.leftyMode && tutorialAction is TutorialActionType.TapLeft or TutorialActionType.TapRight;
+
     public override SceneObject? Spawn()
     {
-        // Players who have swapped the screen halves get no prompt: it would name the wrong half.
-        var misleads = Game.gameSettings.leftyMode && tutorialAction is TutorialActionType.TapLeft or TutorialActionType.TapRight;
-        if (Game.teachesNewPlayers && !misleads && (levelLimit == 0 || Game.player.GetLevel() <= levelLimit))
+        if (Game.teachesNewPlayers && !Misleads && (levelLimit == 0 || Game.player.GetLevel() <= levelLimit))
             Game.CreateTutorialAction(this);
         return null;
     }
