@@ -70,22 +70,9 @@ public sealed class ButtonTests : HudTest
     [Fact]
     public void An_ability_and_a_super_form_that_come_with_a_level_are_there_at_once()
     {
-        const int KeenEdge = 1;
         UntilStill();
-        DefManager.GetSkillDef(KeenEdge)!.bonusAttribs[0].attribute = Attrib.UnlockedSuper;
-        Hero.AddRunBonus(new RawAttributeBonus(Attrib.UnlockedSuper, -1, 0, false));
-        Hero.CreateSuperButton(false);
-        Hud.InitSuperButton();
-        Assert.Equal((null, null), (Hero.superAbility, Hero.GetBattleAbility(0)));
-        new RewardData
-        {
-            levelUpData = new CharacterLevelUpData
-            {
-                newSkills = [new SkillInst { skillDefId = KeenEdge, level = 1 }],
-                newAbilities = [new AbilityInst { abilityDefId = 3 }],
-                newEquipSlots = [new EquipSlot { slotType = EquipSlotType.Ability, defId = 3 }],
-            },
-        }.Grant();
+        Assert.Null(Hero.GetBattleAbility(0));
+        HudExhibit.LearnAll(Hud);
         game.Seconds(2);
 
         var points = Hero.GetCurrentAP();

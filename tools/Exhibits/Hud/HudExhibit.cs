@@ -146,7 +146,7 @@ public sealed class HudExhibit() : RunExhibit(moments)
     }
 
     /// <summary>A level brings an ability and the super form to a hero who had neither.</summary>
-    static void LearnAll(ScreenHUD hud)
+    public static void LearnAll(ScreenHUD hud)
     {
         const int KeenEdge = 1;
         var hero = Game.player;

@@ -13,6 +13,9 @@ public sealed partial class ScreenBattleOver
     const int LowestButton = -136;
     const float CountTime = 0.5f;
 
+    /// <summary>Gold has a sign: what was spent in the run is subtracted, so it's the change of the purse.</summary>
+    public const string GoldFormat = "+0;-0;0";
+
     Transform TopInfo_Floor_T = null!;
     Transform TopInfo_Distance_T = null!;
     Transform TopInfo_Time_T = null!;
@@ -37,7 +40,7 @@ public sealed partial class ScreenBattleOver
     Row[] rows = [];
 
     /// <param name="Value">Null when the line doesn't show a number.</param>
-    readonly record struct Row(Transform Line, UILabel Label, int? Value);
+    readonly record struct Row(Transform Line, UILabel Label, int? Value, string Format = "0");
 
     void SetContent()
     {
@@ -66,7 +69,7 @@ public sealed partial class ScreenBattleOver
             new(TopInfo_Distance_T, TopInfo_DistanceVal_UILabel, AfterRaid ? (int)stats.raidDistanceTotal : run.distance),
             new(TopInfo_Time_T, TopInfo_TimeVal_UILabel, null),
             new(TopInfo_XP_T, TopInfo_XPVal_UILabel, (int)run.xpEarned),
-            new(TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, earned),
+            new(TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, earned, GoldFormat),
         ];
         rows = AfterRaid ? [new(TopInfo_Floor_T, TopInfo_FloorVal_UILabel, MapRaids.currentFloor), .. common, .. RaidRows(stats)] : common;
         LayOut(run.newLoot.Count > 0);
@@ -109,7 +112,7 @@ public sealed partial class ScreenBattleOver
     {
         var maxed = gold == 0 && PlayerManager.IsGoldMaxed();
         label.Color = maxed ? UILabelColorType.RarityRare : UILabelColorType.WoodBrown;
-        label.label.Text = maxed ? Game.TEXT("ui_common_maxed") : $"{gold}";
+        label.label.Text = maxed ? Game.TEXT("ui_common_maxed") : gold.ToString(GoldFormat);
         return maxed ? null : gold;
     }
 
@@ -117,7 +120,7 @@ public sealed partial class ScreenBattleOver
     {
         row.Line.Object.SetActive(true);
         if (row.Value is { } value)
-            StartMotion(TweenRoutines.IntCounter(number => row.Label.Text = $"{number}", 0, value, CountTime, UI.curves.fastToSlow));
+            StartMotion(TweenRoutines.IntCounter(number => row.Label.Text = number.ToString(row.Format), 0, value, CountTime, UI.curves.fastToSlow));
         TweenRoutines.Pop(row.Line);
         SpawnRandomParticle(row.Line.Position, Transform);
         Audio.PlaySound(SoundFXType.UiSelectItem);

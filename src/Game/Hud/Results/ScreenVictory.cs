@@ -41,7 +41,7 @@ public abstract class ScreenVictory : UIBase
 
     Vector3 _titleEndPosition;
     CmpLootCollected? _cmpLootCollection;
-    (Transform Line, UILabel Label, int? Value)[] _stats = [];
+    (Transform Line, UILabel Label, int? Value, string Format)[] _stats = [];
 
     protected static ScreenBattleOver.Content? Run => ScreenBattleOver.contents;
 
@@ -89,10 +89,15 @@ public abstract class ScreenVictory : UIBase
         TopInfo_TimeVal_UILabel.Text = run.timeSpan.ToString("c");
         _stats =
         [
-            (TopInfo_Time_T, TopInfo_TimeVal_UILabel, null),
-            (TopInfo_Kills_T, TopInfo_KillsVal_UILabel, run.kills),
-            (TopInfo_XP_T, TopInfo_XPVal_UILabel, (int)run.xpEarned),
-            (TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, ScreenBattleOver.TellEarned(TopInfo_EarnedVal_OrvLabel, run.earnedGold)),
+            (TopInfo_Time_T, TopInfo_TimeVal_UILabel, null, "0"),
+            (TopInfo_Kills_T, TopInfo_KillsVal_UILabel, run.kills, "0"),
+            (TopInfo_XP_T, TopInfo_XPVal_UILabel, (int)run.xpEarned, "0"),
+            (
+                TopInfo_Earned_T,
+                TopInfo_EarnedVal_OrvLabel.label,
+                ScreenBattleOver.TellEarned(TopInfo_EarnedVal_OrvLabel, run.earnedGold),
+                ScreenBattleOver.GoldFormat
+            ),
         ];
         _cmpLootCollection!.SetContent(run.loot, null);
         (TopInfo_Dungeon_UILabel.Text, BadgeIcon.Sprite) = Place;
@@ -110,11 +115,11 @@ public abstract class ScreenVictory : UIBase
         Bulge();
         Badge.Object.SetActive(true);
         yield return TweenRoutines.Fade(Badge, 0, 1, victoryElementShowTime);
-        foreach (var (line, label, value) in _stats)
+        foreach (var (line, label, value, format) in _stats)
         {
             line.Object.SetActive(true);
             if (value is { } number)
-                StartMotion(TweenRoutines.IntCounter(shown => label.Text = $"{shown}", 0, number, CountTime, UI.curves.fastToSlow));
+                StartMotion(TweenRoutines.IntCounter(shown => label.Text = shown.ToString(format), 0, number, CountTime, UI.curves.fastToSlow));
             yield return Wait.Seconds(victoryElementShowTime);
         }
         Game.JuicyShow(Okay_OrvButton.Transform, true);
