@@ -25,6 +25,25 @@ public sealed class ProjectileTests : ShotTest
         Assert.Equal([20, 20, 10], Lost(monsters));
     }
 
+    /// <summary>Monsters that stand on one spot are drawn in rows.</summary>
+    [Fact]
+    public void In_a_crowd_it_strikes_what_is_drawn_there_and_pushes_it_back()
+    {
+        Monster[] crowd = [.. Enumerable.Range(0, 12).Select(_ => Put(0, 3))];
+        for (var steps = 0; steps < 60; steps++)
+            Monster.StandApart(ActorFactory.activeMonsterList, Clock.StepLength);
+        var last = crowd.MaxBy(monster => monster.spriteTransform.Position.Y)!;
+        var drawn = last.spriteTransform.Position.Vec2() - Feet;
+        Assert.InRange(drawn.Y, 3.6f, 5);
+        var shot = Shot(pierce: ProjectileManager.PIERCE_ALL);
+        (shot.useDirKnockback, shot.dirKnockbackAmount) = (true, 0.1f);
+        Shoot(shot, x: drawn.X, y: drawn.Y - 0.25f);
+        FlyOut();
+        Assert.Equal(10, Lost(last));
+        Game.UpdateMonsters(Clock.StepLength);
+        Assert.True(last.Position.Y > Feet.Y + 3);
+    }
+
     [Fact]
     public void Its_damage_comes_from_its_level_its_hero_and_the_tool()
     {

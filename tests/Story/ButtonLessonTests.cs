@@ -102,5 +102,11 @@ public sealed class ButtonLessonTests : RunTest
         SeenFlags.SetSeenFlag(SeenFlag.firstTool, true);
         Follow(SeenFlag.firstAuto);
         Assert.True(Game.autoModeEnabled);
+
+        // A player who has found the switch alone needs no lesson about it.
+        SeenFlags.SetSeenFlag(SeenFlag.firstAuto, false);
+        ScreenHUD.instance!.ToggleAutoMode();
+        ScreenHUD.instance.ToggleAutoMode();
+        Assert.True(SeenFlags.HasSeen(SeenFlag.firstAuto));
     }
 }

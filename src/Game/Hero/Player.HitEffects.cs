@@ -110,14 +110,14 @@ public sealed partial class Player
     void Smite(Monster m)
     {
         _smiteRelicTimer = Game.Def.smiteRelicTimer;
-        Game.CreateGenEffect(m.Position.Vec2(), GenEffectType.Smite, followTransform: m.Transform);
+        Game.CreateGenEffect(m.Position.Vec2(), GenEffectType.Smite, followTransform: m.originTransform);
         var target = new Living<Monster>(m);
         Game.DelayedInRun(
             () =>
             {
                 if (target.Value is not { } still)
                     return;
-                Game.CreateGenEffect(still.Position.Vec2(), GenEffectType.EmergencyResponse, 0);
+                Game.CreateGenEffect(still.originTransform.Position.Vec2(), GenEffectType.EmergencyResponse, 0);
                 still.TakeDamage(
                     new DamageData
                     {

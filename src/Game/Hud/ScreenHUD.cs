@@ -196,6 +196,7 @@ public sealed partial class ScreenHUD : UIBase
     {
         if (currentLargeShoutout is { IsShowing: true })
             return;
+        SkipLesson(SeenFlag.firstAuto);
         Game.autoModeEnabled = !Game.autoModeEnabled;
         ShowAutoModeStatus();
     }

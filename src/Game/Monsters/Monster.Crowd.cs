@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// Monsters that attack the hero from the same spot are drawn side by side and in rows, so that the face of each one is visible. Only sprites and bars
-/// are moved: hits use the real positions.
+/// are moved: walking, attacks and the hero's weapon use the real positions. Projectiles and blasts hit a monster in both places.
 /// </summary>
 public sealed partial class Monster
 {

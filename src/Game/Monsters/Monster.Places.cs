@@ -2,7 +2,7 @@ namespace Emberway;
 
 /// <summary>
 /// The positions of the monster's parts. The definition's offsets are relative to the object; the monster's own position is the object's position
-/// plus the origin offset.
+/// plus the origin offset. In a crowd, HeadPos and BodyPos follow the sprite, so that effects are shown on the monster that they hit.
 /// </summary>
 public sealed partial class Monster
 {
@@ -21,11 +21,11 @@ public sealed partial class Monster
     /// <summary>A boss's numbers rise from its body to where the hits land. Above its head they would be far from the hit.</summary>
     Vector3 DamageNumberPosition => IsBoss ? Off(Offsets.hitEffectOffset - new Vector2(0, NumberRise)) : HPBarPosition;
 
-    public Vector3 HeadPos => Off(Offsets.headOffset);
+    public Vector3 HeadPos => Off(Offsets.headOffset + aside);
 
-    public float EngageZoneY => HeadPos.Y + monsterDef.engageZoneYOffset;
+    public float EngageZoneY => Off(Offsets.headOffset).Y + monsterDef.engageZoneYOffset;
 
-    public Vector3 BodyPos => circleCollider.Bounds.Center;
+    public Vector3 BodyPos => new(circleCollider.Center + aside, 0);
 
     public Vector3 ColliderCirclePosition => Off(Offsets.colliderOffset);
 

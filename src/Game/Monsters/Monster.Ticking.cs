@@ -154,7 +154,7 @@ public sealed partial class Monster
         _curTrailEmitTime -= dt;
         if (_curTrailEmitTime > 0)
             return;
-        Game.CreateGenEffect(Transform.Position.AddOffset(trail.emitPosition), trail.particleTypes.RandElement());
+        Game.CreateGenEffect(stance.Position.AddOffset(trail.emitPosition), trail.particleTypes.RandElement());
         _curTrailEmitTime += trail.emitRate;
     }
 

@@ -43,7 +43,7 @@ public abstract class FlyingStrike : BattleEffect
         }
         curFlightTimer -= dt;
         var left = flightTimerMax > 0 ? Math.Clamp(curFlightTimer / flightTimerMax, 0, 1) : 0;
-        var place = Vector2.Lerp(target.Position.Vec2(), TakeOff, data.flightMoveCurve?.Evaluate(left) ?? left);
+        var place = Vector2.Lerp(target.originTransform.Position.Vec2(), TakeOff, data.flightMoveCurve?.Evaluate(left) ?? left);
         Show(place, float.Lerp(data.flightHeightMin, data.flightHeightMax, data.flightHeightCurve?.Evaluate(left) ?? 0));
         lastPos = place;
         if (curFlightTimer > 0)

@@ -20,13 +20,13 @@ public sealed class BattleAbility_28 : SpellAbility
         {
             var (start, target) = (from, new Living<Monster>(chained[i].Key));
             Game.DelayedInRun(() => Strike(start, target), i * BetweenLinks);
-            from = chained[i].Key.Position.Vec2();
+            from = chained[i].Key.originTransform.Position.Vec2();
         }
     }
 
     void Strike(Vector2 from, Living<Monster> target)
     {
         if (target.Value is { } monster)
-            Game.SpawnChainLightning(player, BattleEffectLevel, from, monster.Position.Vec2(), monster, false);
+            Game.SpawnChainLightning(player, BattleEffectLevel, from, monster.originTransform.Position.Vec2(), monster, false);
     }
 }
