@@ -31,6 +31,12 @@ public sealed class TeachingTests : RunTest
         game.Steps(2);
         Assert.Empty(Game.currentTutorialActions);
 
+        // The keys do the same.
+        Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.TapLeft, 1));
+        game.Tap(Key.A);
+        game.Steps(2);
+        Assert.Empty(Game.currentTutorialActions);
+
         // When the player swaps the halves, the hint would name the wrong one.
         Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.TapRight, 2));
         Game.gameSettings.leftyMode = true;

@@ -239,9 +239,9 @@ public sealed partial class Game
     {
         if (Input.WasReleased(Key.Space))
             ScreenHUD.instance.OrNone()?.ToolButtonClicked();
-        Act(Key.D, GameInput.PressWeaponKey);
+        Act(Key.D, GameInput.PressWeaponKey, () => HandleTutorialTouch(onRightSide: true));
         GameInput.TickWeaponKey(dt);
-        Act(Key.A, () => player.Block());
+        Act(Key.A, () => player.Block(), () => HandleTutorialTouch(onRightSide: false));
         Act(Key.Q, () => player.MoveLeftOneLane());
         Act(Key.E, () => player.MoveRightOneLane());
         if (!ScreenDebug.IsDeveloper)
@@ -290,11 +290,13 @@ public sealed partial class Game
             pickup.GetPickedUp();
     }
 
-    static void Act(Key key, Action action)
+    /// <param name="learned">Tells the tutorial, whose hints then go as they do after a tap.</param>
+    static void Act(Key key, Action action, Action? learned = null)
     {
         if (!Input.WasPressed(key))
             return;
         action();
+        learned?.Invoke();
         player.CausedInput();
     }
 }
