@@ -112,9 +112,9 @@ public sealed class PlayerManagerTests : ProfileTest
 
     [Theory]
     [InlineData(3, 5, 0, 0.6f, "3/5")]
-    [InlineData(12, 20, 10, 0.6f, "12/20")]
+    [InlineData(12, 20, 10, 0.2f, "12/20")]
     [InlineData(25, 20, 20, 1f, "20/20")]
-    public void Milestones_show_the_way_to_the_next_one(int abilityLevel, int next, int owned, float progress, string text)
+    public void Milestones_show_the_way_from_the_last_one_to_the_next(int abilityLevel, int next, int owned, float progress, string text)
     {
         DefManager.globalPlayerDataFile.abilityMilestones = [new() { requirement = 5 }, new() { requirement = 10 }, new() { requirement = 20 }];
         PlayerManager.CurrentClassInst!.abilityInstances[1] = new AbilityInst { level = abilityLevel };

@@ -159,7 +159,7 @@ public static partial class PlayerManager
 
     public static int AbilityPowerLevel => CurrentClassInst?.abilityInstances.Values.Sum(ability => ability.level) ?? 0;
 
-    /// <summary>The progress of a power level to the next milestone. The bar is as full as its number says.</summary>
+    /// <summary>The progress of a power level from the last reached milestone to the next one.</summary>
     public static void GetProgressForMilestones(
         GenericMilestone.Type type,
         out List<GenericMilestone> defs,
@@ -184,8 +184,11 @@ public static partial class PlayerManager
         previous = next < 1 ? null : defs[next - 1];
         var from = previous?.requirement ?? 0;
         var goal = current?.requirement ?? 0;
-        progress = goal > 0 ? Math.Clamp(level / (float)goal, 0, 1) : 1;
-        shouldFlash = level == from && goal > from && canFlash;
+        progress =
+            goal > from ? Math.Clamp((level - from) / (float)(goal - from), 0, 1)
+            : level >= goal ? 1
+            : 0;
+        shouldFlash = progress == 0 && canFlash;
         progressString = Math.Min(level, goal) + "/" + goal;
     }
 

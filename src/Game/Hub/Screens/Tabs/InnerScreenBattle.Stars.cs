@@ -23,8 +23,12 @@ public sealed partial class InnerScreenBattle
         var next = defs.FindIndex(def => def.enabled && stars < def.starRequirement);
         var all = next < 0;
         var cur = (all ? defs.FindLast(def => def.enabled) : defs[next])?.starRequirement ?? 0;
+        var prev = next > 0 ? defs[next - 1].starRequirement : 0;
         StarLabel_UILabel.Text = $"{(all ? cur : stars)}/{cur}";
-        StarBar_Fill_UISprite.FillAmount = all ? 1 : stars / (float)cur;
+        StarBar_Fill_UISprite.FillAmount =
+            all ? 1
+            : cur == prev ? 0
+            : Math.Clamp((stars - prev) / (float)(cur - prev), 0, 1);
         Button_UISprite.Sprite = all ? "button_small_yellow" : "button_small_wood";
         StarTitleLabel_OrvLabel.Stroke = all ? UILabelStrokeType.Red : UILabelStrokeType.Brown;
     }
