@@ -62,7 +62,7 @@ public sealed partial class Monster
         SetBase(Attrib.CurrentAP, Math.Clamp(CurAP + amount, 0, MaxAP));
         if (amount > 0 && playGainEffect)
         {
-            EffectManager.PlayFgEffect(EffectType.ap_gain, Transform.Position, Transform);
+            EffectManager.PlayFgEffect(EffectType.ap_gain, stance.Position, stance);
             PlayPaletteAnim(Game.Def.animPaletteDefs.blueAnim, 1);
         }
         if (amount > 0 || amount < 0 && showNegativeDmgNumber)

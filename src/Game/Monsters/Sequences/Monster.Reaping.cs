@@ -51,7 +51,7 @@ public sealed partial class Monster
         void OpenVortex()
         {
             startVortex = false;
-            var opening = Game.CreateGenEffect(reaper.Position.Vec2(), GenEffectType.ReaperVortex, followTransform: reaper.Transform);
+            var opening = Game.CreateGenEffect(reaper.Position.Vec2(), GenEffectType.ReaperVortex, followTransform: reaper.originTransform);
             vortex = opening;
             opening.OnStartIdle = () =>
             {
@@ -117,9 +117,9 @@ public sealed partial class Monster
     /// <summary>Creates an effect that moves along with the monster.</summary>
     Living<GenEffect> Carry(GenEffectType type, Vector2 offset)
     {
-        var place = Transform.Position + new Vector3(offset, 0);
+        var place = stance.Position + new Vector3(offset, 0);
         var effect = Game.CreateGenEffect(place.Vec2(), type);
-        effect.SetParentAndOffset(Transform, place);
+        effect.SetParentAndOffset(stance, place);
         return effect;
     }
 }
