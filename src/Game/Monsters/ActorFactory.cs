@@ -224,9 +224,7 @@ public static class ActorFactory
     }
 
     public static List<Monster> GetMonstersInRadius(Vector2 position, float radius) =>
-        currentOnScreenMonsters.FindAll(monster =>
-            monster.IsAlive() && Game.CircleWithinCircle(position, monster.ColliderCirclePosition.Vec2(), radius, monster.circleCollider.Radius)
-        );
+        currentOnScreenMonsters.FindAll(monster => monster.IsAlive() && monster.HasBodyWithin(position, radius));
 
     public static bool HasMonstersInRadius(Vector2 position, float radius) =>
         currentOnScreenMonsters.Exists(monster =>
@@ -237,11 +235,9 @@ public static class ActorFactory
 
     public static void AddStatusEffectToMonstersInRange(StatusEffect statusEffect, Vector2 centerPos, float radius)
     {
-        foreach (
-            var monster in currentOnScreenMonsters.FindAll(monster =>
-                monster.IsAlive() && Vector2.Distance(monster.Transform.Position.Vec2(), centerPos) <= radius
-            )
-        )
+        foreach (var monster in currentOnScreenMonsters.FindAll(monster => monster.IsAlive() && (IsNear(monster.Transform) || IsNear(monster.originTransform))))
             monster.AddStatusEffect(statusEffect);
+
+        bool IsNear(Transform place) => Vector2.Distance(place.Position.Vec2(), centerPos) <= radius;
     }
 }
