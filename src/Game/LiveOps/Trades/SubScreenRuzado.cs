@@ -5,6 +5,8 @@ public sealed class SubScreenRuzado : UIWindow
 {
     OrvButton Close_OrvButton = null!;
     OrvButton Chat_OrvButton = null!;
+    OrvUIAnim Chat_OrvUIAnim = null!;
+    UILiveEffect Chat_UILiveEffect = null!;
     UILabel RefreshLabel_UILabel = null!;
     OrvUIAnim Spinner_OrvUIAnim = null!;
     Transform Scroll_T = null!;
@@ -28,11 +30,17 @@ public sealed class SubScreenRuzado : UIWindow
         instance = this;
         transInPos = transOutPos = UIPosition.BottomCenter;
         Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
-        Chat_OrvButton.Subscribe(() =>
-        {
-            if (CanClick() && !DialogueTreeManager.dialogueActive)
-                DialogueTreeManager.BeginNewDialogueTree(currentDialogTree!);
-        });
+        Chat_OrvButton.Subscribe(Listen);
+    }
+
+    /// <summary>The bubble floats until the player has listened; then it rests, in a darker colour.</summary>
+    void Listen()
+    {
+        if (!CanClick() || DialogueTreeManager.dialogueActive)
+            return;
+        Chat_OrvUIAnim.Stop();
+        Chat_UILiveEffect.Enabled = false;
+        DialogueTreeManager.BeginNewDialogueTree(currentDialogTree!);
     }
 
     public override void Init()
@@ -41,6 +49,7 @@ public sealed class SubScreenRuzado : UIWindow
         if (Game.focus == GameFocus.AdventureMode)
             HoldRun();
         Chat_OrvButton.Object.SetActive(currentDialogTree is not null);
+        Chat_UILiveEffect.Enabled = true;
         LoadRuzadoData();
         TipManager.Check(TipType.RuzadoIntro);
     }
