@@ -49,11 +49,14 @@ public sealed class GearShopTests : PageTest
         game.Until(() => IsUp(UISubType.SubScreenGear_V3));
 
         PlayerManager.ModifyGold(1, false);
+        Select(Knife);
+        Select(Axe);
         var (power, attack) = (Says("PowerLabel"), Game.player.attributes.GetAttributeValue(Attrib.Damage));
         game.Tap(Part("BuyButton"));
         Assert.NotEqual(power, Says("PowerLabel"));
         // The axe would make the hero weaker, so the player decides.
         Assert.Equal(Sword, Wearer.GetWeapon()!.gearDefId);
+        Assert.DoesNotContain(Shop.cmps, cell => cell.canAfford);
         game.Tap(Part("EquipButton"));
         Assert.False(Shows("BuyButton") || Shows("EquipButton"));
         Assert.True(Game.player.attributes.GetAttributeValue(Attrib.Damage) > attack);

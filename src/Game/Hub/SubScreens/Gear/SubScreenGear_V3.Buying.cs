@@ -36,10 +36,19 @@ public sealed partial class SubScreenGear_V3
         UI.ShowCoins(cell.GearIcon_UISprite, cell.def.goldCost);
         cell.Refresh();
         if (cell.def.type == GearType.Weapon && cmps.Find(other => other.equipped) is { } worn && DamageWith(cell) < DamageWith(worn))
-            OnCmpClick(cell);
+            ShowChange(cell);
         else
             TryEquippingSelected();
         SetPowerLevel(true);
+    }
+
+    /// <summary>Called after a purchase and after equipping: both change what is affordable and better.</summary>
+    void ShowChange(CmpGear cell)
+    {
+        RefreshAllCmps();
+        OnCmpClick(cell);
+        RefreshCanBuy();
+        RefreshTabs();
     }
 
     public void TryEquippingSelected()
@@ -55,10 +64,7 @@ public sealed partial class SubScreenGear_V3
         gear.EquipOnCurrentClass();
         CmpUIAnim.ShowStarBurst(DetailFrame_UISprite.Transform.Position.Vec2());
         Audio.PlaySound(SoundFXType.UiEquipAbility);
-        RefreshAllCmps();
-        OnCmpClick(cell);
-        RefreshCanBuy();
-        RefreshTabs();
+        ShowChange(cell);
     }
 
     void OnStoreRedirect() => Close();
