@@ -73,6 +73,13 @@ public sealed class AutoModeTests : PopupTest
         Hero.SetCurrentHP(Hero.GetMaxHP() * 0.1f);
         Fight(2);
         Assert.Equal(before.Potions - 1, Left(Potion));
+
+        // It is also drunk without monsters, for example because of poison.
+        Game.MiniCleanup();
+        game.Until(() => !Hero.GetBattleItem(1)!.IsOnCooldown(), 60);
+        Hero.SetCurrentHP(Hero.GetMaxHP() * 0.1f);
+        game.Seconds(1);
+        Assert.Equal(before.Potions - 2, Left(Potion));
     }
 
     [Fact]

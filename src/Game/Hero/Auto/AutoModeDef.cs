@@ -163,13 +163,13 @@ public class AutoModeDef : OrvData
                 return Game.PickupsWithinRadius(radius, center, out var pickup) && Remember(GetGotoLane(pickup.X, pickup.Y));
             case AutoModeChoice.MoveTowardsSwitch:
                 return Game.SwitchesWithinRadius(radius, center, out var lane) && Remember(lane);
-            // Abilities cost points, items cost gold and the super form lasts only seconds, so none of them is used without monsters.
+            // Abilities cost points, items cost gold and the super form lasts only seconds, so none of them is used without monsters. Only a hurt hero
+            // drinks at any time, since poison and shots from afar can kill too.
             case AutoModeChoice.CastAbility:
                 return ActorFactory.HasMonstersInRadius(center, radius) && PickButton(aiChoice, ScreenHUD.AbilitySlots, CanCast);
             case AutoModeChoice.UseItem:
                 return player.CurrentAnimation is not (Player.ANIM_ATTACK or Player.ANIM_ATTACK_2)
-                    && ActorFactory.HasMonstersInRadius(center, radius)
-                    && PickItem(aiChoice);
+                    && (PickPotion(aiChoice) || ActorFactory.HasMonstersInRadius(center, radius) && PickButton(aiChoice, ScreenHUD.ItemSlots, CanUse));
             case AutoModeChoice.UseTool:
                 return !player.CantUseTool() && ActorFactory.HasMonstersInRadius(center, radius);
             case AutoModeChoice.StartSuper:
@@ -192,12 +192,12 @@ public class AutoModeDef : OrvData
 
     bool CanUse(int slot) => player.GetBattleItem(slot) is { } item && !item.IsTargetable() && item.CanUse() && item.IsWorthUsing;
 
-    bool PickItem(AutoModeAIChoice aiChoice)
+    bool PickPotion(AutoModeAIChoice aiChoice)
     {
-        if (HealingSlot() is not (>= 0 and var slot))
-            return PickButton(aiChoice, ScreenHUD.ItemSlots, CanUse);
-        aiChoice.indexChoice = slot;
-        return true;
+        var slot = HealingSlot();
+        if (slot >= 0)
+            aiChoice.indexChoice = slot;
+        return slot >= 0;
     }
 
     /// <summary>Finds the first usable button, starting from a random one.</summary>
