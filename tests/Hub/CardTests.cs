@@ -30,6 +30,16 @@ public sealed class CardTests : WidgetTest
         where T : UIRequest => Assert.IsType<T>(UI.PopupRequests.Dequeue());
 
     [Fact]
+    public void A_tool_shows_the_cooldown_that_it_has_in_a_run()
+    {
+        var tool = DefManager.GetToolDef(0)!.MakeNew();
+        PlayerManager.AddToolInstance(tool, true);
+        var usual = DefManager.GetToolModDef<ToolModDef>(tool.equippedModDefId)!.cooldown;
+        Game.player.AddRunBonus(new RawAttributeBonus(Attrib.RangedToolCooldownDecrease, 50, 0, false));
+        Assert.Equal($"{usual / 2}", Seen(Card(tool), "ToolCooldown"));
+    }
+
+    [Fact]
     public void Each_kind_offers_what_can_be_done_with_it()
     {
         Own(Gear(1, Rarity.Rare, 3));

@@ -15,7 +15,8 @@ public sealed partial class CmpInventoryItem
     {
         var mod = DefManager.GetToolModDef<ToolModDef>(tool.equippedModDefId);
         ItemName_OrvLabel.label.Text = mod?.Name ?? tool.GetItemName();
-        ToolCooldown_OrvLabel.label.Text = $"{mod?.cooldown ?? 0}";
+        if (mod is not null)
+            Compare(ToolCooldown_OrvLabel, BattleTool.GetModifiedCooldownTime(Game.player, tool.ToolDef!, mod), mod.cooldown);
         var held = tool.IsEquipped(Current);
         tool.ToolDef!.upgradeData.GetCurrencyAndCost(tool.level, out var currency, out var cost);
         Offer(EquipButton_OrvButton, !held, EquipTool);
