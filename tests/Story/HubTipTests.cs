@@ -101,6 +101,25 @@ public sealed class HubTipTests : PopupTest
     }
 
     [Fact]
+    public void Whoever_follows_the_news_to_the_fair_gets_no_tip_there()
+    {
+        Wearer.level = 12;
+        Wearer.TryAddingAbilities([6], true);
+        ComeHome();
+        Opened(UISubType.PopupNewThing);
+        ScreenGame.TryShowingRaidPopup();
+        UI.activePopup!.Close();
+        Opened(UISubType.PopupEventInfo);
+        game.Seconds(2);
+        game.Tap("PopupEventInfo/GoButton");
+        game.Seconds(2);
+        Assert.Equal(
+            (InnerScreenType.InnerScreenEvent, false, false),
+            (ScreenGame.selectedInnerScreen!.type, UI.IsBusyWithPopups(), SeenFlags.HasSeen(SeenFlag.firstAbility))
+        );
+    }
+
+    [Fact]
     public void A_tip_with_nothing_to_point_at_ends()
     {
         (Wearer.level, Wearer.skillPoints) = (3, 1);

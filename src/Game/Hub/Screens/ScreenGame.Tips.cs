@@ -10,7 +10,7 @@ public sealed partial class ScreenGame
         // Loot that waits to be sorted comes first; the tip has time until the next visit.
         if (Game.InTutorial || PlayerManager.UnclaimedLoot.Count > 0 || PlayerManager.CurrentClassInst is not { } hero)
             return;
-        if (PopupNewThing.WaitsFor(subType))
+        if (PopupNewThing.WaitsFor(subType) || UI.PopupRequests.Count > 0)
         {
             Routines.Start(TipsAfterNewsCR(), Object);
             return;
@@ -31,11 +31,13 @@ public sealed partial class ScreenGame
         DefManager.GetSkillTree(hero.classDefId) is { } tree
         && hero.GetAllSkillInstances().Exists(skill => skill.level > 0 && tree.GetNodeDef(skill.skillDefId) is { totalSkillPoints: > 0 });
 
-    /// <summary>Prizes are told first: they would burst into the sub-screen that a tip has just opened.</summary>
+    /// <summary>Prizes and news are told first. Whoever follows them to another tab gets no tip until the next return.</summary>
     IEnumerator TipsAfterNewsCR()
     {
-        yield return Wait.While(() => PopupNewThing.WaitsFor(subType) || UI.IsShowingPopup());
-        if (!UI.IsShowingSubscreen())
+        yield return null;
+        var tab = selectedInnerScreen;
+        yield return Wait.While(() => PopupNewThing.WaitsFor(subType) || UI.IsBusyWithPopups());
+        if (!UI.IsShowingSubscreen() && selectedInnerScreen == tab)
             TryShowingTips();
     }
 
