@@ -47,6 +47,9 @@ public sealed partial class InnerScreenBattle
         } while (OutOfSight());
         Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
         using var block = UIPointer.Block("wall");
+        // Where the map glides to, they would lie on the area's button.
+        TownButton_T.SetActive(false);
+        GamesButton_T.SetActive(false);
         node.ShowFinds(selectedDifficulty);
         yield return GlideToCR(node.transform.LocalPosition.Y + node.Wall_T.LocalPosition.Y);
         Audio.PlaySound(SoundFXType.BattleEffectRagnarok);
@@ -65,6 +68,7 @@ public sealed partial class InnerScreenBattle
         node.Wall_T.LocalScale = Vector3.One;
         yield return Wait.Seconds(wallCrumbleWait - SinkTime);
         yield return WalkOnCR(node, wall.Center + new Vector3(0, 0.075f, 0));
+        ShowGames();
         inTransition = false;
     }
 
