@@ -50,8 +50,8 @@ public sealed class TownTests : IDisposable
         }
     }
 
-    void Knock(int house) =>
-        game.Tap(TestGame.Find("ScreenTownView/Houses").GetAllInChildren<OrvButton>(false).Where(door => door.Name == "Door").ElementAt(house).Object);
+    void Knock(int house, string part = "Door") =>
+        game.Tap(TestGame.Find("ScreenTownView/Houses").GetAllInChildren<OrvButton>(false).Where(door => door.Name == part).ElementAt(house).Object);
 
     [Fact]
     public void A_shop_in_town_leads_back_to_the_town_and_that_leads_home()
@@ -127,7 +127,8 @@ public sealed class TownTests : IDisposable
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenAlchemy) && !UI.TransitionInProgress());
         game.Tap(Key.Escape);
         game.Until(() => !UI.IsShowingSubscreen() && !CmpTransition.IsActive);
-        Knock(Adelyn);
+        // Her sign hangs before the next house.
+        Knock(Adelyn, "Plate");
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenAlchemy));
         Assert.Null(UI.activePopup);
     }

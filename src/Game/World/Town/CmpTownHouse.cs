@@ -10,6 +10,7 @@ public sealed class CmpTownHouse : OrvCmp
     OrvButton Door_OrvButton = null!;
     OrvLabel Name_OrvLabel = null!;
     UISprite Plate_UISprite = null!;
+    OrvButton Plate_OrvButton = null!;
     Transform NewIcon_T = null!;
 
     VellTownNodeDef node = null!;
@@ -23,6 +24,8 @@ public sealed class CmpTownHouse : OrvCmp
         // Houses that are lower on the screen are drawn in front.
         House_UISprite.Depth = (int)(UI.cachedSize.Y - house.position.Y) / 4;
         Door_OrvButton.Subscribe(() => visit(house));
+        // It hangs before the house in the next row.
+        Plate_OrvButton.Subscribe(() => visit(house));
         Refresh();
     }
 
