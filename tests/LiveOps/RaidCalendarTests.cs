@@ -30,6 +30,16 @@ public sealed class RaidCalendarTests : IDisposable
         game.Seconds(1);
     }
 
+    [Fact]
+    public void Energy_won_in_the_first_run_is_kept_when_the_first_data_arrives()
+    {
+        Assert.Null(LiveOps.inst);
+        PlayerManager.ModifyEnergy(5, canGoOverCap: true);
+        game.Until(() => LiveOps.inst is not null);
+        game.Seconds(1);
+        Assert.Equal(LiveOps.inst!.globalSettings!.newPlayerEnergyAmount + 5, PlayerManager.Energy);
+    }
+
     /// <summary>Closes the windows that open by themselves, and returns what they paid.</summary>
     int TakeOffers()
     {

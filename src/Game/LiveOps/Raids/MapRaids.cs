@@ -241,7 +241,9 @@ public static class MapRaids
         if (Game.FIRST_SESSION && !gaveStartingEnergy && today.globalSettings is { } settings)
         {
             gaveStartingEnergy = true;
-            PlayerManager.ModifyEnergy(settings.newPlayerEnergyAmount - PlayerManager.Energy, true);
+            // What was won in the first run stays.
+            var won = System.Math.Max(0, PlayerManager.Energy - DefManager.mapModeFile.newPlayerEnergyAmount);
+            PlayerManager.ModifyEnergy(settings.newPlayerEnergyAmount + won - PlayerManager.Energy, true);
         }
         ScreenGame.TryShowingRaidPopup();
     }
