@@ -27,7 +27,7 @@ public sealed class ProjectileTests : ShotTest
 
     /// <summary>Monsters that stand on one spot are drawn in rows.</summary>
     [Fact]
-    public void In_a_crowd_it_strikes_what_is_drawn_there_and_pushes_it_back()
+    public void In_a_crowd_it_strikes_both_what_is_drawn_and_what_stands_there_and_pushes_it_straight_back()
     {
         Monster[] crowd = [.. Enumerable.Range(0, 12).Select(_ => Put(0, 3))];
         for (var steps = 0; steps < 60; steps++)
@@ -42,6 +42,11 @@ public sealed class ProjectileTests : ShotTest
         Assert.Equal(10, Lost(last));
         Game.UpdateMonsters(Clock.StepLength);
         Assert.True(last.Position.Y > Feet.Y + 3);
+
+        Shoot(shot);
+        FlyOut();
+        Game.UpdateMonsters(Clock.StepLength);
+        Assert.All(crowd, monster => Assert.Equal(Feet.X, monster.Position.X, 0.01f));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Emberway.Engine;
 
 namespace Emberway.Tests.Monsters;
 
@@ -48,6 +49,31 @@ public sealed class LifeTests : MonsterTest
         second.InstaKill();
         Seconds(0.3f);
         Assert.Equal(0, strangers);
+    }
+
+    [Fact]
+    public void What_follows_a_part_of_it_does_not_jump_to_the_next_monster()
+    {
+        var monster = Make(Kind());
+        Living<Transform>[] parts = [monster.headTransform, monster.originTransform, monster.hitEffectTransform, monster.originTransform.Parent!];
+        ActorFactory.DespawnMonster(monster, 0);
+        Assert.Same(monster, Make(Kind()));
+        Assert.All(parts, part => Assert.False(part.Exists));
+    }
+
+    [Fact]
+    public void A_blast_reaches_whom_it_only_touches_and_nothing_else_does()
+    {
+        var monster = Make(Kind());
+        ActorFactory.UpdateActiveMonstersOnScreen();
+        var (below, gap) = (monster.circleCollider.Center - new Vector2(0, 1), 1 - monster.circleCollider.Radius);
+        Assert.False(monster.CollidedWithMonster(below, gap));
+        Assert.Empty(ActorFactory.GetMonstersInRadius(below, gap));
+        Assert.Single(ActorFactory.GetMonstersInRadius(below, gap + 0.01f));
+        var blow = Blow(10);
+        blow.maximumRadius = gap;
+        Game.DamageMonstersInRadius(below, blow);
+        Assert.Equal(90, monster.CurHP);
     }
 
     [Fact]

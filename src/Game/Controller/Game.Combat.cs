@@ -168,7 +168,7 @@ public sealed partial class Game
 
     /// <summary>The edge of the radius counts as inside.</summary>
     static bool IsReached(Monster monster, Vector2 position, DamageData damage) =>
-        monster.HasBodyWithin(position, MathF.Max(damage.maximumRadius, damage.minimumRadius))
+        Vector2.Distance(position, monster.BodyNear(position)) <= monster.circleCollider.Radius + MathF.Max(damage.maximumRadius, damage.minimumRadius)
         || monster.hitCircles.CheckCollision(position, damage.maximumRadius);
 
     /// <summary>Each monster gets its own packet, so that changes for one don't affect the next.</summary>

@@ -91,7 +91,7 @@ public static class ActorFactory
         monster.DestroyHPBar();
         monster.DestroyStatusEffectBar();
         monster.Object.SetActive(false);
-        monster.Object.EndLife();
+        monster.EndLife();
         activeMonsters.Remove(monster.instanceId);
         activeMonsterList.RemoveAt(indexInActiveMonsterList);
         monsterStack.Push(monster);

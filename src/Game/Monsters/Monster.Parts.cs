@@ -38,6 +38,14 @@ public sealed partial class Monster
         instanceId = Object.InstanceId;
     }
 
+    /// <summary>Ends the life of all parts, too: an effect that follows one of them must not jump to the next monster that uses the objects.</summary>
+    public void EndLife()
+    {
+        Object.EndLife();
+        foreach (var part in (ReadOnlySpan<Transform>)[stance, spriteTransform, hitEffectTransform, originTransform, headTransform])
+            part.Object.EndLife();
+    }
+
     /// <summary>Chooses a shadow as wide as the body. It lies on the ground, even below a flying monster.</summary>
     void CastShadow()
     {

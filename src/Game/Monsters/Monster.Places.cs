@@ -42,10 +42,16 @@ public sealed partial class Monster
 
     public bool CollidedWithMonster(Vector2 worldPos, float radius) => HasBodyWithin(worldPos, radius) || hitCircles.CheckCollision(worldPos, radius);
 
-    /// <summary>In a crowd, the sprite counts as well as the real position: a projectile or a bomb hits the monster that it can be seen to hit.</summary>
-    public bool HasBodyWithin(Vector2 worldPos, float radius)
+    /// <summary>A body that only touches the circle isn't within it.</summary>
+    public bool HasBodyWithin(Vector2 worldPos, float radius) => Game.CircleWithinCircle(BodyNear(worldPos), worldPos, circleCollider.Radius, radius);
+
+    /// <summary>
+    /// In a crowd, the sprite counts as well as the real position: a projectile or a bomb hits the monster that it can be seen to hit. Returns the
+    /// centre of the body that is nearer to the point.
+    /// </summary>
+    public Vector2 BodyNear(Vector2 worldPos)
     {
-        var (body, reach) = (circleCollider.Center, circleCollider.Radius + radius);
-        return Vector2.Distance(body, worldPos) <= reach || Vector2.Distance(body + aside, worldPos) <= reach;
+        var (real, drawn) = (circleCollider.Center, BodyPos.Vec2());
+        return Vector2.DistanceSquared(real, worldPos) <= Vector2.DistanceSquared(drawn, worldPos) ? real : drawn;
     }
 }

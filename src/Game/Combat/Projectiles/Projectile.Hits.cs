@@ -61,7 +61,7 @@ public sealed partial class Projectile
         }
         if (currentDef.useDirKnockback)
         {
-            var push = HitCenter.DirectionTo(monster.BodyPos.Vec2()) * currentDef.dirKnockbackAmount;
+            var push = HitCenter.DirectionTo(monster.BodyNear(HitCenter)) * currentDef.dirKnockbackAmount;
             (blow.knockbackX, blow.knockbackY, blow.knockBack) = (push.X, push.Y, true);
         }
         if (hero is not null && damageData.toolInst is not null)

@@ -64,7 +64,7 @@ public sealed class CmpHpBar : OrvCmp
     {
         var home = transform.Position.Vec2() - new Vector2(0, lift);
         var speaks = placed.Count < MostNumbers && lastHpVal != 0;
-        barBg_UISprite.Alpha = Fill_UISprite.Alpha = placed.Count < MostBars ? 1 : 0;
+        barBg_UISprite.Alpha = Fill_UISprite.Alpha = LevelBG_UISprite.Alpha = placed.Count < MostBars ? 1 : 0;
         var size = speaks ? area : bareArea;
         var wanted = 0f;
         for (var i = 0; i < placed.Count && wanted < HighestLift; i++)
@@ -104,7 +104,8 @@ public sealed class CmpHpBar : OrvCmp
                 Game.StartCR(TweenRoutines.Fade(CmpHpBar_UIWidget, 1 - FadeStart, 0, FadeTime));
             return;
         }
-        Fill_UISprite.FillAmount = fillAmount;
+        // Whoever is alive has at least one pixel left.
+        Fill_UISprite.FillAmount = hpLeft > 0 ? MathF.Max(fillAmount, 1f / Fill_UISprite.Width) : fillAmount;
         if (CmpHpBar_UIWidget.Alpha <= 0)
             Game.StartCR(TweenRoutines.Fade(CmpHpBar_UIWidget, FadeStart, 1, FadeTime));
         if (hpLeft == lastHpVal)
