@@ -113,6 +113,8 @@ public sealed class CourseTests : IDisposable
         Launch();
         game.Seconds(2);
         Fall();
+        PlayerManager.AddXp(5, true);
+        Assert.Equal(0, Game.currentStats!.xpEarned);
         game.Until(() => ScreenHUD.instance!.showingReviveUI);
         game.Until(() => UI.IsScreenActive(UISubType.ScreenBattleOver), 20);
         Assert.Equal(GameState.Idle, Game.state);
@@ -120,6 +122,8 @@ public sealed class CourseTests : IDisposable
         game.Until(() => !UI.TransitionInProgress());
         game.Tap("ScreenBattleOver/ContinueButton");
         UntilHub();
+        PlayerManager.AddXp(5, true);
+        Assert.Equal(5, PlayerManager.CurrentClassInst!.currentXp);
     }
 
     [Fact]

@@ -47,7 +47,8 @@ public sealed partial class Player
 
     public bool IsDeadOrDying() => state is PlayerState.Dying or PlayerState.Dead or PlayerState.DeadWait;
 
-    public bool CanGainXP() => !IsDeadOrDying();
+    /// <summary>False for a dead hero during the run. Rewards in the hub count again.</summary>
+    public bool CanGainXP() => Game.focus != GameFocus.AdventureMode || !IsDeadOrDying();
 
     public void SetCurrentHP(float health)
     {

@@ -117,16 +117,20 @@ public static partial class PlayerManager
     /// <summary>The hero's value of an attribute as a whole number; 0 when there is no hero.</summary>
     public static int HeroValue(Attrib attribute) => (int)(Hero?.GetAttributeValue(attribute) ?? 0);
 
-    /// <summary>Adds experience, raised by the hero's attributes. The run's total grows even at the level cap.</summary>
+    /// <summary>
+    /// Adds experience, raised by the hero's attributes. The run's total grows even at the level cap, but not for a dead hero, who gains nothing.
+    /// </summary>
     public static void AddXp(float xp, bool showEffect)
     {
+        if (Hero?.CanGainXP() == false)
+            return;
         var rate = Hero?.GetAttributeValue(Attrib.XPRate) ?? 0;
         var increase = Hero?.GetAttributeValue(Attrib.XPRateIncrease) ?? 0;
         var gained = (rate / 100 + 1) * xp * (increase / 100 + 1);
         if (Game.currentStats is { } run)
             run.xpEarned += gained;
         SaveSoon();
-        if (CurrentClassInst is not { } current || Hero?.CanGainXP() == false || !current.AddXp(gained, showEffect))
+        if (CurrentClassInst is not { } current || !current.AddXp(gained, showEffect))
             return;
         Hero?.RefreshAttributes();
         Hero?.ResetHP();

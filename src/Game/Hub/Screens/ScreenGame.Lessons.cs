@@ -58,7 +58,7 @@ public sealed partial class ScreenGame
     [
         (TipType.ClassesInfo, () => PlayerManager.GetAllClassInstances().Find(inst => inst.isNew && inst != PlayerManager.CurrentClassInst)),
         (TipType.AchievementReady, () => PlayerManager.playerAchievements.AreAnyAchievementsReadyToCollect(out var ready) ? ready : null),
-        (TipType.GearDetails, () => PlayerManager.GetAllGear().Find(gear => gear.DO_NOT_USE_isNew && IsWorthALook(gear))),
+        (TipType.GearDetails, () => PlayerManager.GetAllGear().FindLast(gear => gear.DO_NOT_USE_isNew && IsWorthALook(gear))),
         // Whoever has upgraded something of that kind already needs no lesson.
         (TipType.AbilityUpgrading, () =>
             Hero?.abilityInstances.Values.Any(ability => ability.level > 1) != false
@@ -77,8 +77,12 @@ public sealed partial class ScreenGame
 
     static CharacterClassInst? Hero => PlayerManager.CurrentClassInst;
 
-    /// <summary>The lesson never leads to a worse piece than the one worn.</summary>
-    static bool IsWorthALook(GearInstance gear) => Hero is { } hero && (gear.IsEquipped(hero) || PlayerManager.EquippableGearBetterThanEquipped(gear, hero));
+    /// <summary>The lesson never leads to a worse piece than the one worn, nor to one that was put on in an earlier run.</summary>
+    static bool IsWorthALook(GearInstance gear) =>
+        Hero is { } hero && (gear.IsEquipped(hero) ? WasFoundInLastRun(gear) : PlayerManager.EquippableGearBetterThanEquipped(gear, hero));
+
+    static bool WasFoundInLastRun(GearInstance gear) =>
+        ScreenBattleOver.contents?.newLoot.Exists(drop => drop is GearInstance found && found.gearDefId == gear.gearDefId) == true;
 
     static bool CanRaise(AbilityInst? ability) => ability is { MaxLevel: false } && PlayerManager.Gold >= ability.UpgradeCost;
 

@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>The buttons for the hero's tool and super form, one above the other on the right.</summary>
 public sealed partial class ScreenHUD
 {
+    /// <summary>The shaded part of the super button until the form is ready. A thinner shade can't be seen over the icon.</summary>
+    const float LeastShade = 0.25f;
+
     Transform OffHand_T = null!;
 
     CmpHudButton toolButton = null!;
@@ -47,8 +50,11 @@ public sealed partial class ScreenHUD
 
     void RefreshSuperUI()
     {
-        if (_player.superAbility is not null)
-            superButton.Show(_player.GetSuperIconName(), 1 - _player.GetSuperChargePercent(), 0, _player.CanUseSuper(), false);
+        if (_player.superAbility is null)
+            return;
+        var ready = _player.CanUseSuper();
+        var missing = 1 - _player.GetSuperChargePercent();
+        superButton.Show(_player.GetSuperIconName(), ready ? missing : MathF.Max(missing, LeastShade), 0, ready, false);
     }
 
     public void ToolButtonClicked()
