@@ -73,7 +73,7 @@ public sealed class ButtonTests : HudTest
         UntilStill();
         Assert.Null(Hero.GetBattleAbility(0));
         HudExhibit.LearnAll(Hud);
-        game.Seconds(2);
+        game.Seconds(3);
 
         var points = Hero.GetCurrentAP();
         Assert.NotNull(Hero.GetBattleAbility(0)?.button);

@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Server;
 
@@ -18,5 +19,36 @@ public sealed class RunReportTests : Run.RunTest
         Assert.StartsWith($"player/playerDeath: area {FirstArea().area!.id}, level 1, ", told[0]);
         Assert.StartsWith("player/playerMetricsDump: Player ", told[1]);
         Assert.Matches(@"^player/generalMetricsDump: Sessions .*totalAreasRunTime_s=\d", told[2]);
+    }
+
+    [Fact]
+    public void A_servers_answer_replaces_the_loot_of_a_run_and_all_that_it_brings_is_kept()
+    {
+        const int Sharpened = 3;
+        Game.AddLootDrop(LootFinder.FindChest(Rarity.Basic, 1, false)!);
+        var gear = DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Rare, 3);
+        var chest = LootFinder.FindChest(Rarity.Rare, 1, false)!;
+        var points = PlayerManager.CurrentClassInst!.skillPoints;
+        Game.SyncBattleStateResponse(
+            new SubmitBattleStatsResponse
+            {
+                success = true,
+                newGearInstances = [gear],
+                newChestInstances = [chest],
+                data = new()
+                {
+                    newPerks = [new PlayerPerkInst { perkDefId = Sharpened }],
+                    levelUpData = new() { newCharacters = [Game.NewClass(CharacterClass.Mage)], skillPoints = 2 },
+                },
+            }
+        );
+        Assert.Equal([gear, chest], Game.currentStats!.collectedLoot);
+
+        game.Kill();
+        using var again = new TestGame(game.Folder);
+        Assert.Equal(points + 2, PlayerManager.CurrentClassInst!.skillPoints);
+        Assert.True(PlayerManager.HasPlayerPerk(Sharpened));
+        Assert.NotNull(PlayerManager.GetClassInstance(CharacterClass.Mage));
+        Assert.NotNull(PlayerManager.GetGearById(5));
     }
 }

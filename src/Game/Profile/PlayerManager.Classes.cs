@@ -73,9 +73,12 @@ public static partial class PlayerManager
 
     public static bool AddNewClassInstances(CharacterClassInst[]? newClasses)
     {
-        foreach (var inst in newClasses ?? [])
+        if (newClasses is null or [])
+            return false;
+        foreach (var inst in newClasses)
             AddClassInstance(inst);
-        return newClasses is { Length: > 0 };
+        Game.SetPlayerLevelUpCallbacks();
+        return true;
     }
 
     public static void TrySwitchCharacter(CharacterClass toClass) => HandleSwitchResponse(toClass);

@@ -145,7 +145,7 @@ public sealed class HudExhibit() : RunExhibit(moments)
         hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
     }
 
-    /// <summary>A level brings an ability and the super form to a hero who had neither.</summary>
+    /// <summary>A server's answer: a level brings an ability and the super form to a hero who has had neither for a moment.</summary>
     public static void LearnAll(ScreenHUD hud)
     {
         const int KeenEdge = 1;
@@ -154,15 +154,23 @@ public sealed class HudExhibit() : RunExhibit(moments)
         hero.CreateSuperButton(false);
         hud.InitSuperButton();
         DefManager.GetSkillDef(KeenEdge)!.bonusAttribs[0].attribute = Attrib.UnlockedSuper;
-        new RewardData
+        var level = new CharacterLevelUpData
         {
-            levelUpData = new CharacterLevelUpData
-            {
-                newSkills = [new SkillInst { skillDefId = KeenEdge, level = 1 }],
-                newAbilities = [new AbilityInst { abilityDefId = 3 }],
-                newEquipSlots = [new EquipSlot { slotType = EquipSlotType.Ability, defId = 3 }],
-            },
-        }.Grant();
+            newSkills = [new SkillInst { skillDefId = KeenEdge, level = 1 }],
+            newAbilities = [new AbilityInst { abilityDefId = 3 }],
+            newEquipSlots = [new EquipSlot { slotType = EquipSlotType.Ability, defId = 3 }],
+        };
+        Game.DelayedInRun(
+            () =>
+                Game.SyncBattleStateResponse(
+                    new SubmitBattleStatsResponse
+                    {
+                        success = true,
+                        data = new() { levelUpData = level },
+                    }
+                ),
+            1
+        );
     }
 
     static void Fall()
