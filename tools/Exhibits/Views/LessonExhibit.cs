@@ -8,6 +8,7 @@ public sealed class LessonExhibit : LiveExhibit
     const float Reading = 1;
     const float Follows = 4;
     const int StepsATap = 15;
+    const int Vial = 7;
 
     float read;
     int step;
@@ -36,7 +37,7 @@ public sealed class LessonExhibit : LiveExhibit
         [SeenFlag.firstCombo] = () => Enumerable.Range(0, 60).ToList().ForEach(_ => Game.player.comboAttack.Hit()),
         [SeenFlag.firstSuper] = () => Game.player.ModSuper(9999),
         [SeenFlag.firstCast] = () => { },
-        [SeenFlag.firstItem] = () => { },
+        [SeenFlag.firstItem] = () => Game.player.SetCurrentHP(30),
         [SeenFlag.firstTool] = () => { },
         [SeenFlag.firstReward] = () =>
             PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, DefManager.GetAchieveDef((int)Achieve.DistanceRunner)!.goals[0]),
@@ -99,6 +100,8 @@ public sealed class LessonExhibit : LiveExhibit
         var hero = PlayerManager.CurrentClassInst!;
         hero.TryAddingAbilities([6], false);
         hero.Equip(EquipSlotType.Ability, 0, 6);
+        PlayerManager.AddItems(new ItemInst { itemDefId = Vial, count = 3 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
+        PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
         foreach (var other in buttons.Keys.Where(other => other != wanted))
             SeenFlags.SetSeenFlag(other, true);
         Enter(_ => true);

@@ -19,10 +19,18 @@ public sealed partial class ScreenHUD
 
     void BindOutpost()
     {
-        OutpostContinue_OrvButton.Subscribe(OnOutpostContinueClick, SoundFXType.UiClickPositive);
-        OutpostSkipSave_OrvButton.Subscribe(OnOutpostContinueClick, SoundFXType.UiClickPositive);
-        OutpostQuit_OrvButton.Subscribe(SaveAndQuitOutpost);
+        OutpostContinue_OrvButton.Subscribe(Deliberately(OnOutpostContinueClick), SoundFXType.UiClickPositive);
+        OutpostSkipSave_OrvButton.Subscribe(Deliberately(OnOutpostContinueClick), SoundFXType.UiClickPositive);
+        OutpostQuit_OrvButton.Subscribe(Deliberately(SaveAndQuitOutpost));
     }
+
+    /// <summary>The talk at an outpost lies over its buttons.</summary>
+    static Action Deliberately(Action press) =>
+        () =>
+        {
+            if (!PopupDialog.HasJustClosed)
+                press();
+        };
 
     void OnOutpostArrival(MapNodeDef node)
     {

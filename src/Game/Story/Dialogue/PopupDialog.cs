@@ -9,6 +9,9 @@ public sealed partial class PopupDialog : UIBase
     const float SlideTime = 0.3f;
     const int MostAnswers = 3;
 
+    /// <summary>Seconds after the last line for which a tap may still be meant for the dialogue.</summary>
+    const float Afterwards = 0.6f;
+
     /// <summary>Seconds for which a complete line must have been visible before the attack key turns to the next one.</summary>
     const float Reading = 0.8f;
 
@@ -80,6 +83,11 @@ public sealed partial class PopupDialog : UIBase
     /// <summary>True when a dialogue window is open or requested.</summary>
     public static bool IsOpenOrComing =>
         UI.IsPopupActive(UISubType.PopupDialog) || UI.PopupRequests.Any(static request => request.subType == UISubType.PopupDialog);
+
+    /// <summary>A player who taps quickly through a dialogue must not press the button behind its last line.</summary>
+    public static bool HasJustClosed => Clock.Time - closedAt < Afterwards;
+
+    static double closedAt = double.MinValue;
 
     /// <summary>Closes the dialogue window.</summary>
     public static void Dismiss() => Instance.OrNone()?.Close();
@@ -225,12 +233,13 @@ public sealed partial class PopupDialog : UIBase
     }
 
     [StaticReset]
-    public static void ResetStatics() => (Instance, showingDialogEnd) = (null, false);
+    public static void ResetStatics() => (Instance, showingDialogEnd, closedAt) = (null, false, double.MinValue);
 
     public override void Cleanup()
     {
         ClearCharacterApperance();
         currentDialogue = null;
+        closedAt = Clock.Time;
         UIComponents.CleanupOrvCmpList(choiceButtons);
         base.Cleanup();
     }
