@@ -64,7 +64,7 @@ public sealed class CmpHpBar : OrvCmp
     {
         var home = transform.Position.Vec2() - new Vector2(0, lift);
         var speaks = placed.Count < MostNumbers && lastHpVal != 0;
-        barBg_UISprite.Alpha = Fill_UISprite.Alpha = LevelBG_UISprite.Alpha = placed.Count < MostBars ? 1 : 0;
+        barBg_UISprite.Alpha = Fill_UISprite.Alpha = placed.Count < MostBars ? 1 : 0;
         var size = speaks ? area : bareArea;
         var wanted = 0f;
         for (var i = 0; i < placed.Count && wanted < HighestLift; i++)
@@ -77,7 +77,7 @@ public sealed class CmpHpBar : OrvCmp
         lift = MathF.Round((lift + float.Clamp(MathF.Min(wanted, HighestLift) - lift, -LiftStep, LiftStep)) / LiftStep) * LiftStep;
         placed.Add(Rect.FromCenter(home + new Vector2(0, wanted), size));
         HpVal_UILabel.Alpha = speaks ? 1 : 0;
-        LevelVal_UILabel.Alpha = speaks && !ActorFactory.IsCrowded ? 1 : 0;
+        LevelBG_UISprite.Alpha = LevelVal_UILabel.Alpha = speaks && !ActorFactory.IsCrowded ? 1 : 0;
     }
 
     static bool Overlaps(Rect other, Vector2 place, Vector2 size) =>
