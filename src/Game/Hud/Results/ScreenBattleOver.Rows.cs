@@ -40,7 +40,7 @@ public sealed partial class ScreenBattleOver
     Row[] rows = [];
 
     /// <param name="Value">Null when the line doesn't show a number.</param>
-    readonly record struct Row(Transform Line, UILabel Label, int? Value, string Format = "0");
+    public readonly record struct Row(Transform Line, UILabel Label, int? Value, string Format = "0");
 
     void SetContent()
     {

@@ -41,7 +41,7 @@ public abstract class ScreenVictory : UIBase
 
     Vector3 _titleEndPosition;
     CmpLootCollected? _cmpLootCollection;
-    (Transform Line, UILabel Label, int? Value, string Format)[] _stats = [];
+    ScreenBattleOver.Row[] _stats = [];
 
     protected static ScreenBattleOver.Content? Run => ScreenBattleOver.contents;
 
@@ -87,17 +87,13 @@ public abstract class ScreenVictory : UIBase
     void SetContent(ScreenBattleOver.Content run)
     {
         TopInfo_TimeVal_UILabel.Text = run.timeSpan.ToString("c");
+        var earned = ScreenBattleOver.TellEarned(TopInfo_EarnedVal_OrvLabel, run.earnedGold);
         _stats =
         [
-            (TopInfo_Time_T, TopInfo_TimeVal_UILabel, null, "0"),
-            (TopInfo_Kills_T, TopInfo_KillsVal_UILabel, run.kills, "0"),
-            (TopInfo_XP_T, TopInfo_XPVal_UILabel, (int)run.xpEarned, "0"),
-            (
-                TopInfo_Earned_T,
-                TopInfo_EarnedVal_OrvLabel.label,
-                ScreenBattleOver.TellEarned(TopInfo_EarnedVal_OrvLabel, run.earnedGold),
-                ScreenBattleOver.GoldFormat
-            ),
+            new(TopInfo_Time_T, TopInfo_TimeVal_UILabel, null),
+            new(TopInfo_Kills_T, TopInfo_KillsVal_UILabel, run.kills),
+            new(TopInfo_XP_T, TopInfo_XPVal_UILabel, (int)run.xpEarned),
+            new(TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, earned, ScreenBattleOver.GoldFormat),
         ];
         _cmpLootCollection!.SetContent(run.loot, null);
         (TopInfo_Dungeon_UILabel.Text, BadgeIcon.Sprite) = Place;

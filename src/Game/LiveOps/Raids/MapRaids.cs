@@ -242,7 +242,7 @@ public static class MapRaids
         {
             gaveStartingEnergy = true;
             // What was won in the first run stays.
-            var won = System.Math.Max(0, PlayerManager.Energy - DefManager.mapModeFile.newPlayerEnergyAmount);
+            var won = Math.Max(0, PlayerManager.Energy - DefManager.mapModeFile.newPlayerEnergyAmount);
             PlayerManager.ModifyEnergy(settings.newPlayerEnergyAmount + won - PlayerManager.Energy, true);
         }
         ScreenGame.TryShowingRaidPopup();
