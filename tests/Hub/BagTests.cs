@@ -64,6 +64,8 @@ public sealed class BagTests : PageTest
         game.Until(() => UI.IsInHud() && !Game.startingGame);
         game.Until(() => !ScreenHUD.instance!.inScreenTransition);
         Assert.DoesNotContain(TestGame.Find("ScreenHUD/ItemGrid").GetAllInChildren<OrvButton>(false), button => button.ActiveAndEnabled);
+        LootDroplet.TakeItem(new ItemInst { itemDefId = 9, count = 1 });
+        Assert.Equal(9, Wearer.GetInstanceIdForSlot(EquipSlotType.Item, 0));
         Assert.Empty(game.Complaints);
         PlayerManager.SavePlayerData(toCloud: false);
         var saved = Game.LoadPlatformData().playerData;

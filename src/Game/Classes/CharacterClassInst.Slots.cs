@@ -91,11 +91,21 @@ public sealed partial class CharacterClassInst
     /// <summary>Finds the first unlocked slot that is empty; the index is -1 when all are in use.</summary>
     public bool HasOpenEquipSlot(EquipSlotType type, out int openSlotIndex)
     {
-        openSlotIndex = Array.FindIndex(GetEquipSlotsOfType(type), slot => slot.defId == -1);
+        openSlotIndex = Array.FindIndex(GetEquipSlotsOfType(type), IsOpen);
         if (openSlotIndex >= GetNumberOfEquipSlots(type))
             openSlotIndex = -1;
         return openSlotIndex >= 0;
     }
+
+    /// <summary>An item or a tool that the game no longer has doesn't keep its place.</summary>
+    static bool IsOpen(EquipSlot slot) =>
+        slot.defId == -1
+        || slot.slotType switch
+        {
+            EquipSlotType.Item => DefManager.GetItemDef((int)slot.defId) is null,
+            EquipSlotType.Tool => DefManager.GetToolDef((int)slot.defId) is null,
+            _ => false,
+        };
 
     public int TryEquip(EquipSlotType type, long id)
     {
