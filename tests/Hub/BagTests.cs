@@ -48,7 +48,7 @@ public sealed class BagTests : PageTest
         const int gone = 9999;
         PlayerManager.AddItems(new ItemInst { itemDefId = gone, count = 2 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         PlayerManager.AddToolInstance(new ToolInst { toolDefId = gone, level = 1 }, false);
-        Wearer.GetEquipSlotsOfType(EquipSlotType.Item)[0].defId = gone;
+        Wearer.GetEquipSlotsOfType(EquipSlotType.Item)[0].defId = Wearer.GetEquipSlotsOfType(EquipSlotType.Accessory)[0].defId = gone;
         PlayerManager.SavePlayerData(toCloud: false);
         Restart();
         game.Tap("CharTab");
@@ -66,6 +66,7 @@ public sealed class BagTests : PageTest
         Assert.DoesNotContain(TestGame.Find("ScreenHUD/ItemGrid").GetAllInChildren<OrvButton>(false), button => button.ActiveAndEnabled);
         LootDroplet.TakeItem(new ItemInst { itemDefId = 9, count = 1 });
         Assert.Equal(9, Wearer.GetInstanceIdForSlot(EquipSlotType.Item, 0));
+        Assert.True(Wearer.HasOpenEquipSlot(EquipSlotType.Accessory, out _));
         Assert.Empty(game.Complaints);
         PlayerManager.SavePlayerData(toCloud: false);
         var saved = Game.LoadPlatformData().playerData;

@@ -97,14 +97,14 @@ public sealed partial class CharacterClassInst
         return openSlotIndex >= 0;
     }
 
-    /// <summary>An item or a tool that the game no longer has doesn't keep its place.</summary>
+    /// <summary>What the game no longer has doesn't keep its place.</summary>
     static bool IsOpen(EquipSlot slot) =>
-        slot.defId == -1
-        || slot.slotType switch
+        slot.slotType switch
         {
             EquipSlotType.Item => DefManager.GetItemDef((int)slot.defId) is null,
+            EquipSlotType.Ability => DefManager.GetAbilityDef((int)slot.defId) is null,
             EquipSlotType.Tool => DefManager.GetToolDef((int)slot.defId) is null,
-            _ => false,
+            _ => DefManager.GetGearDef((int)slot.defId) is null,
         };
 
     public int TryEquip(EquipSlotType type, long id)

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>The buttons for the hero's tool and super form, one above the other on the right.</summary>
 public sealed partial class ScreenHUD
 {
-    /// <summary>The shaded part of the super button until the form is ready. A thinner shade can't be seen over the icon.</summary>
+    /// <summary>The least shaded part of the super button while the form is charging. A thinner shade can't be seen over the icon.</summary>
     const float LeastShade = 0.25f;
 
     Transform OffHand_T = null!;
@@ -54,7 +54,9 @@ public sealed partial class ScreenHUD
             return;
         var ready = _player.CanUseSuper();
         var missing = 1 - _player.GetSuperChargePercent();
-        superButton.Show(_player.GetSuperIconName(), ready ? missing : MathF.Max(missing, LeastShade), 0, ready, false);
+        if (!ready && _player.IsSuperNotActive())
+            missing = MathF.Max(missing, LeastShade);
+        superButton.Show(_player.GetSuperIconName(), missing, 0, ready, false);
     }
 
     public void ToolButtonClicked()
