@@ -154,7 +154,9 @@ public sealed class CardTests : WidgetTest
         PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 2 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
         var potions = PlayerManager.GetItemInstance(7)!;
         Wearer.level = 10;
-        var (toolCard, potionCard) = (Card(tool), Card(potions));
+        Wearer.TryAddingAbilities([6], false);
+        var (toolCard, potionCard) = (Card(Wearer.GetAbilityInventoryItem(6)!), Card(potions));
+        toolCard.SetContent(tool, 0);
         Rich(10000);
         tool.ToolDef!.upgradeData.GetCurrencyAndCost(1, out _, out var toolCost);
 
@@ -164,6 +166,7 @@ public sealed class CardTests : WidgetTest
         Assert.Equal(("", ""), (Buttons(toolCard), Buttons(potionCard)));
         game.Steps(4);
         Assert.Equal((2, 3, 10000 - toolCost - potions.Def!.cost), (tool.level, potions.count, PlayerManager.Gold));
+        Assert.Contains(UI.labelOverlay!.Object.GetAllInChildren<UILabel>(), label => label.Text == Game.TEXT("ui_common_level").Replace("{LEVEL}", "2"));
         Assert.Equal(("UpgradeButton", "ItemBuyMoreButton"), (Buttons(toolCard), Buttons(potionCard)));
 
         ServerManager.gateway = null;

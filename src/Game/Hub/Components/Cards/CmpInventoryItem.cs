@@ -90,7 +90,7 @@ public sealed partial class CmpInventoryItem : OrvCmp
     {
         (inventoryItem, sold) = (item, false);
         (gear, ability, characterClassDef) = (item as GearInstance, item as AbilityInventoryItem, item as CharacterClassDef);
-        (itemInst, toolInst) = (item as ItemInst, item as ToolInst);
+        (itemInst, toolInst, abilityInst) = (item as ItemInst, item as ToolInst, null);
         transform.SiblingIndex = index = position;
         Refresh();
     }
