@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Server;
 
-public sealed class RunReportTests : Run.RunTest
+public sealed class RunReportTests : RunTest
 {
     [Fact]
     public void A_lost_run_is_told_about_in_its_order()
