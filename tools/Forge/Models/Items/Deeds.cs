@@ -10,10 +10,13 @@ public sealed class Deeds : Atlas
     private const int Sword = 0,
         Dagger = 1,
         Axe = 2,
-        Size = 32;
+        Size = 32,
+        OnPlinth = 24;
 
     protected override int Width => Size;
     protected override int Height => Size;
+
+    public override IEnumerable<Type> Uses => [typeof(Goblin), typeof(Kobold)];
 
     protected override void Plan()
     {
@@ -36,23 +39,14 @@ public sealed class Deeds : Atlas
         Achievement(5, s => Wares.Book(s, Purple, sign => Wares.Star(sign, 0.1f, Gold)), 8);
         Achievement(6, s => Wares.Urn(s, Copper, Ice));
         Achievement(7, s => Wares.Hammer(s, Steel, Gold), -35);
-        Achievement(8, s =>
-        {
-            Skull(s);
-            Crown(s.Part().At(V(0, 0.22f, 0.04f), null, 0.8f));
-        });
+        Achievement(8, new Goblin());
         Achievement(9, s => Pigeons.Build(s.At(default, Turn(0, 55, 0)), 0.7f));
         Achievement(10, s =>
         {
             Skull(s);
             Wares.Star(s.Part().At(V(0.16f, 0.18f, 0.25f)), 0.16f, Ice, 4, 0.25f);
         });
-        Achievement(11, s =>
-        {
-            s.Egg(V(0, -0.08f, 0), V(0.26f, 0.18f, 0.2f), Gold);
-            Eyes(s, -0.06f);
-            Wares.Coin(s.Part().At(V(0.1f, 0.17f, 0.05f)), 0, 0.7f);
-        });
+        Achievement(11, new Kobold());
         Achievement(12, s =>
         {
             s.Cone(V(-0.14f, -0.28f, 0), V(-0.14f, 0.28f, 0), 0.028f, 0.025f, Wood);
@@ -141,9 +135,13 @@ public sealed class Deeds : Atlas
         Perk(23, Purple, s => Wares.Drop(s, Blue));
     }
 
-    private void Achievement(int id, Action<Solids> build, float lean = 0) =>
+    private void Achievement(int id, Action<Solids> build, float lean = 0) => Achievement(id, () => Sign(OnPlinth, build, lean));
+
+    private void Achievement(int id, Monster victim) => Achievement(id, () => MonsterIcons.Cut(victim.Portrait(), OnPlinth));
+
+    private void Achievement(int id, Func<Picture> sign) =>
         Sprite($"achievement_icon_{id}", () =>
-            new Picture(Size, Size).Bevel(4, 24, 24, 8, Wood, 1, 2).Rect(11, 26, 10, 3, Gold[3]).Rect(11, 26, 10, 1, Gold[5]).Stamp(Sign(24, build, lean), 4, 1)
+            new Picture(Size, Size).Bevel(4, 24, 24, 8, Wood, 1, 2).Rect(11, 26, 10, 3, Gold[3]).Rect(11, 26, 10, 1, Gold[5]).Stamp(sign(), 4, 1)
         );
 
     private void Perk(int id, Ramp ground, Action<Solids> build, float lean = 0) =>
@@ -168,13 +166,6 @@ public sealed class Deeds : Atlas
         s.Drum(V(0, -0.26f, 0), V(0, -0.18f, 0), 0.15f, 0.08f, metal);
     }
 
-    private static void Crown(Solids s)
-    {
-        s.Drum(V(0, -0.04f, 0), V(0, 0.04f, 0), 0.2f, 0.22f, Gold);
-        for (var i = -1; i <= 1; i++)
-            s.Cone(V(0.16f * i, 0.03f, 0.12f), V(0.2f * i, 0.2f, 0.12f), 0.07f, 0.015f, Gold);
-    }
-
     private static void Target(Solids s)
     {
         foreach (var (i, ramp) in new[] { Red, White, Red }.Index())
@@ -187,11 +178,5 @@ public sealed class Deeds : Atlas
         s.Drum(V(0, 0, 0), V(0, -0.22f, 0), 0.03f, 0.16f, Yellow);
         foreach (var y in (ReadOnlySpan<float>)[-0.25f, 0.25f])
             s.Part().Box(V(0, y, 0), V(0.2f, 0.035f, 0.17f), Wood, 0.01f);
-    }
-
-    private static void Eyes(Solids s, float y)
-    {
-        foreach (var x in (ReadOnlySpan<float>)[-0.09f, 0.08f])
-            s.Pixels(V(x, y, 0.25f), Black[0], 2, 3, 0.4f);
     }
 }

@@ -52,7 +52,7 @@ public sealed class MonsterIcons : Atlas
     }
 
     /// <summary>Cuts the picture from the top of the head down; a figure smaller than the icon is centred.</summary>
-    private static Picture Cut(Picture whole, int size)
+    internal static Picture Cut(Picture whole, int size)
     {
         var (_, top, _, height) = whole.Bounds();
         var icon = whole.Crop(whole.PivotX - size / 2, top - Math.Max(1, (size - height) / 2), size, size);
