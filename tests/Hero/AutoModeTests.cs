@@ -115,7 +115,7 @@ public sealed class AutoModeTests : PopupTest
         Hero.ModSuper(1e6f);
         game.Seconds(2);
         Assert.True(Hero.IsSuperNotActive());
-        FightTest.PutMonster(Hero, 0, 4, 1e7f);
+        FightTest.PutMonster(Hero, 0, 2, 1e7f);
         game.Until(Hero.IsSuperActive);
         var charge = Hero.superAbility!.CurrentCharge;
         Game.MiniCleanup();
@@ -127,5 +127,11 @@ public sealed class AutoModeTests : PopupTest
         game.Seconds(1);
         Assert.True(charge - Hero.superAbility.CurrentCharge > drained + 5, $"{drained} {charge} {Hero.superAbility.CurrentCharge}");
         Assert.True(monster.CurHP < health);
+
+        Game.MiniCleanup();
+        Hero.ModSuper(1e6f);
+        var rock = Game.CreateObstacle(ObstacleType.RockMed, Hero.NeckPos.AddY(0.3f));
+        game.Seconds(3);
+        Assert.True(rock.curHeath <= 0, "the hero stands behind a rock until the form ends");
     }
 }

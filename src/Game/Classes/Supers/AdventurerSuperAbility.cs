@@ -72,6 +72,9 @@ public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(p
     /// <summary>After this time the hero becomes visible again, wherever the light is.</summary>
     const float LongestLunge = 3;
 
+    /// <summary>The light passes monsters, but a rock or a crate would stop the hero until the form ends.</summary>
+    const float ClearedWay = 1;
+
     Living<Projectile> _projectile;
     bool _activatedSuper;
     float lungeTime;
@@ -100,6 +103,8 @@ public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(p
             return;
         var light = ProjectileManager.CreateProjectile(ProjectileType.AdventurerSuper, _player.GetLevel(), _player.Transform.Position, _player, Vector2.Zero);
         _projectile = light;
+        Game.DamageObstaclesInRadius(_player.CenterPos, ClearedWay, 1);
+        Game.DamageBreakablesInRadius(_player.CenterPos, ClearedWay, -1);
         CameraController.MediumScreenShake();
         if (light is null)
             Land();

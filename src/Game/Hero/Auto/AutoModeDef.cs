@@ -6,6 +6,9 @@ public class AutoModeDef : OrvData
     const float SideDistance = 0.5f;
     const float SuperReach = 2.5f;
 
+    /// <summary>The distance at which a rock or a crate stops the hero.</summary>
+    const float ArmsLength = 1;
+
     public bool multiChoiceMode;
     public float regainAutoModeTime = 5;
     public float aiChoiceTime;
@@ -69,10 +72,16 @@ public class AutoModeDef : OrvData
             Choose();
     }
 
-    /// <summary>The super form has one attack and no other choice. Each attack uses up charge, so it needs a monster within reach.</summary>
+    /// <summary>The super form has one attack and no other choice. Each attack uses up charge, so it needs a target within reach.</summary>
     void AttackInSuper()
     {
-        if (currentChoiceTime < aiChoiceTime || !ActorFactory.HasMonstersInRadius(player.ColliderCenter, SuperReach))
+        var center = player.ColliderCenter;
+        if (
+            currentChoiceTime < aiChoiceTime
+            || !ActorFactory.HasMonstersInRadius(center, SuperReach)
+                && !Game.ObstaclesWithinRadius(ArmsLength, center, out _, mustBeSlashable: true)
+                && !Game.BreakablesWithinRadius(ArmsLength, center, out _)
+        )
             return;
         currentChoiceTime = 0;
         player.SuperAttackNearest();
