@@ -73,7 +73,11 @@ public static class MapRaids
             player.leftRaids.RemoveAt(0);
         if (known?.specialEvent is { } season)
             season.active = true;
+        // A new player's first road is cleared before there is a season; it counts for the day's challenges, too.
+        var isFirst = player is { raidCompletion: null, leftRaids.Count: 0 };
         player.raidCompletion = known ?? Begin(def, raid);
+        if (isFirst)
+            player.raidCompletion.specialEvent?.AddDailyActivityProgress(ActivityType.BeatXAreas, PlayerManager.Stars);
         PlayerManager.SavePlayerData(toCloud: false);
         ScreenGame.instance.OrNone()?.CheckInnerScreensForNewNotifications();
     }
