@@ -53,9 +53,9 @@ public partial class GearInstance
     {
         if (refs.upgradeVal is null)
             return;
-        refs.upgradeVal.Text = $"{upgradeLevel}/{Values.maxGearUpgradeCount}";
+        refs.upgradeVal.Text = $"{upgradeLevel}/{MostUpgrades}";
         if (refs.upgradeFill is not null)
-            refs.upgradeFill.FillAmount = (float)upgradeLevel / Values.maxGearUpgradeCount;
+            refs.upgradeFill.FillAmount = MostUpgrades == 0 ? 0 : (float)upgradeLevel / MostUpgrades;
     }
 
     void ShowDefense(UIDetailsRefs refs)

@@ -35,11 +35,9 @@ public partial class GearInstance
     public int GetPerkRerollGemCost() => 0;
 
     /// <summary>Pieces without attack and defence can't be upgraded.</summary>
-    public bool CanUpgrade() =>
-        Growth > 0
-        && GearDef.atk + GearDef.matk + GearDef.def + GearDef.mdef > 0
-        && level < Values.gearUpgradeDefs.maxLevel
-        && upgradeLevel < Values.maxGearUpgradeCount;
+    int MostUpgrades => Growth > 0 && GearDef.atk + GearDef.matk + GearDef.def + GearDef.mdef > 0 ? Values.maxGearUpgradeCount : 0;
+
+    public bool CanUpgrade() => level < Values.gearUpgradeDefs.maxLevel && upgradeLevel < MostUpgrades;
 
     public void SetFromMerchantShop() => inMerchantShop = true;
 
