@@ -9,6 +9,7 @@ public sealed class Walker(Session session)
     const float Patience = 120;
     const int MostScrolls = 30;
     const float LongestScroll = 70;
+    const float ShortestScroll = 12;
 
     /// <summary>The longest time in seconds that a task on a tab takes.</summary>
     const float Errand = 20;
@@ -87,7 +88,9 @@ public sealed class Walker(Session session)
         {
             var middle = Eyes.Place(list);
             var hold = holds.Select(aside => middle + aside).FirstOrDefault(place => !Eyes.IsOnButton(place), middle);
-            session.Hand.Scroll(hold, Vector2.Clamp(middle - Eyes.Place(button), new Vector2(-LongestScroll), new Vector2(LongestScroll)));
+            var way = Vector2.Clamp(middle - Eyes.Place(button), new Vector2(-LongestScroll), new Vector2(LongestScroll));
+            // A very short drag would count as a tap on a card.
+            session.Hand.Scroll(hold, way.Length() < ShortestScroll ? new Vector2(0, ShortestScroll) : way);
         }
         session.Wait(Reader.Glance);
     }
