@@ -111,7 +111,7 @@ public sealed class NoticeTests : HudTest
         ];
         var merged = LootLists.Merge(loot);
         Assert.Equal((4, 3, 42), (merged.Count, merged.OfType<ItemInst>().Single().count, merged.OfType<CurrencyLoot>().Single().amount));
-        Assert.Equal(2, LootLists.CondenseNewLoot(loot).OfType<ItemInst>().Single().count);
+        Assert.Equal(3, LootLists.CondenseNewLoot(loot).OfType<ItemInst>().Single().count);
         Assert.Equal((2, 1), (potions[0].count, potions[1].count));
     }
 }

@@ -48,7 +48,9 @@ public sealed class MysteryChestTests : RunTest
     public void A_chest_that_was_put_off_waits_in_the_next_run()
     {
         FindChest();
+        PlayerManager.MysteryChests[0].rewards = [new() { rewardType = RewardType.GearDefId, defId = PlayerManager.GetAllGear()[0].gearDefId }, gems];
         OpenChest();
+        Assert.Equal([RewardType.Gold, RewardType.Gems], PlayerManager.MysteryChests[0].rewards.Select(reward => reward.rewardType));
         game.Tap(Key.Escape);
         game.Until(() => Game.state == GameState.Playing && !UI.TransitionInProgress());
         game.Seconds(1);

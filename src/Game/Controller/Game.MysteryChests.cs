@@ -8,6 +8,6 @@ public sealed partial class Game
         ServerManager.SendRequest(new CheckForMysteryChestDropRequest { function = "BattleService.CheckForMysteryChestDrop", type = type }, json =>
         {
             if (ServerManager.GetResponseOfType(json, out CheckForMysteryChestDropResponse reply) && reply is { success: true, mysteryChest: { } chest })
-                ScreenHUD.instance.OrNone()?.MysteryChestFound(chest);
+                ScreenHUD.instance.OrNone()?.MysteryChestFound(PlayerManager.MysteryChests.FirstOrDefault(own => own.id == chest.id) ?? chest);
         });
 }

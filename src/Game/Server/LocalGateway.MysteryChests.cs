@@ -53,6 +53,18 @@ public sealed partial class LocalGateway
     static RewardDef Gold(MysteryChestReward[] contents) =>
         new() { rewardType = RewardType.Gold, amount = Rolled(contents.First(reward => reward.type == MysteryChestRewardType.Gold).value) };
 
+    /// <summary>Since the chest was found, the player may have got the same piece of gear elsewhere; then there is gold in its place.</summary>
+    public static void ReplaceOwnedGear(MysteryChestInst chest)
+    {
+        var data = DefManager.globalPlayerDataFile;
+        var contents = chest.chestType == MysteryChestType.SuperMystery ? data.superMysteryChestRewards.rewardWeights : data.mysteryChestRewards.rewardWeights;
+        for (var i = 0; i < chest.rewards.Length; i++)
+        {
+            if (chest.rewards[i] is { rewardType: RewardType.GearDefId } gear && PlayerManager.GetGearById(gear.defId) is not null)
+                chest.rewards[i] = Gold(contents);
+        }
+    }
+
     static RewardDef? Roll(MysteryChestReward reward)
     {
         switch (reward.type)

@@ -77,7 +77,7 @@ public sealed class Walker(Session session)
         for (var scrolls = 0; !Eyes.CanTap(button); scrolls++)
         {
             if (scrolls == MostScrolls)
-                throw session.DeadEnd($"{button.Name} can't be reached");
+                throw session.DeadEnd($"{button.Name} of {button.Transform.Parent?.Object.Name}, at {Eyes.Place(button)}, can't be reached");
             ScrollTowards(button);
         }
     }

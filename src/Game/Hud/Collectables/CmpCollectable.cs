@@ -125,6 +125,7 @@ public sealed class CmpCollectable : OrvCmp
     {
         if (chest.guaranteedGold > 0)
             TakeGold(chest);
+        LocalGateway.ReplaceOwnedGear(chest);
         var pause = Game.Pause(CMP_NAME);
         UI.ShowMysteryChestPopup(chest, () =>
         {

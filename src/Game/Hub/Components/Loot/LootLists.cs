@@ -36,7 +36,7 @@ public static class LootLists
         return Sorted(others);
     }
 
-    /// <summary>Each drop of an item counts as one, whatever its own count is.</summary>
+    /// <summary>One entry for each item, with the number that was found. Money isn't merged.</summary>
     public static List<ILootDrop> CondenseNewLoot(IEnumerable<ILootDrop> loot)
     {
         var others = new List<ILootDrop>();
@@ -44,7 +44,7 @@ public static class LootLists
         foreach (var drop in loot)
         {
             if (drop is ItemInst item)
-                Add(items, item, 1, int.MaxValue);
+                Add(items, item, int.Max(1, item.count), int.MaxValue);
             else
                 others.Add(drop);
         }
