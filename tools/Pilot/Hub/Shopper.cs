@@ -87,7 +87,7 @@ public sealed class Shopper(Session session)
             // The shelves are filled when the shop opens, and new stock may arrive while the player scrolls.
             if ((card = Find()) is null)
                 return false;
-            walker.Reach(card.BgBacking_OrvButton.Object);
+            walker.Reach(card.BgBacking_OrvButton.Object, () => Find() == card);
         } while (Find() != card);
         var (offer, gold, gems) = (card.shopItem!, PlayerManager.Gold, PlayerManager.Gems);
         walker.Tap(card.BgBacking_OrvButton.Object);

@@ -71,13 +71,13 @@ public sealed class Walker(Session session)
         session.Until(() => Eyes.IsCalm, 5);
     }
 
-    /// <summary>Scrolls until the button can be tapped.</summary>
-    public void Reach(SceneObject button)
+    /// <summary>Scrolls until the button can be tapped, or isn't wanted any more.</summary>
+    public void Reach(SceneObject button, Func<bool>? wanted = null)
     {
-        for (var scrolls = 0; !Eyes.CanTap(button); scrolls++)
+        for (var scrolls = 0; !Eyes.CanTap(button) && wanted?.Invoke() != false; scrolls++)
         {
             if (scrolls == MostScrolls)
-                throw session.DeadEnd($"{button.Name} of {button.Transform.Parent?.Object.Name}, at {Eyes.Place(button)}, can't be reached");
+                throw session.DeadEnd($"{button.Name} of {button.Transform.Parent?.Object.Name}, at {Eyes.Place(button)}, can't be reached{(button.ActiveInTree ? "" : ": it is hidden")}");
             ScrollTowards(button);
         }
     }
