@@ -103,10 +103,12 @@ public sealed class ButtonLessonTests : RunTest
         Follow(SeenFlag.firstAuto);
         Assert.True(Game.autoModeEnabled);
 
-        // A player who has found the switch alone needs no lesson about it.
-        SeenFlags.SetSeenFlag(SeenFlag.firstAuto, false);
+        // Whoever tries the button alone is told first what it costs.
         ScreenHUD.instance!.ToggleAutoMode();
+        SeenFlags.SetSeenFlag(SeenFlag.firstAuto, false);
         ScreenHUD.instance.ToggleAutoMode();
-        Assert.True(SeenFlags.HasSeen(SeenFlag.firstAuto));
+        Assert.False(Game.autoModeEnabled);
+        Follow(SeenFlag.firstAuto);
+        Assert.True(Game.autoModeEnabled);
     }
 }

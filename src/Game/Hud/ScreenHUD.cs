@@ -194,9 +194,8 @@ public sealed partial class ScreenHUD : UIBase
 
     public void ToggleAutoMode()
     {
-        if (currentLargeShoutout is { IsShowing: true })
+        if (currentLargeShoutout is { IsShowing: true } || ExplainAutoMode())
             return;
-        SkipLesson(SeenFlag.firstAuto);
         Game.autoModeEnabled = !Game.autoModeEnabled;
         ShowAutoModeStatus();
     }

@@ -77,7 +77,9 @@ public sealed class Walker(Session session)
         for (var scrolls = 0; !Eyes.CanTap(button) && wanted?.Invoke() != false; scrolls++)
         {
             if (scrolls == MostScrolls)
-                throw session.DeadEnd($"{button.Name} of {button.Transform.Parent?.Object.Name}, at {Eyes.Place(button)}, can't be reached{(button.ActiveInTree ? "" : ": it is hidden")}");
+                throw session.DeadEnd(
+                    $"{button.Name} of {button.Transform.Parent?.Object.Name}, at {Eyes.Place(button)}, can't be reached{(button.ActiveInTree ? "" : ": it is hidden")}"
+                );
             ScrollTowards(button);
         }
     }

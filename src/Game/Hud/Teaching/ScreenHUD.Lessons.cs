@@ -62,6 +62,18 @@ public sealed partial class ScreenHUD
             SeenFlags.SetSeenFlag(tip, true);
     }
 
+    /// <summary>Automatic play uses up items, so its tip comes at the latest when the player switches it on for the first time.</summary>
+    /// <returns>True when the tip was shown instead; its tap then switches automatic play on.</returns>
+    bool ExplainAutoMode()
+    {
+        if (!IsNew(SeenFlag.firstAuto) || Game.autoModeEnabled || !CanAct || UI.IsBusyWithPopups() || _player.GetLevel() > Game.Def.actionPromptLevelLimit)
+            return false;
+        SeenFlags.SetSeenFlag(SeenFlag.firstAuto, true);
+        RestFromLessons();
+        Explain(Game.Def.SeenFlags.ButtonTip(SeenFlag.firstAuto), AutorunToggle_OrvButton);
+        return true;
+    }
+
     /// <summary>Called after another tutorial text, so that the next tip waits.</summary>
     public void RestFromLessons() => untilLesson = BetweenLessons;
 

@@ -10,7 +10,7 @@ public sealed partial class PopupDialog : UIBase
     const int MostAnswers = 3;
 
     /// <summary>Seconds after the last line for which a tap may still be meant for the dialogue.</summary>
-    const float Afterwards = 0.6f;
+    const float Afterwards = 1.2f;
 
     /// <summary>Seconds for which a complete line must have been visible before the attack key turns to the next one.</summary>
     const float Reading = 0.8f;

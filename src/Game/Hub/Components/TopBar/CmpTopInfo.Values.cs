@@ -86,6 +86,9 @@ public sealed partial class CmpTopInfo
 
     public void Tick(float dt)
     {
+        // On the road they don't react during a talk, either.
+        if (Game.focus == GameFocus.AdventureMode && CanShowStatusOrOptions() == buttonAlpha < 1)
+            DimButtons(buttonAlpha == 1);
         if (!bars.Contains(this))
             return;
         TickBanners(dt);
