@@ -8,6 +8,8 @@ public sealed class MysteryChestTests : RunTest
 {
     static readonly RewardDef gems = new() { rewardType = RewardType.Gems, amount = 3 };
 
+    static RewardDef Gear(int id) => new() { rewardType = RewardType.GearDefId, defId = id };
+
     void FindChest()
     {
         Hero.mysteryChestSpawnTimer = 0.01f;
@@ -48,9 +50,13 @@ public sealed class MysteryChestTests : RunTest
     public void A_chest_that_was_put_off_waits_in_the_next_run()
     {
         FindChest();
-        PlayerManager.MysteryChests[0].rewards = [new() { rewardType = RewardType.GearDefId, defId = PlayerManager.GetAllGear()[0].gearDefId }, gems];
+        var unknown = DefManager.GetAllGearDefs().First(def => PlayerManager.GetGearById(def.id) is null).id;
+        PlayerManager.MysteryChests[0].rewards = [Gear(PlayerManager.GetAllGear()[0].gearDefId), Gear(unknown), Gear(unknown), gems];
         OpenChest();
-        Assert.Equal([RewardType.Gold, RewardType.Gems], PlayerManager.MysteryChests[0].rewards.Select(reward => reward.rewardType));
+        Assert.Equal(
+            [RewardType.Gold, RewardType.GearDefId, RewardType.Gold, RewardType.Gems],
+            PlayerManager.MysteryChests[0].rewards.Select(reward => reward.rewardType)
+        );
         game.Tap(Key.Escape);
         game.Until(() => Game.state == GameState.Playing && !UI.TransitionInProgress());
         game.Seconds(1);

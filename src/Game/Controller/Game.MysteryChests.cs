@@ -7,6 +7,7 @@ public sealed partial class Game
     public static void CheckServerForMysteryChestDrop(MysteryChestType type) =>
         ServerManager.SendRequest(new CheckForMysteryChestDropRequest { function = "BattleService.CheckForMysteryChestDrop", type = type }, json =>
         {
+            // The reply holds a copy; the icon needs the profile's own chest, from which the rewards are paid.
             if (ServerManager.GetResponseOfType(json, out CheckForMysteryChestDropResponse reply) && reply is { success: true, mysteryChest: { } chest })
                 ScreenHUD.instance.OrNone()?.MysteryChestFound(PlayerManager.MysteryChests.FirstOrDefault(own => own.id == chest.id) ?? chest);
         });

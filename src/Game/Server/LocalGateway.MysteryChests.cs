@@ -53,14 +53,17 @@ public sealed partial class LocalGateway
     static RewardDef Gold(MysteryChestReward[] contents) =>
         new() { rewardType = RewardType.Gold, amount = Rolled(contents.First(reward => reward.type == MysteryChestRewardType.Gold).value) };
 
-    /// <summary>Since the chest was found, the player may have got the same piece of gear elsewhere; then there is gold in its place.</summary>
+    /// <summary>
+    /// The player keeps only one of each piece of gear. Gold replaces a second one in the chest, and those that the player has got since it was found.
+    /// </summary>
     public static void ReplaceOwnedGear(MysteryChestInst chest)
     {
         var data = DefManager.globalPlayerDataFile;
         var contents = chest.chestType == MysteryChestType.SuperMystery ? data.superMysteryChestRewards.rewardWeights : data.mysteryChestRewards.rewardWeights;
+        var kept = new HashSet<int>();
         for (var i = 0; i < chest.rewards.Length; i++)
         {
-            if (chest.rewards[i] is { rewardType: RewardType.GearDefId } gear && PlayerManager.GetGearById(gear.defId) is not null)
+            if (chest.rewards[i] is { rewardType: RewardType.GearDefId } gear && (PlayerManager.GetGearById(gear.defId) is not null || !kept.Add(gear.defId)))
                 chest.rewards[i] = Gold(contents);
         }
     }

@@ -86,11 +86,11 @@ public sealed partial class CmpTopInfo
 
     public void Tick(float dt)
     {
-        // On the road they don't react during a talk, either.
-        if (Game.focus == GameFocus.AdventureMode && CanShowStatusOrOptions() == buttonAlpha < 1)
-            DimButtons(buttonAlpha == 1);
         if (!bars.Contains(this))
             return;
+        // During a talk on the road, the bar's two buttons don't react and are drawn dim.
+        if (Game.focus == GameFocus.AdventureMode && CanShowStatusOrOptions() == buttonAlpha < 1)
+            DimButtons(buttonAlpha == 1);
         TickBanners(dt);
         RefreshXPBonus();
         TickEnergy();
