@@ -51,4 +51,41 @@ public sealed class RunReportTests : RunTest
         Assert.NotNull(PlayerManager.GetClassInstance(CharacterClass.Mage));
         Assert.NotNull(PlayerManager.GetGearById(5));
     }
+
+    [Theory]
+    [InlineData("Yes", 2)]
+    [InlineData("No", 1)]
+    public void A_report_that_the_server_has_not_answered_is_sent_again_if_the_player_wants(string answer, int sent)
+    {
+        var (run, server) = (Game.currentStats!, new Witness());
+        (run.battleId, run.kills, run.distance) = (7, 3, 123.9f);
+        Game.AddLootDrop(DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Rare, 3));
+        ServerManager.gateway = server;
+        Game.EndGame(BattleSessionEndType.Quit, forced: false, UISubType.ScreenGame, instant: false);
+        game.Until(() => UI.activePopup is PopupConfirm { state: UIBase.State.Active }, 20);
+        Assert.True(UI.IsInScreenGame());
+        server.answers = true;
+        game.Tap($"PopupConfirm/{answer}");
+        game.Until(() => !SubmitBattleStatsRequest.inRequest);
+        game.Seconds(12);
+
+        Assert.False(UI.IsShowingPopup());
+        Assert.Equal(sent, server.reports.Count);
+        var report = server.reports[^1];
+        Assert.Equal((123, 3, 7L, 1), (report.distance, report.kills, report.syncData!.battleId, report.securedGearIds.Length));
+        Assert.Equal(GameStats.NoBattle, run.battleId);
+    }
+
+    sealed class Witness : IGateway
+    {
+        public readonly List<SubmitBattleStatsRequest> reports = [];
+        public bool answers;
+
+        public BaseServerResponse? Answer(BaseServerRequest request)
+        {
+            if (request is SubmitBattleStatsRequest report)
+                reports.Add(report);
+            return answers ? new LocalGateway().Answer(request) : null;
+        }
+    }
 }

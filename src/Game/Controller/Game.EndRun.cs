@@ -60,14 +60,14 @@ public sealed partial class Game
         PostDistance(distance);
         run.sessionStats.RefreshValues();
         run.sessionStats.endType = endType;
-        run.CloseBattle();
     }
 
     /// <summary>Moves gear and chests into the bags and grants perks. What has no room is left for the player to choose from.</summary>
     static ScreenBattleOver.Content Claim(GameStats run)
     {
         List<ILootDrop> secured = [.. run.collectedLoot];
-        AddAndClearSecuredGearAndChests(out _, out _);
+        AddAndClearSecuredGearAndChests(out var securedGearIds, out var securedChestIds);
+        ReportRun(run, securedGearIds, securedChestIds);
         var left = PlayerManager.ClaimLoot(secured);
         PlayerManager.OfferLoot(left);
         PlayerManager.CurrentClassInst?.DeleteItemsWithZeroQuantity();

@@ -312,6 +312,7 @@ public sealed partial class Game : Singleton<Game>, IGame
         (currentDungeon, currentMinigame, startedMinigameFromScreen) = (null, null, false);
         (startingGame, inStartGameLaunchSequence, launchEnd, assetCleanup, onStartGame) = (false, false, null, null, null);
         (quickExit, alternateGameOverScreenToShow, angelicRevive, gameOverInTransition) = (false, UISubType.None, false, false);
+        (_statSubmitTimer, _retrySubmitStats) = (0, false);
         (playerCanUseInput, autoModeEnabled, inMeeting, endRunInterstitial) = (true, false, false, new EndRunInterstitialData());
         (globalColor, onGlobalColorChange, DamageLabelCreated) = (Color.White, null, null);
         (currentGear, lootDroplets, pagesToRefresh) = ([], [], []);

@@ -1,10 +1,13 @@
 namespace Emberway;
 
-// Reports on a run. The game grants and saves everything itself, so the in-process server doesn't need them.
+// Reports on a run. The game grants and saves everything itself, so the in-process server only confirms them.
 
 /// <summary>BattleService.SubmitStats</summary>
 public sealed class SubmitBattleStatsRequest : AuthenticatedServerRequest
 {
+    /// <summary>True from the end of a run until its report is confirmed; only one is sent at a time.</summary>
+    public static bool inRequest;
+
     public int distance;
     public int duration;
     public int kills;
@@ -12,6 +15,9 @@ public sealed class SubmitBattleStatsRequest : AuthenticatedServerRequest
     public BattleSessionStats? sessionStats;
     public long[] securedGearIds = [];
     public long[] securedChestIds = [];
+
+    [StaticReset]
+    internal static void ResetStatics() => inRequest = false;
 }
 
 public sealed class SubmitBattleStatsResponse : BaseServerResponse
