@@ -48,7 +48,7 @@ public sealed partial class Player
             AddStatusEffect(new StatusEffect(StatusEffectType.TerrorVeil, this, LevelOf(Attrib.TerrorVeil)));
         }
         if (GetFirstStatusEffectOfType(StatusEffectType.TerrorVeil) is { } veil)
-            attacker.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, this, veil.level));
+            attacker.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, this, GetModifiedPoisonValue(veil.level)));
     }
 
     void BringTheEnd(Monster attacker)

@@ -31,7 +31,7 @@ public sealed partial class Player
         foreach (var (chance, effect) in ailments)
         {
             if (m.IsAlive() && Utils.Random.PassesRandomRoll((int)GetAttributeValue(chance)))
-                m.AddStatusEffect(new StatusEffect(effect, this, 1));
+                m.AddStatusEffect(new StatusEffect(effect, this, effect == StatusEffectType.Poison ? GetModifiedPoisonValue(1) : 1));
         }
         var lightning =
             GetAttributeValue(Attrib.Weapon_AdditionalLightningDamage) + (HasStatusEffect(StatusEffectType.LightningHands) ? GetMATK() * MagicOfHands : 0);

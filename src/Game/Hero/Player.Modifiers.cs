@@ -63,5 +63,6 @@ public sealed partial class Player
             + GetStatusEffectValueOnActor(monster, StatusEffectType.Amplify, Attrib.Damage);
     }
 
+    /// <summary>The level of a poison that the hero gives to a monster.</summary>
     public int GetModifiedPoisonValue(int initialPoisonlevel) => initialPoisonlevel + (int)GetAttributeValue(Attrib.PoisonLevelIncrease);
 }

@@ -73,7 +73,7 @@ public sealed partial class LocalGateway
     static MerchantGearInst[] Gear(MerchantShopDef shop)
     {
         var offers = new List<MerchantGearInst>();
-        for (var left = Within(shop.gearCountMin, shop.gearCountMax); left > 0; left--)
+        for (var left = Math.Max(Within(shop.gearCountMin, shop.gearCountMax), shop.minGearCurrentClass); left > 0; left--)
         {
             var level = Math.Clamp(PlayerManager.PlayerLevel + Within(shop.relativeLvlMin, shop.relativeLvlMax), 1, DefManager.MaxLevel);
             var fitting = DefManager

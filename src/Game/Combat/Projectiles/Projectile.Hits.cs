@@ -85,7 +85,8 @@ public sealed partial class Projectile
 
     void Infect(Monster monster, StatusEffectType ailment)
     {
-        var taken = monster.AddStatusEffect(new StatusEffect(ailment, playerSource, _level, fromWeaponSpecial));
+        var level = ailment == StatusEffectType.Poison && playerSource is not null ? playerSource.GetModifiedPoisonValue(_level) : _level;
+        var taken = monster.AddStatusEffect(new StatusEffect(ailment, playerSource, level, fromWeaponSpecial));
         if (taken && ailment == StatusEffectType.Poison && playerSource?.GetAttributeValue(Attrib.SlowPoisonedEnemies) > 0)
             monster.AddStatusEffect(new StatusEffect(StatusEffectType.Slow, playerSource, playerSource.GetLevel()));
     }

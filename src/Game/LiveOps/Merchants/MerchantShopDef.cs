@@ -16,6 +16,9 @@ public class MerchantShopDef
     public DialogueTreeId treeId;
     public int gearCountMin;
     public int gearCountMax;
+
+    /// <summary>The least number of pieces that the hero's class can wear. Every class can wear all gear.</summary>
+    public int minGearCurrentClass;
     public int relativeLvlMin;
     public int relativeLvlMax;
     public MerchantGearChoiceDef[] gearChoices = [];

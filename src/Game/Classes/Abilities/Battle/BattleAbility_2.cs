@@ -28,7 +28,7 @@ public sealed class BattleAbility_2 : ThrownAbility
         Game.DamageMonstersInRadius(center, CreateBurst(DamageElement.Poison, radius), monster =>
         {
             if (monster.IsAlive() && Utils.Random.PassesRandomRoll(poisonChance))
-                monster.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, player, StatusEffectLevel));
+                monster.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, player, player.GetModifiedPoisonValue(StatusEffectLevel)));
         });
     }
 }

@@ -28,6 +28,6 @@ public sealed class BattleAbility_40 : BattleAbility
     void PoisonBombDamagedMonster(Monster monster)
     {
         if (monster.IsAlive())
-            monster.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, player, StatusEffectLevel));
+            monster.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, player, player.GetModifiedPoisonValue(StatusEffectLevel)));
     }
 }
