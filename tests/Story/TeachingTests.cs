@@ -53,6 +53,10 @@ public sealed class TeachingTests : RunTest
         Assert.NotNull(Prompt);
         game.Seconds(0.5f);
         Assert.True(TestGame.Find("CmpActionPrompt/screenFinger").Transform.Position.X > 0, "The hand shows a hold on the half that guards");
+        Game.gameSettings.leftyMode = true;
+        game.Steps(2);
+        Assert.True(TestGame.Find("CmpActionPrompt/screenFinger").Transform.Position.X < 0, "The halves are swapped");
+        Game.gameSettings.leftyMode = false;
         var right = Game.player.Position + new Vector2(1.5f, 2);
         game.PressWorld(right);
         game.Seconds(0.35f);

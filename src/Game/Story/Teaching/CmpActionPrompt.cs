@@ -9,6 +9,9 @@ public sealed class CmpActionPrompt : OrvCmp
     const float SUCCESS_PAUSE = 0.5f;
     const float FadeTime = 0.15f;
 
+    /// <summary>From the hand's place on the right half to the same place on the left one, in interface pixels.</summary>
+    const float BetweenHalves = 108;
+
     OrvLabel actionLBL_OrvLabel = null!;
     UISprite screenFinger_UISprite = null!;
     Transform screenFinger_T = null!;
@@ -21,6 +24,7 @@ public sealed class CmpActionPrompt : OrvCmp
     float _desiredActionLength;
     double _holdStart;
     bool _chargeStarted;
+    bool isOnSwingingHalf;
     bool finishing;
 
     /// <summary>Returns null when there is nothing to teach.</summary>
@@ -32,11 +36,16 @@ public sealed class CmpActionPrompt : OrvCmp
             || UIComponents.ObjFromTemplate<CmpActionPrompt>(CMP_NAME, hud.Transform) is not { } prompt
         )
             return null;
-        prompt.transform.LocalPosition = new Vector3(offset, 0);
         (prompt.tutAction, prompt.finishing, prompt._chargeStarted) = (action, false, false);
+        prompt.isOnSwingingHalf = type == TutorialActionNC.TutorialActionType.Charge;
+        prompt.Place(offset);
         prompt.SetContent(type, actionLength);
         return prompt;
     }
+
+    /// <summary>For left-handed players the halves of the screen are swapped, which they can do at any time.</summary>
+    public void Place(Vector2 offset) =>
+        transform.LocalPosition = new Vector3(isOnSwingingHalf && Game.gameSettings.leftyMode ? -offset.X - BetweenHalves : offset.X, offset.Y, 0);
 
     void SetContent(TutorialActionNC.TutorialActionType promptType, float actionLength)
     {

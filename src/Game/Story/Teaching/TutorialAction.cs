@@ -27,6 +27,7 @@ public sealed class TutorialAction
     public void Tick(float dt)
     {
         dead |= currentNodeCmp.Misleads;
+        _prompt?.Place(currentNodeCmp.offset);
         if (!radiusBased || Game.PlayerWithinRadius(currentNodeCmp.WorldPos, currentNodeCmp.radius) == inRadius)
             return;
         inRadius = !inRadius;
