@@ -23,7 +23,7 @@ public sealed class HeroHealthTests : HeroTest
     [InlineData(0.4f, 51, "+1")]
     [InlineData(2.5f, 52, "+2")]
     [InlineData(3.5f, 54, "+4")]
-    [InlineData(80, 100, "+80")]
+    [InlineData(80, 100, "+50")]
     public void Healing_counts_whole_points(float amount, float after, string shown)
     {
         hero.HealHP(amount, true);
@@ -51,7 +51,7 @@ public sealed class HeroHealthTests : HeroTest
         Assert.Equal(0, hero.GetCurrentAP());
         hero.ModifyAP(500, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
         Assert.Equal(1, hero.GetAPRatio());
-        Assert.Equal(["-5", "+500"], numbers);
+        Assert.Equal(["-5", "+100"], numbers);
     }
 
     [Theory]

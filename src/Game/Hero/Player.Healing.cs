@@ -19,27 +19,28 @@ public sealed partial class Player
             return;
         var heal = MathF.Max(Game.Def.minimumDamageAmount, MathF.Round(amount));
         heal += heal * MathF.Max(0, GetAttributeValue(Attrib.BonusHealingPercent)) / 100;
+        var before = GetCurrentHP();
         if (inRefillLife)
             AddToDestinationHealth(heal);
         else
-            SetCurrentHP(GetCurrentHP() + heal);
+            SetCurrentHP(before + heal);
         if (playEffect)
             ShowHeal();
-        ShowHealth(heal);
+        ShowHealth(inRefillLife ? heal : GetCurrentHP() - before);
         MadeNoise();
     }
 
-    /// <summary>The displayed number is the requested amount, even if less was needed.</summary>
     public void ModifyAP(float amount, bool playGainEffect, bool showNegativeDmgNumber, bool showNumber)
     {
         var wasLow = isLowAP;
         if (amount < 0)
             ScreenHUD.instance.OrNone()?.PlayApBarDamageAnimation();
-        SetCurrentAP(GetCurrentAP() + amount);
+        var before = GetCurrentAP();
+        SetCurrentAP(before + amount);
         if (amount > 0 && playGainEffect)
             ShowPointsGain();
         if (amount > 0 && showNumber)
-            ShowPoints(amount);
+            ShowPoints(GetCurrentAP() - before);
         if (amount < 0 && showNumber && showNegativeDmgNumber)
             Game.CreateDamageLabel(LabelPlace, amount, DamageFontType.HealAP);
         if (!wasLow && isLowAP && HasAttribVal(Attrib.BrillianceMantle) && _brillianceMantleTimer <= 0)
@@ -53,24 +54,28 @@ public sealed partial class Player
     {
         if (!CanBeHealed)
             return;
-        SetCurrentHP(GetCurrentHP() + hp);
-        SetCurrentAP(GetCurrentAP() + ap);
+        var (health, points) = (GetCurrentHP(), GetCurrentAP());
+        SetCurrentHP(health + hp);
+        SetCurrentAP(points + ap);
         if (playGainEffect)
             ShowElixir();
-        ShowHealth(hp);
-        ShowPoints(ap);
+        ShowHealth(GetCurrentHP() - health);
+        ShowPoints(GetCurrentAP() - points);
         MadeNoise();
     }
 
+    /// <summary>The number is what the hero has really gained; a full bar gains nothing and shows none.</summary>
     void ShowHealth(float gained)
     {
-        Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, gained, DamageFontType.HealHP);
+        if (gained > 0)
+            Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, gained, DamageFontType.HealHP);
         ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
     }
 
     void ShowPoints(float gained)
     {
-        Game.CreateDamageLabel(LabelPlace + _apLabelOffset, gained, DamageFontType.HealAP);
+        if (gained > 0)
+            Game.CreateDamageLabel(LabelPlace + _apLabelOffset, gained, DamageFontType.HealAP);
         ScreenHUD.instance.OrNone()?.PlayApBarGainAnimation();
     }
 
