@@ -51,6 +51,8 @@ public sealed class SideAreaTests : RunTest
         Game.localDataInstance.seenCutScenes.AddRange(Enum.GetValues<CutSceneId>());
         Launch(RoadTo(area));
         Hero.Invincible = true;
+        // The way must not depend on whether a beginner finds a good weapon.
+        Hero.AddRunBonus(new RawAttributeBonus(Attrib.Damage, 1000, 0, false));
         FightOn(until, 90);
     }
 
