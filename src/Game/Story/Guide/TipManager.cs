@@ -67,9 +67,9 @@ public static class TipManager
 
     public static IEnumerator CheckCR(TipType tipType, bool forceShow, object? context)
     {
+        Log.Info($"Trying to check tip: {tipType}");
         if (IsTipActive() || GetDef(tipType) is not { } def || !(forceShow || !HasSeenTip(tipType) || def.flags.HasFlag(TipFlags.Repeatable)))
             yield break;
-        Log.Info($"Tip: {tipType}");
         activeTipType = tipType;
         try
         {

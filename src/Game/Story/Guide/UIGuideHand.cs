@@ -12,8 +12,8 @@ public sealed class UIGuideHand
     const float ShieldAlpha = 0.3f;
     const float ShieldTime = 0.1f;
 
-    /// <summary>Seconds that the hand takes to reach its target.</summary>
-    const float TravelDuration = 0.2f;
+    /// <summary>Seconds that the hand takes to reach its target; with 0 it appears there.</summary>
+    const float TravelDuration = 0;
 
     /// <summary>The shield's size in interface pixels: large enough to cover the screen wherever the hand is.</summary>
     const int ShieldSize = 8192;
