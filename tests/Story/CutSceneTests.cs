@@ -168,6 +168,31 @@ public sealed class CutSceneTests : RunTest
     }
 
     [Fact]
+    public void A_scene_may_end_on_another_road()
+    {
+        const int Pools = 651;
+        SetOutFor(Heath);
+        game.Seconds(2);
+        var shown = ScreenHUD.currentMask;
+        Play(
+            Scene(
+                    new Act
+                    {
+                        onEnd = ActEndAction.EndScene,
+                        warpToNode = Pools,
+                        warpToNC = 651001,
+                    }
+                )
+                .With(rig)
+        );
+        game.Until(() => ScreenHUD.instance!.InCircleWipe);
+        game.Until(() => !ScreenHUD.instance!.InCircleWipe);
+        Assert.Equal(Pools, Map.currentSection!.currentNode!.id);
+        AssertHeroIsFree();
+        game.Until(() => ScreenHUD.currentMask == shown, 3);
+    }
+
+    [Fact]
     public void Behind_the_last_boss_the_story_ends_once_and_the_credits_lead_home()
     {
         const int Mile = 9;
@@ -316,6 +341,7 @@ public sealed class CutSceneTests : RunTest
                 "no act that may begin",
                 Scene(new Act { conditionDefinitions = [new ActConditionDef { conditionType = ActConditionType.MonsterKills, monsterKills = 9999 }] })
             },
+            { "an end that leads nowhere", Scene(new Act { onEnd = ActEndAction.EndScene, warpToNode = 9999 }) },
             { "a way to nowhere", Scene(new Act { onEnd = ActEndAction.Goto, gotoAct = 7 }) },
             {
                 "a warp to nowhere",
@@ -344,6 +370,14 @@ public sealed class CutSceneTests : RunTest
             },
             { "nothing to wait for", Scene(new Act { onEnd = ActEndAction.SuspendScene, gotoAct = 1 }, new Act()) },
             {
+                "figures that are due when it ends",
+                Scene(new Act { runningTime = 0.2f })
+                    .With(
+                        new CutSceneObjectDef { type = CutSceneObjectType.Camera, activations = [new ActivationFrame { timeStamp = 0.2f }] },
+                        new CutSceneObjectDef { type = CutSceneObjectType.Vell, activations = [new ActivationFrame { timeStamp = 0.2f }] }
+                    )
+            },
+            {
                 "figures that nobody has drawn",
                 Scene(new Act { runningTime = 0.2f })
                     .With(
@@ -362,10 +396,12 @@ public sealed class CutSceneTests : RunTest
     [MemberData(nameof(Broken), DisableDiscoveryEnumeration = true)]
     public void A_broken_scene_lets_the_hero_go(string fault, CutScene scene)
     {
+        var shown = ScreenHUD.currentMask;
         Play(scene);
         game.Until(() => !CutSceneManager.cutSceneActiveOrSuspended, 3);
         Assert.True(Game.state == GameState.Playing, fault);
         AssertHeroIsFree();
+        game.Until(() => ScreenHUD.currentMask == shown, 3);
     }
 
     [Fact]

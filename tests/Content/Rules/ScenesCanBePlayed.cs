@@ -27,7 +27,7 @@ public sealed class ScenesCanBePlayed : Rule
         {
             CutSceneObjectType.Prop => data.GetPropDef(figure.propDefId)?.GetAnimationNames(),
             CutSceneObjectType.NPC => data.GetNPCDef(figure.character)?.GetAnimationNames(),
-            CutSceneObjectType.UIProp => data.GetUIPropDef(figure.uiPropDefId)?.animations.Select(key => key.name),
+            CutSceneObjectType.UIProp => data.GetUIPropDef(figure.uiPropDefId)?.GetAnimationNames(),
             CutSceneObjectType.Monster => Game.Def.MonsterDefs.GetDefOfId(figure.monsterId) is null ? null : MonsterAnimations.clipNames,
             CutSceneObjectType.Vell => Enum.GetNames<PlayerAnimations>(),
             _ => [],

@@ -43,6 +43,8 @@ public class Act
     /// <summary>The next keyframe. A repeated act continues from here, so that no line is spoken twice.</summary>
     int nextFrame;
 
+    public Act Duplicate() => Utils.Objects.DeepCopyViaJson(this);
+
     public void Init(IEnumerable<CutSceneKeyFrame> all)
     {
         nextFrame = 0;

@@ -29,5 +29,5 @@ public class BlockingFrame() : CutSceneKeyFrame(CutsceneKeyFrameType.Blocking)
             at.LocalPosition = endPoint;
     }
 
-    public override void ForceEnd(CutSceneComponentCache? cache) => cache?.transform.LocalPosition = endPoint;
+    public override void ForceEnd(CutSceneComponentCache? cache) => cache?.PutAt(endPoint);
 }

@@ -123,6 +123,9 @@ public class CutScene : OrvData
             DialogueMoveOn(-1);
         else
             currentAct?.Tick();
+        // A figure that is only due now must not take the camera or replace the hero again.
+        if (!CutSceneManager.Plays)
+            return;
         for (var i = 0; i < figures.Count; i++)
             figures[i].Tick(dt);
     }

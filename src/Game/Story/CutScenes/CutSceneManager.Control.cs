@@ -38,8 +38,12 @@ public static partial class CutSceneManager
     {
         PopupDialog.Dismiss();
         Game.ReturnFromCutscene();
-        if (_screen != UISubType.None || _nodeWarp >= 0)
-            return;
+        if (_screen == UISubType.None && _nodeWarp == Nowhere)
+            ShowHud();
+    }
+
+    static void ShowHud()
+    {
         if (HidesHud)
             ScreenHUD.ShowRun(true);
         if (!cutSceneActiveOrSuspended && Game.player.InOutpost)

@@ -94,9 +94,12 @@ public static partial class CutSceneManager
     /// <summary>The screen closes around one figure and opens around another one at the destination.</summary>
     static void Warp(bool playerWalk, bool playerAct)
     {
-        if (_nodeWarp == Nowhere || Map.CurrentMap?.GetMapNode(_nodeWarp) is not { } node || ScreenHUD.instance.OrNone() is not { } hud)
+        if (_nodeWarp == Nowhere)
+            return;
+        if (Map.CurrentMap?.GetMapNode(_nodeWarp) is not { } node || ScreenHUD.instance.OrNone() is not { } hud)
         {
             _nodeWarp = Nowhere;
+            ShowHud();
             return;
         }
         var act = CutScene.currentAct;
@@ -116,13 +119,10 @@ public static partial class CutSceneManager
             CameraController.SnapToPlayer();
         }
         (_nodeWarp, _subNC) = (Nowhere, Nowhere);
-        if (!suspended)
-        {
-            ScreenHUD.ShowRun(true);
-            return;
-        }
         CutScene.worldContainer!.Position = place;
-        if (_resumeCondition == CutsceneResumeType.OnNodeWarp)
+        if (!suspended)
+            ShowHud();
+        else if (_resumeCondition == CutsceneResumeType.OnNodeWarp)
             ResumeScene();
         CentreWipe(act?.circleOutObjectId);
     }

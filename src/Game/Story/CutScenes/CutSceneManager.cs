@@ -20,6 +20,8 @@ public static partial class CutSceneManager
     static Action? _onSuspend;
     static Action? _onEnd;
 
+    public static bool Plays => cutSceneActiveOrSuspended && !suspended;
+
     /// <param name="worldAnchor">The scene's origin in the world.</param>
     public static void BeginNewCutscene(CutScene theScene, Vector3 worldAnchor, Action? suspend, Action? end)
     {
@@ -35,7 +37,7 @@ public static partial class CutSceneManager
 
     public static void Tick(float dt)
     {
-        if (cutSceneActiveOrSuspended && !suspended)
+        if (Plays)
             CutScene.Tick(dt);
     }
 
@@ -98,6 +100,8 @@ public static partial class CutSceneManager
         (_resumeAct, suspended) = (act, true);
         if (!keepCamControl)
             ReturnCameraControl();
+        // Without input the hero could never defeat the monsters for which the scene waits.
+        playerCanAct |= _resumeCondition == CutsceneResumeType.OnMonsterDeath;
         ReturnPlayerControl(playerCanWalk, playerCanAct);
         GiveGameBack();
         PerformFinalActTasks(playerCanWalk, playerCanAct);
@@ -107,6 +111,7 @@ public static partial class CutSceneManager
     static void ResumeScene()
     {
         suspended = keepCamControl = false;
+        _resumeCondition = CutsceneResumeType.None;
         TakeGame();
         GotoAct(_resumeAct);
     }

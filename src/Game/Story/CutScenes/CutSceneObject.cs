@@ -91,7 +91,7 @@ public sealed class CutSceneObject : Component
         deactivateTime = seconds;
     }
 
-    /// <summary>Replaces the figure with a real monster.</summary>
+    /// <summary>Replaces the figure with a real monster, which is never an elite one: those are larger and have another colour.</summary>
     public Monster? ConvertToActorMonster()
     {
         var def = cache.cutsceneObjectDef;
@@ -100,7 +100,7 @@ public sealed class CutSceneObject : Component
         var level = def.monsterLevel + (def.levelIsOffset ? Game.player.GetLevel() : 0);
         level += (Game.currentStats?.loopCount ?? 0) * Game.Def.loopMonsterLevelIncrement;
         var place = Transform.Position + (def.spawnUsingOrigin ? new Vector3(monsterDef.offsets.originOffset, 0) : Vector3.Zero);
-        return Game.SpawnEnemy(monsterDef, place, level, Game.player.currentArea?.id ?? -1, null, true, !def.enableRewards, -1);
+        return ActorFactory.CreateMonster(monsterDef, level, Game.player.currentArea?.id ?? -1, place, disableRewards: !def.enableRewards, canBeElite: false);
     }
 
     /// <summary>Removes the figure and returns its shadow to the pool.</summary>

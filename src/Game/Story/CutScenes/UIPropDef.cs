@@ -32,4 +32,8 @@ public class UIPropDef
         foreach (var key in animations)
             key.AddClip(animator);
     }
+
+    public UIAnimationKey? GetAnimClipByName(string name) => Array.Find(animations, key => key.name == name);
+
+    public string[] GetAnimationNames() => [.. animations.Select(key => key.name)];
 }
