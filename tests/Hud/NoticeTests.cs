@@ -76,6 +76,22 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
+    public void A_banner_gives_way_to_a_window_and_is_shown_to_its_end_afterwards()
+    {
+        Hud.QueueEvent("Reward", "collected", UIAnimationType.Achievement, 2);
+        game.Seconds(1);
+        var banner = TestGame.Find("ScreenHUD/CmpEvent").Get<UIWidget>()!;
+        Assert.Equal(1, banner.Alpha);
+        UI.ShowPlayerStatusPopup(PlayerStatusTab.Status);
+        game.Seconds(4);
+        Assert.Equal(0, banner.Alpha);
+        UI.CloseActiveSubscreenOrPopup();
+        game.Until(() => banner.Alpha == 1);
+        game.Seconds(3);
+        Assert.False(banner.Object.ActiveInTree);
+    }
+
+    [Fact]
     public void The_name_of_a_place_waits_for_the_banner_and_does_not_repeat_it()
     {
         game.Seconds(3);

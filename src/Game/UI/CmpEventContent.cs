@@ -11,7 +11,7 @@ public sealed record CmpEventContent
 
     public float showTime;
 
-    /// <summary>The banner's time also runs while the run is paused: the view that shows it may have paused the run.</summary>
+    /// <summary>The banner is shown, and its time runs, also while the run is paused: it lies above the window that may have paused the run.</summary>
     public bool showsInPause;
     public Action? OnDoneShowingEvent;
     public Action? finishedCallback;

@@ -35,7 +35,7 @@ public abstract partial class UIBase
     {
         content.finishedCallback += ShowEvent;
         content.bodyTransparency = eventBodyTransparency;
-        content.showsInPause = type != UIType.Screen;
+        content.showsInPause = type != UIType.Screen || IsOnTop(content);
         cmpEvents.Enqueue(content);
     }
 
@@ -43,13 +43,12 @@ public abstract partial class UIBase
     public void ShowEvent()
     {
         showingCmpEvent = cmpEvents.TryDequeue(out var content);
-        if (!showingCmpEvent)
+        if (content is null)
         {
             cmpEvent?.gameObject.SetActive(false);
             return;
         }
-        // Mastery banners are shown on the overlay, above everything else.
-        if (content!.animType == UIAnimationType.MonsterMasteryScore && UI.labelOverlay is { } overlay)
+        if (IsOnTop(content) && UI.labelOverlay is { } overlay)
             SpawnEvent(overlay.Transform);
         else if (cmpEvent is null)
             SpawnEvent(eventParent);
@@ -61,6 +60,9 @@ public abstract partial class UIBase
         cmpEvent.gameObject.SetActive(true);
         cmpEvent.Show(content);
     }
+
+    /// <summary>Mastery banners are shown on the overlay, above everything else.</summary>
+    static bool IsOnTop(CmpEventContent content) => content.animType == UIAnimationType.MonsterMasteryScore;
 
     void SpawnEvent(Transform parent)
     {

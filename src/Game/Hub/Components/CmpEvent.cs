@@ -76,12 +76,23 @@ public sealed class CmpEvent : OrvCmp
             _ => SoundFXType.None,
         };
 
+    /// <summary>While a window pauses the run, the banner would cover it or the gold that it pays, so it is hidden and goes on afterwards.</summary>
+    static bool IsCovered(CmpEventContent content) =>
+        !content.showsInPause && Game.IsPaused() && (UI.IsShowingSubscreen() || UI.IsShowingPopup());
+
     IEnumerator ShowCR(CmpEventContent content)
     {
+        yield return Wait.While(() => IsCovered(content));
         Game.StartCR(TweenRoutines.Fade(CmpEvent_UIWidget, 0, 1, 0.2f));
         var width = bodyBg_UISprite.Width;
         yield return TweenRoutines.SizeChange(bodyBg_UISprite, new Vector2(width, ClosedHeight), new Vector2(width, OpenHeight), 0.3f, UI.curves.hugeOverShoot);
-        yield return new WaitUntil(content.showTime, () => content.showsInPause || Game.NotPaused());
+        for (var left = content.showTime; left > 0; )
+        {
+            yield return null;
+            CmpEvent_UIWidget.Alpha = IsCovered(content) ? 0 : 1;
+            if (content.showsInPause || Game.NotPaused())
+                left -= Game.dt;
+        }
         yield return TweenRoutines.Fade(CmpEvent_UIWidget, 1, 0, 0.5f);
         finishedCallback?.Invoke();
     }
