@@ -28,11 +28,15 @@ public sealed class LaunchTests : RunTest
         game.Seconds(2);
         first.kills = 7;
         Assert.Equal(1, MapRaids.currentFloor);
+        Hero.comboAttack.Count(100);
         Launch(raid);
+        Assert.Equal(1, Hero.comboAttack.chargeRatio);
         Assert.Equal((2, 7), (MapRaids.currentFloor, Game.currentStats!.kills));
         Assert.Same(first, Game.currentStats);
         Assert.InRange(first.distance, 0, first.raidDistanceTotal - 1);
         Assert.Equal(2, OrvMetrics.raids.floorCount.value);
+        Launch(FirstArea());
+        Assert.Equal(0, Hero.comboAttack.chargeRatio);
     }
 
     [Fact]

@@ -79,10 +79,13 @@ public sealed partial class Player
 
     public void ResetAP() => SetCurrentAP(GetMaxAP());
 
+    /// <summary>True on the later floors of a raid, which all belong to one run.</summary>
+    static bool GoesOn => Game.currentStartGameParams?.type == StartGameType.Raid && MapRaids.currentFloor != 1;
+
     /// <summary>For a new run. Between the floors of a raid the hero keeps health and ability points.</summary>
     public void ResetHPAndAP()
     {
-        if (Game.currentStartGameParams?.type == StartGameType.Raid && MapRaids.currentFloor != 1)
+        if (GoesOn)
             return;
         ResetHP();
         ResetAP();

@@ -12,7 +12,9 @@ public sealed partial class Player
         ResetTimers();
         ResetLooks();
         _characterClass = _classInst?.classDefId ?? CharacterClass.None;
+        var comboHits = GoesOn ? comboAttack.curHits : 0;
         TakeUpWeapon();
+        comboAttack.Count(comboHits);
         RefreshAttributes();
         UseRunBoost();
         ResetHPAndAP();

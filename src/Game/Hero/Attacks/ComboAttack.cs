@@ -49,12 +49,21 @@ public sealed class ComboAttack
     {
         if (curHits >= totalHits)
             return;
-        curHits++;
-        if (curHits == totalHits)
-            activePhase = curPhase;
-        else if (curHits == curHitGoal && curIndex < totalPhases - 1)
-            FillNext();
+        Count(1);
         ShowCount();
+    }
+
+    /// <summary>Adds hits without telling the player.</summary>
+    public void Count(int hits)
+    {
+        for (; hits > 0 && curHits < totalHits; hits--)
+        {
+            curHits++;
+            if (curHits == totalHits)
+                activePhase = curPhase;
+            else if (curHits == curHitGoal && curIndex < totalPhases - 1)
+                FillNext();
+        }
     }
 
     void FillNext()

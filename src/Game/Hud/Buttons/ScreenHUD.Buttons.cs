@@ -70,7 +70,6 @@ public sealed partial class ScreenHUD
         ShowAutoModeStatus();
         ItemGrid_UIGrid.Reposition();
         BottomButtonGrid_UIGrid.Reposition();
-        _player.comboAttack.Reset();
         ShowWeapon();
         specialAttackBar.showing = false;
         SpecialAttack_UIWidget.Alpha = 0;
