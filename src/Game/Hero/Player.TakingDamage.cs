@@ -23,8 +23,10 @@ public sealed partial class Player
             ShowNoDamage(Rng.Range(-0.5f, 0.5f));
             return false;
         }
-        // A beginner isn't killed, and isn't hurt while a tip is shown that doesn't pause the run.
-        if (GetLevel() <= ProtectedLevel && (damageData.amount >= GetCurrentHP() || UI.IsShowingPopup()))
+        // A beginner isn't hurt while a tip is shown that doesn't pause the run, and is never killed.
+        if (GetLevel() <= ProtectedLevel && UI.IsShowingPopup())
+            return false;
+        if (GetLevel() <= ProtectedLevel && damageData.amount >= GetCurrentHP())
         {
             ShowDodge();
             return false;
