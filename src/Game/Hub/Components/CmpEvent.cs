@@ -77,8 +77,7 @@ public sealed class CmpEvent : OrvCmp
         };
 
     /// <summary>While a window pauses the run, the banner would cover it or the gold that it pays, so it is hidden and goes on afterwards.</summary>
-    static bool IsCovered(CmpEventContent content) =>
-        !content.showsInPause && Game.IsPaused() && (UI.IsShowingSubscreen() || UI.IsShowingPopup());
+    static bool IsCovered(CmpEventContent content) => !content.showsInPause && Game.IsPaused() && (UI.IsShowingSubscreen() || UI.IsShowingPopup());
 
     IEnumerator ShowCR(CmpEventContent content)
     {
