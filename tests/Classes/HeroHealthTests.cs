@@ -51,7 +51,12 @@ public sealed class HeroHealthTests : HeroTest
         Assert.Equal(0, hero.GetCurrentAP());
         hero.ModifyAP(500, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
         Assert.Equal(1, hero.GetAPRatio());
-        Assert.Equal(["-5", "+100"], numbers);
+        foreach (var almostFull in (float[])[97.4f, 99.97f])
+        {
+            hero.SetCurrentAP(almostFull);
+            hero.ModifyAP(5, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
+        }
+        Assert.Equal(["-5", "+100", "+3"], numbers);
     }
 
     [Theory]

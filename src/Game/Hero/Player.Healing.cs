@@ -19,14 +19,14 @@ public sealed partial class Player
             return;
         var heal = MathF.Max(Game.Def.minimumDamageAmount, MathF.Round(amount));
         heal += heal * MathF.Max(0, GetAttributeValue(Attrib.BonusHealingPercent)) / 100;
-        var before = GetCurrentHP();
+        var gained = Gain(heal, GetMaxHP() - (inRefillLife ? destinationHealth : GetCurrentHP()));
         if (inRefillLife)
             AddToDestinationHealth(heal);
         else
-            SetCurrentHP(before + heal);
+            SetCurrentHP(GetCurrentHP() + heal);
         if (playEffect)
             ShowHeal();
-        ShowHealth(inRefillLife ? heal : GetCurrentHP() - before);
+        ShowHealth(gained);
         MadeNoise();
     }
 
@@ -35,12 +35,12 @@ public sealed partial class Player
         var wasLow = isLowAP;
         if (amount < 0)
             ScreenHUD.instance.OrNone()?.PlayApBarDamageAnimation();
-        var before = GetCurrentAP();
-        SetCurrentAP(before + amount);
+        var gained = Gain(amount, GetMaxAP() - GetCurrentAP());
+        SetCurrentAP(GetCurrentAP() + amount);
         if (amount > 0 && playGainEffect)
             ShowPointsGain();
         if (amount > 0 && showNumber)
-            ShowPoints(GetCurrentAP() - before);
+            ShowPoints(gained);
         if (amount < 0 && showNumber && showNegativeDmgNumber)
             Game.CreateDamageLabel(LabelPlace, amount, DamageFontType.HealAP);
         if (!wasLow && isLowAP && HasAttribVal(Attrib.BrillianceMantle) && _brillianceMantleTimer <= 0)
@@ -54,17 +54,20 @@ public sealed partial class Player
     {
         if (!CanBeHealed)
             return;
-        var (health, points) = (GetCurrentHP(), GetCurrentAP());
-        SetCurrentHP(health + hp);
-        SetCurrentAP(points + ap);
+        var (health, points) = (Gain(hp, GetMaxHP() - GetCurrentHP()), Gain(ap, GetMaxAP() - GetCurrentAP()));
+        SetCurrentHP(GetCurrentHP() + hp);
+        SetCurrentAP(GetCurrentAP() + ap);
         if (playGainEffect)
             ShowElixir();
-        ShowHealth(GetCurrentHP() - health);
-        ShowPoints(GetCurrentAP() - points);
+        ShowHealth(health);
+        ShowPoints(points);
         MadeNoise();
     }
 
-    /// <summary>The number is what the hero has really gained; a full bar gains nothing and shows none.</summary>
+    /// <summary>What the hero really gains. Points regenerate in fractions, so what was missing is rounded, as on the bar.</summary>
+    static float Gain(float offered, float missing) => offered <= missing ? offered : MathF.Round(missing, MidpointRounding.AwayFromZero);
+
+    /// <summary>A full bar gains nothing and shows no number.</summary>
     void ShowHealth(float gained)
     {
         if (gained > 0)
