@@ -45,7 +45,7 @@ public sealed partial class LocalGateway
     }
 
     /// <summary>
-    /// The contents of a chest: gold, gems, and a piece of gear of the chest's rarity, or an item if the player already has all of that gear.
+    /// The contents of a chest: gold, gems, and a piece of gear of the chest's rarity, or an item if the player already has all gear for this level.
     /// </summary>
     static RewardData Contents(ChestDef def, int level)
     {
