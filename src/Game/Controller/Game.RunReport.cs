@@ -40,7 +40,7 @@ public sealed partial class Game
         };
     }
 
-    /// <summary>Without an answer in time, the player is asked in the hub whether to send the report again.</summary>
+    /// <summary>Without an answer in time, the player is asked in the hub, after its tips, whether to send the report again.</summary>
     static IEnumerator SubmitStats(SubmitBattleStatsRequest request, GameStats run)
     {
         while (SubmitBattleStatsRequest.inRequest)
@@ -48,9 +48,9 @@ public sealed partial class Game
             (_statSubmitTimer, _retrySubmitStats) = (0, false);
             ServerManager.SendRequest(request, SubmitBattleStatsResponseCallback, _ => { });
             yield return Wait.While(() => SubmitBattleStatsRequest.inRequest && !SubmitStatTimeOut());
+            yield return Wait.While(() => SubmitBattleStatsRequest.inRequest && (focus != GameFocus.MainMenu || TipManager.IsTipActive()));
             if (!SubmitBattleStatsRequest.inRequest)
                 break;
-            yield return Wait.Until(() => focus == GameFocus.MainMenu);
             AskToSubmitAgain();
             yield return Wait.While(() => SubmitBattleStatsRequest.inRequest && !_retrySubmitStats);
         }
