@@ -49,6 +49,25 @@ public sealed class TipTests : IDisposable
         Assert.Equal(GameState.Idle, Game.state);
     }
 
+    [Fact]
+    public void A_tap_on_the_target_counts_even_before_the_hand_points_at_it()
+    {
+        var pressed = 0;
+        var stage = Stage("ui_tut_swing_desc");
+        stage.useFinger = true;
+        var button = new SceneObject("Real", UI.activeScreen!.Transform).Add<OrvButton>();
+        button.Subscribe(() => pressed++);
+        var tip = new PopupTipContent { stages = [stage] };
+        tip.SetStageContent(0, Bounds.FromSize(Vector3.Zero, new Vector3(0.2f, 0.1f, 0)), Vector2.Zero, button);
+        UI.ShowTipPopup(tip);
+        game.Until(() => UI.activePopup is PopupTip);
+        game.Seconds(0.7f);
+        game.Tap("PopupTip/CutoutGlow");
+        Assert.Equal(0, pressed);
+        game.Until(() => !UI.IsShowingPopup(), 3);
+        Assert.Equal(1, pressed);
+    }
+
     [Theory]
     [InlineData(TipPosition.Top, 0.95f)]
     [InlineData(TipPosition.Bot, -0.6f)]

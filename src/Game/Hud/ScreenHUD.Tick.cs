@@ -17,6 +17,7 @@ public sealed partial class ScreenHUD
         comboAttackButton.Tick(dt);
         healButton.Tick(dt);
         TickPathArrows();
+        DimOutpostButtons();
         UpdateAdReviveTimer();
         cmpGameModeChoice?.Tick(dt);
         DEBUG_RefreshDebugUi();

@@ -51,6 +51,7 @@ sealed class RoadExamples : ViewExamples
             {
                 id = 1,
                 chestType = type,
+                paidGold = 104,
                 rewards =
                 [
                     new RewardDef { rewardType = RewardType.Gold, amount = 1250 },

@@ -46,7 +46,9 @@ public sealed class PopupEquipSlots : UIWindow
         {
             var slot = CmpPopupEquipSlot.Spawn(EquipSlotGrid_UIGrid.Transform);
             slot.SetContent(place, cmpEquipSlots.Count);
-            if (asked.itemToEquip is { } thing && !slot.isLocked)
+            if (slot.isLocked)
+                slot.Frame_OrvButton.Subscribe(slot.TellWhatOpensIt, SoundFXType.UiClickNegative);
+            else if (asked.itemToEquip is { } thing)
                 slot.Frame_OrvButton.Subscribe(() => Equip(thing, wearer, slot));
             cmpEquipSlots.Add(slot);
         }

@@ -46,14 +46,19 @@ public sealed class PopupRecycleGear : UIWindow
         Icon_UISprite.Sprite = gear.GetIconSpriteName();
         Icon_UISprite.Transform.LocalScale = Vector3.One;
         Frame_UISprite.Sprite = gear.GetFrameIconSpriteName();
-        var scrap = ScrapOf(gear);
+        var amount = DefManager.GetGlobalGearValues().GetScrapDefForRarity(gear.rarity);
+        var scrap = DefManager.GetItemDef(amount?.itemDefId ?? -1);
         var full = scrap is not null && PlayerManager.GetItemInstance(scrap.id)?.count >= scrap.maxQuantity;
         var worn = PlayerManager.IsGearCurrentlyEquipped(gear);
         var weakens = PlayerManager.LosingLowersPower(gear);
         Tell(
             full ? Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", scrap!.LocalizedName)
                 : worn ? Game.TEXT("ui_recycle_gear_popup_message_currently_equipped")
-                : Game.TEXT(weakens ? "ui_sell_gear_power" : "ui_recycle_gear_popup_message"),
+                : weakens ? Game.TEXT("ui_sell_gear_power")
+                : Game.TEXT("ui_recycle_gear_popup_message")
+                    .Replace("{MIN}", $"{amount?.minAmount}")
+                    .Replace("{MAX}", $"{amount?.maxAmount}")
+                    .Replace("{ITEM_NAME}", scrap?.LocalizedName),
             worn || full || weakens ? UILabelColorType.Red : UILabelColorType.Brown
         );
         Title_UILabel.Text = Game.TEXT("ui_recycle_gear_popup_title");
@@ -62,8 +67,6 @@ public sealed class PopupRecycleGear : UIWindow
         DestroyEffect_OrvUIAnim.Object.SetActive(false);
         ShowButtons(idle: true, done: false);
     }
-
-    static ItemDef? ScrapOf(GearInstance gear) => DefManager.GetItemDef(DefManager.GetGlobalGearValues().GetScrapDefForRarity(gear.rarity)?.itemDefId ?? -1);
 
     void Tell(string text, UILabelColorType colour)
     {

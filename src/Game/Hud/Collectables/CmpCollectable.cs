@@ -123,8 +123,9 @@ public sealed class CmpCollectable : OrvCmp
 
     void CollectMysteryChest(MysteryChestInst chest)
     {
+        chest.paidGold = 0;
         if (chest.guaranteedGold > 0)
-            TakeGold(chest);
+            TakeGold(chest, chest.guaranteedGold);
         LocalGateway.ReplaceOwnedGear(chest);
         var pause = Game.Pause(CMP_NAME);
         UI.ShowMysteryChestPopup(chest, () =>
@@ -136,12 +137,13 @@ public sealed class CmpCollectable : OrvCmp
     }
 
     /// <summary>The gold has already been paid when the reply arrives.</summary>
-    void TakeGold(MysteryChestInst chest) =>
+    void TakeGold(MysteryChestInst chest, int gold) =>
         ServerManager.SendRequest(new OpenMysteryChestRequest { function = "BattleService.OpenMysteryChest", id = chest.id }, json =>
         {
             if (!ServerManager.GetResponseOfType(json, out OpenMysteryChestResponse reply) || !reply.success)
                 return;
             PlayerManager.SetGoldFromServer((int)reply.newGoldBalance, true);
+            chest.paidGold = gold;
             for (var i = 0; i < CoinsToShow; i++)
                 Game.DelayedFunction(() => Fly(CurrencyType.Gold, SoundFXType.BattleCoinCollect), i * Game.Def.uiSettings.currencyCollectSpawnDelay);
         });

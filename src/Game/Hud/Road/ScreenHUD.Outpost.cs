@@ -5,11 +5,14 @@ public sealed partial class ScreenHUD
 {
     const int WidthForTwo = 152;
     const int WidthForOne = 82;
+    const float DimAlpha = 0.4f;
 
     UISprite OutpostBG_UISprite = null!;
     Transform OutpostSpinner_T = null!;
     Transform EmberprintSaveContainer_T = null!;
+    UIWidget EmberprintSaveContainer_UIWidget = null!;
     Transform OutpostContinueContainer_T = null!;
+    UIWidget OutpostContinueContainer_UIWidget = null!;
     OrvButton OutpostSkipSave_OrvButton = null!;
     OrvButton OutpostQuit_OrvButton = null!;
     OrvButton OutpostContinue_OrvButton = null!;
@@ -24,13 +27,20 @@ public sealed partial class ScreenHUD
         OutpostQuit_OrvButton.Subscribe(Deliberately(SaveAndQuitOutpost));
     }
 
-    /// <summary>The talk at an outpost lies over its buttons.</summary>
+    /// <summary>The dialogue at an outpost lies over its buttons. They are dim until they react.</summary>
     static Action Deliberately(Action press) =>
         () =>
         {
             if (!PopupDialog.HasJustClosed)
                 press();
         };
+
+    void DimOutpostButtons()
+    {
+        if (_player.InOutpost)
+            EmberprintSaveContainer_UIWidget.Alpha = OutpostContinueContainer_UIWidget.Alpha =
+                PopupDialog.HasJustClosed || UI.IsPopupActive(UISubType.PopupDialog) ? DimAlpha : 1;
+    }
 
     void OnOutpostArrival(MapNodeDef node)
     {

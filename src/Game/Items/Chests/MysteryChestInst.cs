@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
 /// <summary>A bonus chest from a run, with its contents.</summary>
@@ -6,6 +8,10 @@ public sealed class MysteryChestInst : ICollectable
     public long id;
     public MysteryChestType chestType;
     public int guaranteedGold;
+
+    /// <summary>The guaranteed gold that the player got when opening the chest this time.</summary>
+    [JsonIgnore]
+    public int paidGold;
     public RewardDef[] rewards = [];
 
     public void Initialize()

@@ -13,6 +13,8 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
     Transform Spinner_T = null!;
     UISprite Chest_UISprite = null!;
     Transform SuperRays_T = null!;
+    Transform PaidGold_T = null!;
+    UILabel PaidGoldLbl_UILabel = null!;
 
     readonly List<CmpMysteryChestReward> _cmpRewards = [];
     UIShowMysteryChestPopupRequest _request = null!;
@@ -52,8 +54,25 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
             _cmpRewards.Add(shown);
         }
         RewardGrid_UIGrid.Reposition();
+        PaidGold_T.SetActive(false);
+        ShowPaidGold();
         Choose(false);
         MetricManager.SubmitMysteryChestRewardsPresented(mysteryChest, mysteryChest.rewards);
+    }
+
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        ShowPaidGold();
+    }
+
+    /// <summary>The gold of the chest is the player's already, whatever happens to the rest. It is paid about when the window opens.</summary>
+    void ShowPaidGold()
+    {
+        if (PaidGold_T.Object.ActiveSelf == mysteryChest.paidGold > 0)
+            return;
+        PaidGold_T.SetActive(mysteryChest.paidGold > 0);
+        PaidGoldLbl_UILabel.Text = Game.TEXT("ui_common_gold_bonus").Replace("{AMOUNT}", mysteryChest.paidGold.ToCommaString());
     }
 
     void Choose(bool busy)

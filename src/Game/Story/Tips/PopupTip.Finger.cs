@@ -15,6 +15,18 @@ public sealed partial class PopupTip
 
     public void EnableTapButton(bool enable) => TapButton_OrvButton.Object.SetActive(enable);
 
+    /// <summary>
+    /// A player who taps the highlighted button before the hand points at it doesn't have to tap twice: the tap counts when the hand has arrived. A
+    /// half of the screen waits for the hand, because players tap there all the time.
+    /// </summary>
+    void NoticeEarlyTap()
+    {
+        if (!dialogIsShowing || handArrived || !curStage.useFinger || curStage.waitForHoldTimeActive || end.Size.Y > UI.cachedSize.Y / 2)
+            return;
+        var touched = Input.Touches.Any(static touch => touch.Phase == TouchPhase.Began) && end.Contains(new Vector3(UIPointer.LocalPosition, 0));
+        tappedEarly |= touched || Input.WasPressed(curStage.key);
+    }
+
     IEnumerator MoveHandCR()
     {
         waitingOnFingerClick = true;
@@ -28,6 +40,9 @@ public sealed partial class PopupTip
         }
         PlayFinger(curStage.useFingerHoldAnim ? holdClip : clickClip);
         EnableTapButton(true);
+        handArrived = true;
+        if (tappedEarly)
+            TappedArea();
         while (!tappedButton)
         {
             TapButton_T.LocalPosition = CutoutGlow_T.LocalPosition;

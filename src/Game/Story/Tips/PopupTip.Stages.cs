@@ -25,7 +25,7 @@ public sealed partial class PopupTip
         TapButton_OrvButton.activeOnPress = curStage.useActiveOnPress;
         TapButton_OrvButton.Subscribe(curStage.waitForHoldTimeActive ? null : TappedArea, SoundFXType.None);
         TapButton_OrvButton.Object.SetActive(false);
-        tappedButton = false;
+        tappedButton = tappedEarly = handArrived = false;
         curStage.onSettingStage?.Invoke();
     }
 

@@ -67,6 +67,8 @@ public sealed partial class PopupTip : UIBase
     bool finishedTyping;
     bool finishedSettingStage;
     bool tappedButton;
+    bool tappedEarly;
+    bool handArrived;
     bool waitingOnFingerClick;
     bool dialogIsShowing;
     bool skipped;
@@ -126,6 +128,7 @@ public sealed partial class PopupTip : UIBase
         base.Tick(dt);
         if (state != State.Active)
             return;
+        NoticeEarlyTap();
         CountSkip(dt);
         readFor = finishedTyping ? readFor + dt : 0;
         if (curSkipTime <= 0 && BackPressed())

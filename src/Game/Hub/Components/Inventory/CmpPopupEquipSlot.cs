@@ -44,6 +44,16 @@ public sealed class CmpPopupEquipSlot : OrvCmp
         Frame_UISprite.Color = SlotNumber_OrvLabel.label.Color = isLocked ? Colors.DISABLED_COLOR : Colors.NORMAL_COLOR;
     }
 
+    /// <summary>Each level of one skill opens another slot for items.</summary>
+    public void TellWhatOpensIt()
+    {
+        if (DefManager._skillDefs.Values.FirstOrDefault(skill => skill.HasAttribute(Attrib.AddItemSlot)) is not { } opener)
+            return;
+        var level = _equipSlot.slotIndex - CharacterClassInst.STARTING_ITEM_SLOTS + 1;
+        var text = Game.TEXT("ui_skills_requies_parent").Replace("{SKILL_NAME}", opener.LocalizedName).Replace("{LEVEL}", $"{level}");
+        UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_common_skills"), text, transform.Position.Vec2());
+    }
+
     public Routine Flash(float time) => Game.StartCR(TweenRoutines.Fade(FrameFlash_UISprite, 0, 1, time, Game.Def.curves.flashCurve));
 
     public override void Destroy()
