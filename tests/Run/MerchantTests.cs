@@ -123,6 +123,19 @@ public sealed class MerchantTests : RunTest
         Assert.Equal(offer.level, PlayerManager.GetGearById(offer.gearDefId)!.level);
     }
 
+    [Fact]
+    public void When_a_thing_is_sold_out_the_next_one_cannot_be_bought_by_the_same_quick_taps()
+    {
+        PlayerManager.ModifyGold(90_000, true);
+        RestAt(Pedlars);
+        EnterShop();
+        var (offered, button) = (Stock.gearInstances.Length, TestGame.Find("CmpBuySell/BuySell"));
+        game.Tap(button);
+        game.Seconds(0.8f);
+        Assert.Equal((offered - 1, false), (Stock.gearInstances.Length, button.ActiveInTree));
+        game.Until(() => button.ActiveInTree, 2);
+    }
+
     /// <summary>New players have all rows; older saves may hold fewer.</summary>
     [Fact]
     public void Whoever_has_few_rows_in_the_bags_buys_the_next_one()

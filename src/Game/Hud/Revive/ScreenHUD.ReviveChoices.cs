@@ -12,6 +12,7 @@ public sealed partial class ScreenHUD
     UISprite WatchAdIcon_UISprite = null!;
     OrvLabel WatchAdLabel_OrvLabel = null!;
     UILabel WatchAdCount_UILabel = null!;
+    Transform WatchAdsLeft_T = null!;
     UILabel WatchAdTimer_UILabel = null!;
     Transform ReviveItemContainer_T = null!;
     OrvButton ReviveItemBG_OrvButton = null!;
@@ -54,7 +55,9 @@ public sealed partial class ScreenHUD
             usable ? UILabelColorType.White : UILabelColorType.Gray,
             usable ? UILabelStrokeType.DarkGreen : UILabelStrokeType.None
         );
+        // With the heart it can't be read as a number of adverts.
         WatchAdCount_UILabel.Text = left ? $"x{PlayerManager.AdRevives}" : "";
+        WatchAdsLeft_T.SetActive(left);
         WatchAdTimer_UILabel.Object.SetActive(!left);
         UpdateAdReviveTimer();
         WatchAdButton_OrvButton.Object.SetActive(loaded && DefManager.globalPlayerDataFile.adForReviveEnabled);

@@ -12,6 +12,12 @@ public sealed partial class CmpBuySell : OrvCmp
     const float HOLD_TIME = 0.4f;
 
     const float BUTTON_REACTIVATE_WAIT_TIME = 0.5f;
+
+    /// <summary>
+    /// Seconds without the button when the thing just bought is sold out and the next one has taken its place: another tap would be meant for the
+    /// old one.
+    /// </summary>
+    const float NextThingTime = 1.2f;
     const float FadeTime = 0.3f;
 
     /// <summary>The height of the details. They move down when the line above them, which tells the kind of thing, needs two lines.</summary>
@@ -58,6 +64,9 @@ public sealed partial class CmpBuySell : OrvCmp
 
     /// <summary>The button is hidden until the trade is complete, and for a minimum time.</summary>
     bool waiting;
+
+    /// <summary>The panel already shows the next thing, and only the button is still missing.</summary>
+    bool showsNextThing;
 
     Routine? fading;
 
@@ -206,8 +215,26 @@ public sealed partial class CmpBuySell : OrvCmp
         if (!waiting || makingServerRequest || curBuySellButtonReactivateTime > 0)
             return;
         waiting = false;
+        if (showsNextThing)
+        {
+            showsNextThing = false;
+            BuySell_OrvButton.Object.SetActive(item is not null && Controls_T.Object.ActiveSelf);
+            return;
+        }
         UIComponents.HideSpinner(Spinner_OrvUIAnim);
+        var traded = item;
         ScreenShop.instance!.RefreshCurrent();
+        if (state == BuySellState.Buy && item is not null && traded is not null && !IsSame(item, traded))
+            WaitWithNextThing();
+    }
+
+    static bool IsSame(IInventoryItem a, IInventoryItem b) => a.GetType() == b.GetType() && a.GetEquipInstanceId() == b.GetEquipInstanceId();
+
+    void WaitWithNextThing()
+    {
+        waiting = showsNextThing = true;
+        curBuySellButtonReactivateTime = NextThingTime;
+        BuySell_OrvButton.Object.SetActive(false);
     }
 
     public override void LocalizationChanged(LocalizedLanguage language)
