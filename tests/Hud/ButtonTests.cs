@@ -85,6 +85,29 @@ public sealed class ButtonTests : HudTest
         game.Until(Hero.IsSuperActive);
     }
 
+    [Fact]
+    public void The_super_button_keeps_its_glow_and_a_skill_that_comes_during_the_form_does_not_end_it()
+    {
+        UntilStill();
+        Hero.AddRunBonus(new RawAttributeBonus(Attrib.UnlockedSuper, 1, 0, false));
+        Hero.CreateSuperButton(true);
+        Hud.InitSuperButton();
+        Hero.ModSuper(1000);
+        game.Seconds(1);
+        Assert.Equal(UIAnimationType.SuperReadyLoop, Glow());
+        Hero.ModSuper(1);
+        game.Seconds(1);
+        Assert.Equal(UIAnimationType.SuperReadyLoop, Glow());
+
+        game.Tap("ScreenHUD/Special/CmpHudButton/Button");
+        game.Until(Hero.IsSuperActive);
+        PlayerManager.CurrentClassInst!.AddPossibleLevelUpData(new CharacterLevelUpData { newSkills = [new SkillInst { skillDefId = 1, level = 1 }] });
+        game.Seconds(1);
+        Assert.Equal((true, UIAnimationType.SuperActiveLoop), (Hero.IsSuperActive(), Glow()));
+    }
+
+    UIAnimationType? Glow() => Part<OrvUIAnim>("Special/CmpHudButton/AnimatedSprite") is { Object.ActiveInTree: true } anim ? anim.animationType : null;
+
     BattleItem? Item(int id) => Enumerable.Range(0, EquipSlot.MAX_ITEM_SLOTS).Select(Hero.GetBattleItem).FirstOrDefault(item => item?.ItemDef.id == id);
 
     void Tap(CmpHudButton? button) => game.Tap(button!.button.Object);

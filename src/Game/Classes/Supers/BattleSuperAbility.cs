@@ -56,6 +56,9 @@ public abstract class BattleSuperAbility
 
     public bool IsActive() => _currentState == SuperAbilityState.Active;
 
+    /// <summary>True from the activation until the hero has the usual looks again.</summary>
+    public bool IsInUse => !IsNotActive() || next is not null;
+
     public bool IsAttacking() => _player.Super_OrvAnimator.CurrentAnimationKey is SuperAnimationRefs.ANIM_ATTACK or SuperAnimationRefs.ANIM_ATTACK_2;
 
     public void SetHudButton(CmpHudButton? button) => _button = button;
@@ -122,8 +125,11 @@ public abstract class BattleSuperAbility
             CurrentCharge += amount;
         else
             _currentCharge += amount;
-        if (amount > 0)
-            _button?.PlaySuperGainEffect();
+        if (amount <= 0)
+            return;
+        if (IsNotActive() && CanUse())
+            _button?.PlaySuperReadyLoop();
+        _button?.PlaySuperGainEffect();
     }
 
     /// <summary>Uses up charge; at 0 the form ends.</summary>
@@ -207,7 +213,7 @@ public abstract class BattleSuperAbility
     /// <summary>Ends the form without animation when the hero is reset for a new run.</summary>
     public void Abandon()
     {
-        if (IsNotActive() && next is null)
+        if (!IsInUse)
             return;
         Leave();
         outroEffects.Kill();

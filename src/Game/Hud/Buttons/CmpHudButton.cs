@@ -45,6 +45,7 @@ public sealed class CmpHudButton : OrvCmp
 
     public void ResetState(bool playEquippedEffect)
     {
+        glow = null;
         Shadow_UISprite.Object.SetActive(false);
         Cancel_UISprite.Object.SetActive(false);
         CooldownLabel_UILabel.Object.SetActive(false);
@@ -117,6 +118,9 @@ public sealed class CmpHudButton : OrvCmp
     const float UNLOCKED_SHOW_TIME = 3.33f;
     const float UNLOCKED_FADE_TIME = 1.66f;
 
+    /// <summary>The glow of a super form that is ready or active. It goes on after each short effect.</summary>
+    UIAnimationType? glow;
+
     Transform unlockedAnim_T = null!;
     UISprite unlocked_bg_anim_UISprite = null!;
     Transform unlocked_fg_anim_T = null!;
@@ -134,29 +138,47 @@ public sealed class CmpHudButton : OrvCmp
 
     public void PlaySuperGainEffect() => PlayOnce(UIAnimationType.SuperGain);
 
-    public void PlaySuperReadyEffect() => PlayThen(UIAnimationType.SuperReady, UIAnimationType.SuperReadyLoop);
+    public void PlaySuperReadyEffect()
+    {
+        glow = UIAnimationType.SuperReadyLoop;
+        PlayOnce(UIAnimationType.SuperReady);
+    }
 
-    public void PlaySuperReadyLoop() => PlayThen(UIAnimationType.SuperReadyLoop, null);
+    public void PlaySuperReadyLoop()
+    {
+        glow = UIAnimationType.SuperReadyLoop;
+        if (webTapsLeft == 0)
+            GlowOn();
+    }
 
-    public void PlaySuperActivateEffect() => PlayThen(UIAnimationType.SuperActiveFlash, UIAnimationType.SuperActiveLoop);
+    public void PlaySuperActivateEffect()
+    {
+        glow = UIAnimationType.SuperActiveLoop;
+        PlayOnce(UIAnimationType.SuperActiveFlash);
+    }
 
-    public void StopSuperActiveEffect() => AnimatedSprite_OrvUIAnim.Object.SetActive(false);
+    public void StopSuperActiveEffect()
+    {
+        glow = null;
+        GlowOn();
+    }
 
     /// <summary>The web isn't replaced by other animations.</summary>
     void PlayOnce(UIAnimationType type)
     {
         if (webTapsLeft > 0)
             return;
-        AnimatedSprite_OrvUIAnim.onAnimationFinished = StopSuperActiveEffect;
+        AnimatedSprite_OrvUIAnim.onAnimationFinished = GlowOn;
         AnimatedSprite_OrvUIAnim.PlayAnimation(type);
     }
 
-    void PlayThen(UIAnimationType first, UIAnimationType? then)
+    void GlowOn()
     {
-        if (webTapsLeft > 0)
-            return;
-        AnimatedSprite_OrvUIAnim.onAnimationFinished = then is { } next ? () => PlayThen(next, null) : null;
-        AnimatedSprite_OrvUIAnim.PlayAnimation(first);
+        AnimatedSprite_OrvUIAnim.onAnimationFinished = null;
+        if (glow is { } loop)
+            AnimatedSprite_OrvUIAnim.PlayAnimation(loop);
+        else
+            AnimatedSprite_OrvUIAnim.Object.SetActive(false);
     }
 
     /// <summary>Makes the button glow until the player has learnt what it does.</summary>
@@ -251,7 +273,7 @@ public sealed class CmpHudButton : OrvCmp
     public void EndWebButton()
     {
         FreeFromWeb();
-        AnimatedSprite_OrvUIAnim.onAnimationFinished = StopSuperActiveEffect;
+        AnimatedSprite_OrvUIAnim.onAnimationFinished = GlowOn;
         AnimatedSprite_OrvUIAnim.PlayAnimation(UIAnimationType.HUDWebEnd);
     }
 

@@ -121,7 +121,7 @@ public sealed partial class UI
         Motion("super_ready", 52, 52, (s, t) => s.Star(0, 0, 10, 25 * Min(1, 0.4f + t), 12 * (1 - t)).Burn(Fire, 2));
         Motion("super_ready_loop", 48, 48, (s, t) => Burning(s, t), true);
         Motion("super_active_flash", 52, 52, (s, t) => s.Ring(0, 0, 10 + 15 * t, 5 * (1 - t) + 1).Star(0, 0, 8, 20 * (1 - t), 8 * (1 - t)).Burn(Arcane, 2));
-        Motion("super_active_loop", 48, 48, (s, t) => s.Whirl(0, 0, 22, 3, t * 120, inner: 14).Burn(Arcane, 2), true);
+        Motion("super_active_loop", 48, 48, (s, t) => s.Whirl(0, 0, 22, 3, t, inner: 0.64f).Burn(Arcane, 2), true);
     }
 
     /// <summary>Little flames around the edge of a button.</summary>
