@@ -51,8 +51,11 @@ public sealed class ShopTests : PopupTest
     {
         GoShopping();
         var offer = (IAPShopGearInst)Shop.Section(IAPShopSectionType.Gear)!.shopItemComponents[0].shopItem!;
+        PlatformManager.saveData!.playerData.localServer.shop.gearExpireUnixTimestamp = 0;
         PlayerManager.CurrentClassInst!.AddPossibleLevelUpData(new CharacterLevelUpData { specialGearData = [offer] });
         Assert.Same(offer, Assert.Single(Shop.Section(IAPShopSectionType.Gear)!.shopItemComponents).shopItem);
+        Shop.Init();
+        game.Seconds(1);
         Assert.Equal([offer], PlatformManager.saveData!.playerData.localServer.shop.gear);
     }
 

@@ -25,10 +25,12 @@ public sealed class RunReportTests : RunTest
     public void A_servers_answer_replaces_the_loot_of_a_run_and_all_that_it_brings_is_kept()
     {
         const int Sharpened = 3;
+        const int KeenEdge = 1;
         Game.AddLootDrop(LootFinder.FindChest(Rarity.Basic, 1, false)!);
         var gear = DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Rare, 3);
         var chest = LootFinder.FindChest(Rarity.Rare, 1, false)!;
         var points = PlayerManager.CurrentClassInst!.skillPoints;
+        PlayerManager.CurrentClassInst.AddSkillInstance(new SkillInst { skillDefId = KeenEdge });
         Game.SyncBattleStateResponse(
             new SubmitBattleStatsResponse
             {
@@ -38,15 +40,22 @@ public sealed class RunReportTests : RunTest
                 data = new()
                 {
                     newPerks = [new PlayerPerkInst { perkDefId = Sharpened }],
-                    levelUpData = new() { newCharacters = [Game.NewClass(CharacterClass.Mage)], skillPoints = 2 },
+                    levelUpData = new()
+                    {
+                        newCharacters = [Game.NewClass(CharacterClass.Mage)],
+                        newSkills = [new SkillInst { skillDefId = KeenEdge, level = 2 }],
+                        skillPoints = 2,
+                    },
                 },
             }
         );
+        Game.SyncBattleStateResponse(new SubmitBattleStatsResponse { success = true });
         Assert.Equal([gear, chest], Game.currentStats!.collectedLoot);
 
         game.Kill();
         using var again = new TestGame(game.Folder);
         Assert.Equal(points + 2, PlayerManager.CurrentClassInst!.skillPoints);
+        Assert.Equal(2, PlayerManager.CurrentClassInst.GetSkillInstance(KeenEdge)!.level);
         Assert.True(PlayerManager.HasPlayerPerk(Sharpened));
         Assert.NotNull(PlayerManager.GetClassInstance(CharacterClass.Mage));
         Assert.NotNull(PlayerManager.GetGearById(5));

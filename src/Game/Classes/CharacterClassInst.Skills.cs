@@ -53,11 +53,13 @@ public sealed partial class CharacterClassInst
             AddSkillInstance(skill);
     }
 
-    /// <summary>A skill that the class already has is ignored.</summary>
+    /// <summary>When the class already has the skill, the higher level counts.</summary>
     public void AddSkillInstance(SkillInst inst)
     {
-        if (_skillInstances.TryAdd(inst.skillDefId, inst))
-            inst.Initialize();
+        if (GetSkillInstance(inst.skillDefId)?.level >= inst.level)
+            return;
+        _skillInstances[inst.skillDefId] = inst;
+        inst.Initialize();
     }
 
     public SkillInst? GetSkillInstance(int skillDefId) => _skillInstances.GetValueOrDefault(skillDefId);

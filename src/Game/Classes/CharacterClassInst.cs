@@ -61,9 +61,13 @@ public sealed partial class CharacterClassInst
         if (levelUpData.newSkills.Length > 0 && Game.player.OrNone() is { } hero)
         {
             hero.RefreshAttributes();
-            hero.CreateSuperButton(false);
-            hud?.InitSuperButton();
-            hud?.ShowNewButtons();
+            // The form that the hero is in ends by itself first. The next run takes up what is new about it.
+            if (hero.superAbility is not { IsInUse: true })
+            {
+                hero.CreateSuperButton(true);
+                hud?.InitSuperButton();
+                hud?.ShowNewButtons();
+            }
         }
         foreach (var ability in levelUpData.newAbilities)
         {

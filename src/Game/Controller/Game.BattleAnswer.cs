@@ -8,7 +8,7 @@ public sealed partial class Game
     public static void SyncBattleStateResponse(SubmitBattleStatsResponse response) =>
         SyncPostBattleStats(response.data?.levelUpData, response.newGearInstances, response.newChestInstances, response.data?.newPerks);
 
-    /// <summary>The server's gear and chests take the place of those that the run has found.</summary>
+    /// <summary>The server's gear and chests take the place of those that the run has found. Without any, the hero keeps what was found.</summary>
     public static void SyncPostBattleStats(
         CharacterLevelUpData? levelUpData,
         GearInstance[]? newGearInstances,
@@ -19,10 +19,11 @@ public sealed partial class Game
         PlayerManager.CurrentClassInst?.DeleteItemsWithZeroQuantity();
         var changed = levelUpData is not null && PlayerManager.CurrentClassInst?.AddPossibleLevelUpData(levelUpData) == true;
         changed |= PlayerManager.AddNewClassInstances(levelUpData?.newCharacters);
-        if (currentStats is { } run)
+        ILootDrop[] found = [.. newGearInstances ?? [], .. newChestInstances ?? []];
+        if (found.Length > 0 && currentStats is { } run)
         {
             run.collectedLoot.RemoveAll(drop => drop is GearInstance or ChestInst);
-            foreach (var drop in (ILootDrop[])[.. newGearInstances ?? [], .. newChestInstances ?? []])
+            foreach (var drop in found)
             {
                 drop.Initialize();
                 run.AddLoot(drop);

@@ -100,10 +100,10 @@ public sealed partial class LocalGateway
         return false;
     }
 
-    /// <summary>Replaces the gear on offer until its next regular change.</summary>
+    /// <summary>Replaces the gear on offer, for as long as gear is usually offered.</summary>
     public static void OfferGear(IAPShopGearInst[] gear)
     {
-        Shelves.gear = gear;
+        (Shelves.gear, Shelves.gearExpireUnixTimestamp) = (gear, ExpiresIn(Catalogue.gearExpireTimeMinutes));
         InnerScreenShop.instance.OrNone()?.RefreshGearSection(Shelves.gearExpireUnixTimestamp, gear);
     }
 
