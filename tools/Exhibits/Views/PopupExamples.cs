@@ -103,7 +103,11 @@ sealed class PopupExamples : ViewExamples
                 () => ShowCard(1, Classes, card => card.ClassDetails()),
                 () => ShowCard(2, Classes, card => card.ClassDetails()),
             ],
-            [UISubType.PopupRecycleGear] = [() => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[0], null)],
+            [UISubType.PopupRecycleGear] =
+            [
+                () => UI.ShowRecycleGearPopup(PlayerManager.GetAllGear()[0], null),
+                () => UI.ShowRecycleGearPopup(DefManager.GenerateGearInstance(DefManager.GetGearDef(2)!, Rarity.Magical, 1), null),
+            ],
             [UISubType.PopupReveal_V3] = [ShowRelic],
             [UISubType.PopupSkillInfo] = [() => UI.PopupRequests.Enqueue(PopupSkillInfo.About(PlayerManager.CurrentClassInst!.GetAllSkillInstances()[0]))],
             [UISubType.PopupMonsterPrev] =
