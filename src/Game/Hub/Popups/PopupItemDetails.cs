@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>An item: what it does, how many there are, and one thing to do with it: sell, use or buy.</summary>
 public sealed class PopupItemDetails : CardWindow
 {
-    const int HeightWithButtons = 168;
+    const int HeightWithButtons = 174;
     const int HeightWithout = 136;
 
     Transform Content_T = null!;
