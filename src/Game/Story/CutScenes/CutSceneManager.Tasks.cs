@@ -120,10 +120,10 @@ public static partial class CutSceneManager
         }
         (_nodeWarp, _subNC) = (Nowhere, Nowhere);
         CutScene.worldContainer!.Position = place;
-        if (!suspended)
-            ShowHud();
-        else if (_resumeCondition == CutsceneResumeType.OnNodeWarp)
+        if (suspended && _resumeCondition == CutsceneResumeType.OnNodeWarp)
             ResumeScene();
+        else
+            ShowHud();
         CentreWipe(act?.circleOutObjectId);
     }
 
