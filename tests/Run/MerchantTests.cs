@@ -138,6 +138,18 @@ public sealed class MerchantTests : RunTest
 
     /// <summary>New players have all rows; older saves may hold fewer.</summary>
     [Fact]
+    public void A_used_up_item_cannot_be_sold()
+    {
+        const int Apple = 84;
+        var slot = PlayerManager.AddItems(new ItemInst { itemDefId = Apple, count = 1 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
+        Hero.GetBattleItem(slot)!.UseItem(false);
+        RestAt(Barn);
+        EnterShop();
+        game.Tap("ScreenShop/Sell");
+        Assert.DoesNotContain(ScreenShop.instance!.Shown, thing => thing.GetEquipInstanceId() == Apple);
+    }
+
+    [Fact]
     public void Whoever_has_few_rows_in_the_bags_buys_the_next_one()
     {
         PlayerManager.SetGearInventoryRowCount(4);

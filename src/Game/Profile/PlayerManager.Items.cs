@@ -55,7 +55,8 @@ public static partial class PlayerManager
 
     public static bool HasItemCount(int itemDefId, int count) => GetItemInstance(itemDefId) is { } item && item.count >= count;
 
-    public static List<ItemInst> GetAllItemInstances() => [.. _itemInstances.Values];
+    /// <summary>Leaves out equipped items that were used up: they keep their slots until the run ends.</summary>
+    public static List<ItemInst> GetAllItemInstances() => [.. _itemInstances.Values.Where(item => item.count > 0)];
 
     public static int TryEquipItem(ItemInst item) =>
         CurrentClassInst is { } current && item.CanEquip(current, out _) ? current.TryEquip(EquipSlotType.Item, item.itemDefId) : -1;
@@ -203,7 +204,7 @@ public static partial class PlayerManager
             InventoryType.Helmets => GetGearInventoryOfType(GearType.Helmet),
             InventoryType.Accessories => GetGearInventoryOfType(GearType.Accessory),
             InventoryType.Tools => [.. _toolInstances.Values],
-            InventoryType.Items => [.. _itemInstances.Values],
+            InventoryType.Items => [.. GetAllItemInstances()],
             _ => [],
         };
 
@@ -222,7 +223,7 @@ public static partial class PlayerManager
     public static List<IInventoryItem> GetCurrentInventoryGear() => Sorted([.. _gearInstances.Values, .. _chestsByInstId.Values], Game.SortItemsForGearTab);
 
     public static List<IInventoryItem> GetCurrentItemInventory() =>
-        Sorted(_itemInstances.Values.Where(item => item.Def is { showInInventory: true }), Game.SortItems);
+        Sorted(GetAllItemInstances().Where(item => item.Def is { showInInventory: true }), Game.SortItems);
 
     public static List<IInventoryItem> GetAbilityInventory(CharacterClassInst? character) =>
         Sorted(character?.GetAllAbilityInventoryItems() ?? [], Game.SortAbilities);

@@ -73,7 +73,7 @@ public sealed partial class ScreenShop
                 :
                 [
                     (ShopTab.Gear, shop.buysGear && PlayerManager.GetGearCount() > 0),
-                    (ShopTab.Items, shop.buysItems && PlayerManager.GetAllItemInstances().Count > 0),
+                    (ShopTab.Items, shop.buysItems && PlayerManager.GetCurrentItemInventory().Count > 0),
                 ];
         return [.. kinds.Where(kind => kind.Open).Select(kind => kind.Tab)];
     }
