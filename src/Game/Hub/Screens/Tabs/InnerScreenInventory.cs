@@ -123,7 +123,8 @@ public sealed class InnerScreenInventory : UIInnerScreen
     public override void Tick(float dt)
     {
         base.Tick(dt);
-        var (count, room) = (PlayerManager.GetGearCount(), PlayerManager.MaxGearInventorySpace());
+        // Chests take up room too.
+        var (count, room) = (PlayerManager.GetGearCount() + PlayerManager.GetChestCount(), PlayerManager.MaxGearInventorySpace());
         if ((count, room) == spaceShown)
             return;
         spaceShown = (count, room);
