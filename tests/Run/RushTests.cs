@@ -82,6 +82,7 @@ public sealed class RushTests : IDisposable
         Assert.Equal((1, 1, 0), (State.runCount, State.completeCount, State.deathCount));
         Assert.InRange(won, 10, 120);
         Assert.Equal((int)(won * 1000), State.runTimeInMiliseconds);
+        Assert.Equal($"{TimeSpan.FromSeconds((int)won)}", TestGame.Find("ScreenRaidComplete/TopInfo_TimeVal").Get<UILabel>()!.Text);
         Assert.True(ScreenRaidComplete.successReward is { granted: true, gear.Length: 1 });
         Assert.True(UI.IsPopupActive(UISubType.PopupBonusCollected));
         Assert.Empty(game.Complaints);

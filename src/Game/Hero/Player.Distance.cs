@@ -19,12 +19,12 @@ public sealed partial class Player
     static bool Listens => Game.state == GameState.Cutscene || PopupDialog.IsOpenOrComing;
 
     /// <summary>The time that is shown at the end is the one that counts for the record.</summary>
-    static bool DungeonIsOver => Game.currentDungeon is { ending: true };
+    static bool RaceIsOver => Game.currentDungeon is { ending: true } || (Game.InRush && Rushes.endingRush);
 
     void CountDistance(float dt, float travelled)
     {
         var run = Game.currentStats!;
-        if (!OnSpecialNode && !Listens && !DungeonIsOver)
+        if (!OnSpecialNode && !Listens && !RaceIsOver)
         {
             run.time += dt;
             if (run.areaStats is { } area)
