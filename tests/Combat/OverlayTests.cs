@@ -52,6 +52,17 @@ public sealed class OverlayTests : EffectTest
     }
 
     [Fact]
+    public void A_text_at_the_edge_of_the_screen_is_not_cut()
+    {
+        FXManager.FXInit(new SceneObject("Hud").Transform);
+        const float Edge = CmpDmgNumber.HalfScreen;
+        var left = FXManager.SpawnScrollLabel(new Vector3(-Edge + 0.1f, 0, 0), "Perfect timing!", UIInGameLabelType.Block)!;
+        Assert.InRange(left.Transform.Position.X, -Edge + left.Label.PrintedSize.X / 300, 0);
+        var offScreen = FXManager.SpawnScrollLabel(new Vector3(Edge + 1, 0, 0), "Missed", UIInGameLabelType.Missed)!;
+        Assert.Equal(Edge + 1, offScreen.Transform.Position.X);
+    }
+
+    [Fact]
     public void A_word_rises_hangs_and_falls_and_only_so_many_are_shown()
     {
         FXManager.FXInit(new SceneObject("Hud").Transform);

@@ -196,8 +196,18 @@ public static class FXManager
             data.SetValuesOnLabel(label, type, style);
             // Small words would be lost behind the damage numbers that rise with them.
             label.Label.Depth = style == UIInGameLabelType.SmallResist ? CmpDmgNumber.Depth + 1 : 0;
+            KeepWhole(label);
         }
         return label;
+    }
+
+    /// <summary>Moves a text away from the edge of the screen that would cut it.</summary>
+    static void KeepWhole(FXLabel label)
+    {
+        var place = label.Transform.Position;
+        var room = Math.Max(0, CmpDmgNumber.HalfScreen - AreaOf(label).Width / 2);
+        if (MathF.Abs(place.X) < CmpDmgNumber.HalfScreen)
+            label.Transform.Position = place with { X = Math.Clamp(place.X, -room, room) };
     }
 
     public static FXLabel? SpawnLabel(Vector3 Position, string Text)

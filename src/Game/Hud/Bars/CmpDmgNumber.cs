@@ -24,7 +24,7 @@ public sealed class CmpDmgNumber : OrvCmp
         .. Enumerable.Range(0, 25 * 17).Select(i => new Vector2(i % 25 - 12, i / 25) * 4 / 150).OrderBy(offset => offset.LengthSquared()),
     ];
 
-    const float HalfScreen = Screen.ArtWidth / 2f / 150;
+    public const float HalfScreen = Screen.ArtWidth / 2f / 150;
 
     static readonly Vector2 pixel = new(1 / 150f);
 
