@@ -24,6 +24,7 @@ public sealed class WholeFightTests : RunTest
         game.Until(() => boss.playedIntro, 3);
         Assert.True(Game.playerCanUseInput);
         boss.monster.InstaKill();
+        var time = Game.currentStats!.time;
         game.Seconds(1);
         Assert.False(Game.playerCanUseInput);
         // A super form that ends now brings no buttons.
@@ -33,6 +34,7 @@ public sealed class WholeFightTests : RunTest
         game.Until(() => Game.currentStats!.showedAreaComplete, 25);
         Assert.Equal((true, null), (Game.playerCanUseInput, Game.currentBoss));
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 5);
+        Assert.Equal(time, Game.currentStats.time, 0.1f);
 
         Game.EndGame(BattleSessionEndType.Quit, forced: false, UISubType.None, instant: true);
         game.Seconds(2);

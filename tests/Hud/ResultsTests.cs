@@ -55,6 +55,13 @@ public sealed class ResultsTests : HudTest
         Assert.Equal((50 + brought, $"{50 + brought}"), (SpecialEventCompletion.Instance!.currency, Value(UISubType.ScreenBattleOver, "SpecialEventCurrency")));
     }
 
+    [Fact]
+    public void The_experience_is_what_the_level_bar_has_gained()
+    {
+        PlayerManager.CurrentClassInst!.currentXp = 10.6f;
+        Assert.Equal(2, new ScreenBattleOver.Content(new GameStats { xpEarned = 1.5f }, [], []).xpEarned);
+    }
+
     void End(BattleSessionEndType end, UISubType screen)
     {
         var (run, before) = (Game.currentStats!, PlayerManager.GetChestCount());

@@ -18,22 +18,29 @@ public sealed partial class Player
     /// <summary>The distance during story scenes doesn't count.</summary>
     static bool Listens => Game.state == GameState.Cutscene || PopupDialog.IsOpenOrComing;
 
-    /// <summary>The time that is shown at the end is the one that counts for the record.</summary>
-    static bool RaceIsOver => Game.currentDungeon is { ending: true } || (Game.InRush && Rushes.endingRush);
+    /// <summary>The time of a run ends with its boss or at its goal: the boss's end and the hero's cheering don't count.</summary>
+    static bool IsDecided => BossIsBeaten || Game.currentDungeon is { ending: true } || (Game.InRush && Rushes.endingRush);
 
-    void CountDistance(float dt, float travelled)
+    void CountTime(float dt)
     {
         var run = Game.currentStats!;
-        if (!OnSpecialNode && !Listens && !RaceIsOver)
+        if (!OnSpecialNode && !Listens)
         {
             run.time += dt;
             if (run.areaStats is { } area)
                 area.time += dt;
         }
-        if (Game.currentDungeon is { ending: false } dungeon)
+        if (Game.currentDungeon is { } dungeon)
             ScreenHUD.dungeonTime = dungeon.currentDungeonTime += dt;
-        if (Game.InRush && !Rushes.endingRush)
+        if (Game.InRush)
             ScreenHUD.dungeonTime = Rushes.playerRushInstance!.currentRunTime += dt;
+    }
+
+    void CountDistance(float dt, float travelled)
+    {
+        if (!IsDecided)
+            CountTime(dt);
+        var run = Game.currentStats!;
         run.distance += travelled;
         if (onSection!.currentNode?.type != MapNodeType.END)
         {

@@ -31,6 +31,9 @@ public sealed class GameStats
     public float xpEarned;
     public float claimedXp;
 
+    /// <summary>What the hero had at the start beyond whole points: the level bar shows only those, and the run may complete one more.</summary>
+    public readonly float xpFraction;
+
     /// <summary>Seconds of running; time spent at special places isn't included.</summary>
     public float time;
 
@@ -66,6 +69,7 @@ public sealed class GameStats
     {
         this.battleId = battleId;
         playerStartLevel = Game.player.OrNone()?.GetLevel() ?? 0;
+        xpFraction = (PlayerManager.CurrentClassInst?.currentXp ?? 0) % 1;
     }
 
     public void AddToReviveCount(ReviveType type) => reviveDic[type] = GetReviveCount(type) + 1;

@@ -68,7 +68,7 @@ public sealed partial class ScreenBattleOver
         [
             new(TopInfo_Distance_T, TopInfo_DistanceVal_UILabel, AfterRaid ? (int)stats.raidDistanceTotal : run.distance),
             new(TopInfo_Time_T, TopInfo_TimeVal_UILabel, null),
-            new(TopInfo_XP_T, TopInfo_XPVal_UILabel, (int)run.xpEarned),
+            new(TopInfo_XP_T, TopInfo_XPVal_UILabel, run.xpEarned),
             new(TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, earned, GoldFormat),
         ];
         rows = AfterRaid ? [new(TopInfo_Floor_T, TopInfo_FloorVal_UILabel, MapRaids.currentFloor), .. common, .. RaidRows(stats)] : common;

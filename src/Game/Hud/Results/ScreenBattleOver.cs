@@ -181,7 +181,10 @@ public sealed partial class ScreenBattleOver : UIBase
         public readonly int kills = run.kills;
         public readonly int earnedGold = run.goldEarned;
         public readonly int earnedGems = run.gemsEarned;
-        public readonly float xpEarned = run.xpEarned;
+
+        /// <summary>The points by which the level bar has grown.</summary>
+        public readonly int xpEarned = (int)(run.xpFraction + run.xpEarned);
+
         public readonly List<ILootDrop> loot = loot;
         public readonly List<ILootDrop> newLoot = run.newLoot;
         public readonly ILootDrop[] unclaimedLoot = [.. unclaimed];

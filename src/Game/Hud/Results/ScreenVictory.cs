@@ -92,7 +92,7 @@ public abstract class ScreenVictory : UIBase
         [
             new(TopInfo_Time_T, TopInfo_TimeVal_UILabel, null),
             new(TopInfo_Kills_T, TopInfo_KillsVal_UILabel, run.kills),
-            new(TopInfo_XP_T, TopInfo_XPVal_UILabel, (int)run.xpEarned),
+            new(TopInfo_XP_T, TopInfo_XPVal_UILabel, run.xpEarned),
             new(TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, earned, ScreenBattleOver.GoldFormat),
         ];
         _cmpLootCollection!.SetContent(run.loot, null);
