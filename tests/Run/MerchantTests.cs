@@ -136,7 +136,6 @@ public sealed class MerchantTests : RunTest
         game.Until(() => button.ActiveInTree, 2);
     }
 
-    /// <summary>New players have all rows; older saves may hold fewer.</summary>
     [Fact]
     public void A_used_up_item_cannot_be_sold()
     {
@@ -147,8 +146,13 @@ public sealed class MerchantTests : RunTest
         EnterShop();
         game.Tap("ScreenShop/Sell");
         Assert.DoesNotContain(ScreenShop.instance!.Shown, thing => thing.GetEquipInstanceId() == Apple);
+
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Assert.NotEqual(Apple, PlayerManager.CurrentClassInst!.GetEquipSlotsOfType(EquipSlotType.Item)[slot].defId);
     }
 
+    /// <summary>New players have all rows; older saves may hold fewer.</summary>
     [Fact]
     public void Whoever_has_few_rows_in_the_bags_buys_the_next_one()
     {

@@ -78,6 +78,9 @@ public static partial class PlayerManager
         _favouriteData.Initialize();
         initialized = true;
         socialMediaData = playerData.socialMediaData;
+        // The game may have been closed in a run in which they were used up.
+        foreach (var character in _classInstances.Values)
+            character.DeleteItemsWithZeroQuantity();
     }
 
     /// <summary>Adds each entry under its key. When a save contains a key twice, the first entry is kept.</summary>
