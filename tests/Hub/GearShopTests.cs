@@ -100,18 +100,31 @@ public sealed class GearShopTests : PageTest
     {
         Own(Axe);
         PlayerManager.ModifyGold(5000, true);
-        var warrior = new CharacterClassInst { classDefId = CharacterClass.Warrior, level = 1 };
-        PlayerManager.AddClassInstance(warrior);
+        Wearer.level = 8;
+        PlayerManager.CheckForNewClasses();
+        var warrior = PlayerManager.GetClassInstance(CharacterClass.Warrior)!;
+        Opened(UISubType.PopupNewThing);
+        game.Tap("PopupNewThing/ContinueButton");
+        game.Until(() => !UI.IsBusyWithPopups());
         Open("WeaponButton", UISubType.SubScreenGear_V3);
-        Select(Listed().First(id => DefManager.GetGearDef(id)!.requiredLevel > 1));
+        Select(Listed().First(id => DefManager.GetGearDef(id)!.requiredLevel > 8));
         Assert.False(Shows("BuyButton") || Shows("EquipButton"));
 
-        Select(Axe);
-        game.Tap(Part("EquipButton"));
+        PutOn(Axe);
+        Assert.Equal((Axe, Sword), (Wearer.GetWeapon()!.gearDefId, warrior.GetWeapon()!.gearDefId));
+        // Nobody has played the warrior yet.
+        PutOn(Sword);
+        Assert.Equal(Sword, Wearer.GetWeapon()!.gearDefId);
+
+        PutOn(Axe);
+        warrior.AddXp(1, showEffect: false);
+        PutOn(Sword);
         Assert.Equal(Axe, Wearer.GetWeapon()!.gearDefId);
-        warrior.Equip(EquipSlotType.Weapon, 0, Sword);
-        Select(Sword);
+    }
+
+    void PutOn(int gearDefId)
+    {
+        Select(gearDefId);
         game.Tap(Part("EquipButton"));
-        Assert.Equal(Axe, Wearer.GetWeapon()!.gearDefId);
     }
 }

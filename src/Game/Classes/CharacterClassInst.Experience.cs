@@ -10,6 +10,8 @@ public sealed partial class CharacterClassInst
     [JsonIgnore]
     public Action? OnLevelUp;
 
+    public bool WasPlayed => level > 1 || currentXp > 0;
+
     public float XpProgress => DefManager.GetLevelDef(level) is { xp: > 0 } def ? Math.Clamp(currentXp / def.xp, 0, 1) : 0;
 
     public float GetXpToNextLevel() => (DefManager.GetLevelDef(level)?.xp ?? 0) - currentXp;

@@ -39,7 +39,9 @@ public static partial class PlayerManager
 
     public static List<GearInstance> GetAllGear() => [.. _gearInstances.Values];
 
-    public static bool IsGearCurrentlyEquipped(GearInstance gear) => _classInstances.Values.Any(inst => inst.IsGearCurrentlyEquipped(gear));
+    /// <summary>A class that was never played doesn't count: the gear that it started with stays free for the others.</summary>
+    public static bool IsGearCurrentlyEquipped(GearInstance gear) =>
+        _classInstances.Values.Any(inst => (inst.WasPlayed || inst == CurrentClassInst) && inst.IsGearCurrentlyEquipped(gear));
 
     /// <summary>Removes a piece from the inventory and unequips it from all classes. The caller saves.</summary>
     public static void DeleteGearInstance(GearInstance gear, string? displayAnimation)
