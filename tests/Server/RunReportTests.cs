@@ -51,6 +51,7 @@ public sealed class RunReportTests : RunTest
         );
         Game.SyncBattleStateResponse(new SubmitBattleStatsResponse { success = true });
         Assert.Equal([gear, chest], Game.currentStats!.collectedLoot);
+        Assert.Equal([gear, chest], Game.currentStats.newLoot);
 
         game.Kill();
         using var again = new TestGame(game.Folder);

@@ -22,11 +22,14 @@ public sealed partial class Game
         ILootDrop[] found = [.. newGearInstances ?? [], .. newChestInstances ?? []];
         if (found.Length > 0 && currentStats is { } run)
         {
-            run.collectedLoot.RemoveAll(drop => drop is GearInstance or ChestInst);
+            var replaced = run.collectedLoot.FindAll(drop => drop is GearInstance or ChestInst);
+            run.collectedLoot.RemoveAll(replaced.Contains);
+            run.newLoot.RemoveAll(replaced.Contains);
             foreach (var drop in found)
             {
                 drop.Initialize();
                 run.AddLoot(drop);
+                run.AddNewLoot(drop);
             }
             ScreenHUD.instance.OrNone()?.RefreshLootCounter();
         }

@@ -10,6 +10,11 @@ public sealed class HudExhibit() : RunExhibit(moments)
     {
         ["full"] = Equip,
         ["level"] = LearnAll,
+        ["home"] = hud =>
+        {
+            LearnAll(hud);
+            Game.DelayedInRun(() => Game.player.SetCurrentHP(0), 3);
+        },
         ["web"] = hud =>
         {
             Equip(hud);
@@ -145,10 +150,16 @@ public sealed class HudExhibit() : RunExhibit(moments)
         hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
     }
 
-    /// <summary>A server's answer: a level brings an ability and the super form to a hero who has had neither for a moment.</summary>
+    /// <summary>
+    /// A server's answer: a level brings an ability and the super form to a hero who has had neither for a moment, and everything else that an answer
+    /// can hold. "home" shows the results afterwards; in <c>Look open hud home</c> the rest can be found in the hub.
+    /// </summary>
     public static void LearnAll(ScreenHUD hud)
     {
-        const int KeenEdge = 1;
+        const int KeenEdge = 1,
+            Sharpened = 3,
+            AshSpear = 8,
+            TinkersSabre = 30;
         var hero = Game.player;
         hero.AddRunBonus(new RawAttributeBonus(Attrib.UnlockedSuper, -1, 0, false));
         hero.CreateSuperButton(false);
@@ -157,18 +168,35 @@ public sealed class HudExhibit() : RunExhibit(moments)
         var level = new CharacterLevelUpData
         {
             newSkills = [new SkillInst { skillDefId = KeenEdge, level = 1 }],
-            newAbilities = [new AbilityInst { abilityDefId = 3 }],
+            newAbilities = [new AbilityInst { abilityDefId = 3, level = 1 }],
             newEquipSlots = [new EquipSlot { slotType = EquipSlotType.Ability, defId = 3 }],
+            specialGearData =
+            [
+                new IAPShopGearInst
+                {
+                    gearDefId = TinkersSabre,
+                    rarity = Rarity.Rare,
+                    level = 5,
+                    cost = 500,
+                    currentAmount = 1,
+                    maxAmount = 1,
+                },
+            ],
+            skillPoints = 3,
+        };
+        var answer = new SubmitBattleStatsResponse
+        {
+            success = true,
+            newGearInstances = [DefManager.GenerateGearInstance(DefManager.GetGearDef(AshSpear)!, Rarity.Rare, 5)],
+            newChestInstances = [LootFinder.FindChest(Rarity.Rare, 1, true)!],
+            data = new() { levelUpData = level, newPerks = [new PlayerPerkInst { perkDefId = Sharpened }] },
         };
         Game.DelayedInRun(
             () =>
-                Game.SyncBattleStateResponse(
-                    new SubmitBattleStatsResponse
-                    {
-                        success = true,
-                        data = new() { levelUpData = level },
-                    }
-                ),
+            {
+                PlayerManager.AddXp(hero.ClassInst!.GetXpToNextLevel(), true);
+                Game.SyncBattleStateResponse(answer);
+            },
             1
         );
     }
