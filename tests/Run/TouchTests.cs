@@ -72,6 +72,43 @@ public sealed class TouchTests : RunTest
         Assert.True(Hero.specialAttack.stoppedSpecial || !Hero.specialAttack.active);
     }
 
+    public static TheoryData<string, Action> Windows =>
+        new()
+        {
+            { "status", () => UI.ShowPlayerStatusPopup(PlayerStatusTab.Status) },
+            { "pause", () => UI.ShowSubScreen(UISubType.SubScreenOptions) },
+            { "find", () => PopupNewThing.Announce(new KeyItemInst { keyItemId = 1 }, anywhere: true) },
+            { "lesson", () => UI.ShowTipPopup(Game.Def.SeenFlags.ButtonTip(SeenFlag.firstPotion)) },
+        };
+
+    [Theory]
+    [MemberData(nameof(Windows), DisableDiscoveryEnumeration = true)]
+    public void Once_a_window_has_let_the_run_go_on_the_HUD_takes_taps_and_until_then_none_reaches_the_road_through_it(string name, Action open)
+    {
+        var (button, swing) = (TestGame.Find("ScreenHUD/Options"), Hero.weaponSwingId);
+        OpenAndClose();
+        var closing = 0;
+        for (; Game.IsPaused(); closing++)
+            game.Steps();
+        Assert.Equal((name, button), (name, UIPointer.Under(button.Transform.Position)));
+        for (var early = 1; early <= 4; early++)
+        {
+            OpenAndClose();
+            game.Steps(closing - early);
+            game.Press("ScreenHUD/Options");
+            game.Steps(5);
+            game.Release();
+            Assert.Equal((name, early, swing, false), (name, early, Hero.weaponSwingId, Hero.CurrentAnimation == "Attack"));
+        }
+
+        void OpenAndClose()
+        {
+            open();
+            game.Until(() => Game.IsPaused() && !UI.TransitionInProgress());
+            UI.CloseActiveSubscreenOrPopup();
+        }
+    }
+
     [Fact]
     public void A_touch_on_a_button_is_no_swing_and_a_drag_changes_no_lane()
     {

@@ -20,8 +20,11 @@ public static class GameInput
 
     public static bool CanUseInput() => Game.playerCanUseInput && !Game.player.isSleepingOrStunned;
 
+    /// <summary>The touch began on a button of the HUD while another view lay over it, or had only just faded out.</summary>
+    static bool onCoveredButton;
+
     /// <summary>True when the touch didn't begin on the interface.</summary>
-    public static bool NoUINoise() => !UIPointer.IsOnInterface;
+    public static bool NoUINoise() => !UIPointer.IsOnInterface && !onCoveredButton;
 
     public static void ResetDelta() => TotalDelta = Vector2.Zero;
 
@@ -62,6 +65,7 @@ public static class GameInput
             ActiveFingerId = touch.Id;
             HoldTime += dt;
             LastScreenPosition = ScreenPosition;
+            onCoveredButton = ScreenHUD.instance.OrNone()?.IsCoveredAt(UIPointer.Position) == true;
             if (CanUseInput() && NoUINoise())
                 Begin();
         }
@@ -175,7 +179,7 @@ public static class GameInput
     public static void Reset()
     {
         ScreenPosition = Vector2.Zero;
-        keyTime = 0;
+        (keyTime, onCoveredButton) = (0, false);
         ResetTouch();
         (CurrentSwipeShortDist, CurrentSwipeLongDist) = (0, 0);
         onLaneSwap = null;

@@ -108,6 +108,20 @@ public static partial class UI
         return false;
     }
 
+    /// <summary>Called when a view has closed: the HUD takes taps again from the step on in which the run continues.</summary>
+    internal static void HandBackTaps(UIBase closed)
+    {
+        if (!IsInHud() || Game.IsPaused())
+            return;
+        if (closed == activePopup)
+            StillActive(ref activePopup);
+        else if (closed == activeSubscreen)
+            StillActive(ref activeSubscreen);
+        else
+            return;
+        activeScreen!.SetFocus(!activeSubscreen.Exists() && !activePopup.Exists() && !isShowingDebug);
+    }
+
     static void HandleUIExecution(UIRequest request)
     {
         var view = GetView(request.type, request.subType)!;

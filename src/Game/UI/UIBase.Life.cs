@@ -51,6 +51,7 @@ public abstract partial class UIBase
         GoOn();
         Cleanup();
         state = State.NotActive;
+        UI.HandBackTaps(this);
     }
 
     /// <summary>The opening animation. The view is active when it has ended.</summary>

@@ -7,6 +7,8 @@ namespace Emberway;
 /// </summary>
 public abstract partial class UIBase : Component
 {
+    const float FingerTip = 1e-4f;
+
     readonly List<Collider2D> quieted = [];
 
     public UIType type;
@@ -113,6 +115,17 @@ public abstract partial class UIBase : Component
             collider.Enabled = false;
             quieted.Add(collider);
         }
+    }
+
+    /// <summary>True when a part of the view would take a tap at that position if no other view lay over it.</summary>
+    public bool IsCoveredAt(Vector3 place)
+    {
+        foreach (var collider in quieted)
+        {
+            if (collider.Exists() && collider.Object.ActiveInTree && collider.OverlapsCircle(place.Vec2(), FingerTip))
+                return true;
+        }
+        return false;
     }
 
     public virtual void LocalizationChanged(LocalizedLanguage newLanguage) => OrvLabel.RefreshAll(Object);

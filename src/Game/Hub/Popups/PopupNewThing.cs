@@ -81,9 +81,9 @@ public sealed class PopupNewThing : UIBase
             StartMotion(FadeOutDimCR(BGDim_UISprite));
             yield return FadeOutCR(Main_UIWidget);
         }
+        yield return null;
         GoOn();
         onRequestComplete?.Invoke(content?.thingGiven);
-        yield return null;
     }
 
     // Announces new things one after another, each where it belongs, and never over another window.
