@@ -152,6 +152,29 @@ public sealed class MerchantTests : RunTest
         Assert.NotEqual(Apple, PlayerManager.CurrentClassInst!.GetEquipSlotsOfType(EquipSlotType.Item)[slot].defId);
     }
 
+    [Fact]
+    public void What_is_sold_on_the_road_cannot_be_used_any_more()
+    {
+        const int Apple = 84;
+        var slot = PlayerManager.AddItems(new ItemInst { itemDefId = Apple, count = 2 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
+        RestAt(Barn);
+        EnterShop();
+        game.Tap("ScreenShop/Sell");
+        Select(Apple);
+        game.Tap("CmpBuySell/BuySell");
+        game.Seconds(1);
+        Leave();
+        Assert.Equal(1, Hero.GetBattleItem(slot)!.GetItemCount());
+
+        EnterShop();
+        game.Tap("ScreenShop/Sell");
+        Select(Apple);
+        game.Tap("CmpBuySell/BuySell");
+        game.Seconds(1);
+        Leave();
+        Assert.False(Hero.GetBattleItem(slot)!.CanUse());
+    }
+
     /// <summary>New players have all rows; older saves may hold fewer.</summary>
     [Fact]
     public void Whoever_has_few_rows_in_the_bags_buys_the_next_one()

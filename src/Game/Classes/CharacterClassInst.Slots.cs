@@ -81,7 +81,7 @@ public sealed partial class CharacterClassInst
     {
         foreach (var slot in GetEquipSlotsOfType(EquipSlotType.Item))
         {
-            if (PlayerManager.GetItemInstance((int)slot.defId) is { count: 0 } item)
+            if (PlayerManager.GetItemInstance((int)slot.defId) is { count: <= 0 } item)
                 PlayerManager.DeleteItem(item);
         }
     }

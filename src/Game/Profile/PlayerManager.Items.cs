@@ -81,10 +81,11 @@ public static partial class PlayerManager
     {
         if (GetItemInstance(item.itemDefId) is not { } entry)
             return;
-        if (item.count < 1)
+        entry.count = Math.Max(item.count, 0);
+        // On the road, the hero carries some of them and keeps no more than are left.
+        entry.equippedCount = Math.Min(entry.equippedCount, entry.count);
+        if (entry.count == 0)
             DeleteItem(entry);
-        else
-            entry.count = item.count;
     }
 
     public static bool IsItemCurrentlyEquipped(ItemInst item) => _classInstances.Values.Any(inst => inst.IsItemCurrentlyEquipped(item));
