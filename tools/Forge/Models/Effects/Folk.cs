@@ -62,7 +62,7 @@ public sealed class Folk : Effect
         return head;
     }
 
-    /// <summary>A woman in a long dress, with her hair in a knot.</summary>
+    /// <summary>Mona, in a long dress and an apron, with a kerchief and a braid as in her portrait.</summary>
     private static void Woman(Solids s, Rig rig)
     {
         Body(s, rig, Blue, Blue);
@@ -72,8 +72,12 @@ public sealed class Folk : Effect
         s.Part().Drum(rig.Hips + V(0, 0.02f, 0.11f), hem + V(0, 0.06f, 0.15f), 0.09f, 0.14f, White);
         s.Part().Hoop(rig.Hips + V(0, 0.05f, 0), 0.165f, 0.03f, Red);
         var head = Face(s, rig);
-        head.Part().Egg(V(0, 0.07f, -0.05f), V(0.22f, 0.19f, 0.19f), BrownHair);
-        head.Part().Ball(V(0, 0.27f, -0.08f), 0.1f, BrownHair);
-        head.Part().Hoop(V(0, 0.1f, -0.02f), 0.215f, 0.03f, Red, Turn(30));
+        head.Part().Egg(V(0, 0.06f, -0.05f), V(0.225f, 0.19f, 0.2f), BrownHair);
+        foreach (var (x, y, size) in ((float, float, float)[])[(0.22f, -0.1f, 0.07f), (0.23f, -0.2f, 0.065f), (0.21f, -0.3f, 0.055f)])
+            head.Part().Ball(V(x, y, 0.1f), size, BrownHair);
+        head.Part().Ball(V(0.2f, -0.37f, 0.12f), 0.035f, Red);
+        head.Part().Egg(V(0, 0.15f, -0.03f), V(0.24f, 0.11f, 0.21f), Red);
+        foreach (var turn in (int[])[-1, 1])
+            head.Part().Cone(V(-0.21f, 0.13f, 0.06f), V(-0.31f, 0.13f + 0.06f * turn, 0.07f), 0.035f, 0.025f, Red);
     }
 }

@@ -69,8 +69,10 @@ public static class Townsfolk
     public static void Halmon(Solids s, float t)
     {
         var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.6f, -0.3f, 0.5f) }, TanSkin, Blue, DarkLeather);
-        head.Part().Cone(V(0, -0.15f, 0.13f), V(0.02f * Wave(t), -0.36f, 0.24f), 0.11f, 0.03f, WhiteHair);
-        head.Part().Drum(V(0, 0.15f, -0.05f), V(0, 0.32f, -0.09f), 0.32f, 0.03f, BlondHair);
+        head.Part().Egg(V(0, -0.17f, 0.08f), V(0.16f, 0.13f, 0.12f), WhiteHair);
+        head.Part().Drum(V(0, 0.12f, 0), V(0, 0.15f, 0), 0.32f, 0.32f, Yellow);
+        head.Part().Drum(V(0, 0.15f, 0), V(0, 0.25f, -0.02f), 0.2f, 0.16f, Yellow);
+        head.Part().Hoop(V(0, 0.17f, 0), 0.195f, 0.03f, Navy);
         var fist = rig.RightArm.End;
         var tip = fist + V(MathF.CopySign(0.26f, fist.X), 0.9f, 0);
         var hook = tip + V(0.05f * Wave(t), -0.36f, 0.03f);
@@ -134,7 +136,7 @@ public static class Townsfolk
         var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.45f, 0.5f + 0.05f * Wave(t), 0.3f) }, TanSkin, White, DarkLeather);
         s.Part().Box(rig.Chest + V(0, -0.14f, 0.12f), V(0.15f, 0.22f, 0.05f), Leather, 0.04f);
         head.Part().Egg(V(0, -0.17f, 0.07f), V(0.17f, 0.15f, 0.13f), RedHair);
-        head.Part().Hoop(V(0, 0.1f, -0.01f), 0.19f, 0.035f, Red, Turn(8));
+        head.Part().Hoop(V(0, 0.08f, -0.01f), 0.19f, 0.03f, Red, Turn(8));
         var fist = rig.RightArm.End;
         s.Part().Cone(fist - V(0.02f, 0.12f, 0), fist + V(0.08f, 0.3f, -0.14f), 0.03f, 0.03f, Wood);
         s.Part().Box(fist + V(0.09f, 0.33f, -0.15f), V(0.16f, 0.08f, 0.08f), Steel, 0.02f, Turn(0, 20, 12));

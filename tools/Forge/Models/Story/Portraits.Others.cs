@@ -20,21 +20,25 @@ public sealed partial class Portraits
         Person("necromancer", Bone, Black, static head => Hood(head, Black), Usual with { White = 0x1a0f1e, Iris = 0x84d434, Brows = null });
         Person(
             "dark_elf_druid",
-            PurpleSkin,
-            Green,
+            Birandi.Dusk,
+            Birandi.Teal,
             static head =>
             {
-                Hair(head, WhiteHair, 0.5f);
+                Birandi.BearHood(head.At(V(0, 0.1f, 0), null, 1.45f), static size => size);
                 foreach (var side in (int[])[-1, 1])
-                    head.Part().Cone(V(side * 0.5f, -0.02f, 0), V(side * 0.92f, 0.26f, -0.1f), 0.12f, 0.02f, PurpleSkin);
+                {
+                    head.Part().Cone(V(side * 0.5f, -0.02f, 0), V(side * 0.92f, 0.26f, -0.1f), 0.12f, 0.02f, Birandi.Dusk);
+                    head.Part().Cone(V(side * 0.5f, 0.14f, 0.2f), V(side * 0.56f, -0.78f, 0.34f), 0.14f, 0.1f, Birandi.Hair);
+                    head.Pixels(V(side * 0.32f, -0.14f, 0.4f), Birandi.Teal[3], 4, 1, 0.3f);
+                }
                 for (var i = -2; i <= 2; i++)
-                    head.Part().Egg(V(0.2f * i, 0.5f, 0.34f - 0.07f * Math.Abs(i)), V(0.07f, 0.15f, 0.05f), Leaf, Turn(0, 0, -18 * i));
+                    head.Part().Cone(V(0.15f * i, -0.56f, 0.36f), V(0.16f * i, -0.72f, 0.42f), 0.055f, 0.015f, Bone);
             },
             Usual with
             {
-                White = 0xd6f6a0,
-                Iris = 0x1f6c44,
-                Brows = 0xb0b8cc,
+                White = 0xe2ffff,
+                Iris = 0x1c5868,
+                Brows = 0xb2c4dc,
             }
         );
         Person(
@@ -69,7 +73,20 @@ public sealed partial class Portraits
                 Brows = 0x2a6040,
             }
         );
-        Beast("zaru_dragon", PurpleSkin, static head => Horns(head, Copper));
+        Beast("zaru_dragon", PurpleSkin, static head =>
+        {
+            Horns(head, Copper);
+            head.Part().Cone(V(0, 0.4f, 0.2f), V(0, 0.72f, 0.1f), 0.1f, 0.015f, Copper);
+            foreach (var side in (int[])[-1, 1])
+            {
+                // A heavy, frowning brow, and spikes on the cheeks.
+                head.Part().Cone(V(side * 0.08f, 0.16f, 0.5f), V(side * 0.42f, 0.32f, 0.34f), 0.07f, 0.09f, PurpleSkin).Lit(0.1f);
+                head.Part().Cone(V(side * 0.46f, 0, 0), V(side * 0.86f, 0.08f, -0.1f), 0.12f, 0.012f, Copper);
+                head.Part().Cone(V(side * 0.42f, -0.24f, 0), V(side * 0.74f, -0.32f, -0.1f), 0.1f, 0.012f, Copper);
+            }
+            for (var i = 0; i < 3; i++)
+                head.Part().Egg(V(0, -0.62f - 0.15f * i, 0.32f), V(0.34f + 0.03f * i, 0.1f, 0.16f), Copper);
+        });
         Beast("ancient_basilisk", Leaf, static head =>
         {
             for (var i = -2; i <= 2; i++)

@@ -98,10 +98,13 @@ public sealed partial class Portraits
             Red,
             static head =>
             {
-                Hair(head, BlackHair, 0.45f);
-                head.Part().Hoop(V(-0.56f, -0.26f, 0.06f), 0.08f, 0.02f, Gold, Turn(90));
-                head.Part().Hoop(V(0.56f, -0.26f, 0.06f), 0.08f, 0.02f, Gold, Turn(90));
-                head.Part().Egg(V(0, 0.42f, 0), V(0.6f, 0.2f, 0.52f), Gold);
+                // A long golden needle holds her knot.
+                Hair(head, BlackHair);
+                head.Part().Ball(V(0, 0.72f, -0.1f), 0.25f, BlackHair);
+                head.Part().Cone(V(-0.5f, 0.6f, 0.1f), V(0.5f, 0.86f, 0.1f), 0.04f, 0.04f, Gold);
+                head.Ball(V(0.5f, 0.86f, 0.1f), 0.075f, Gold);
+                foreach (var side in (int[])[-1, 1])
+                    head.Part().Hoop(V(side * 0.56f, -0.26f, 0.06f), 0.08f, 0.02f, Gold, Turn(90));
             },
             Usual with
             {
@@ -117,14 +120,24 @@ public sealed partial class Portraits
                 Hair(head, PinkHair);
                 foreach (var side in (int[])[-1, 1])
                     head.Part().Ball(V(side * 0.5f, 0.5f, -0.1f), 0.24f, PinkHair);
-                head.Part().Hoop(V(0, 0.42f, 0.1f), 0.54f, 0.05f, Leather, Turn(60));
+                foreach (var side in (int[])[-1, 1])
+                {
+                    head.Part().Egg(V(side * 0.2f, 0.42f, 0.48f), V(0.17f, 0.14f, 0.06f), Ice);
+                    head.Part().Hoop(V(side * 0.2f, 0.42f, 0.5f), 0.16f, 0.035f, Leather, Turn(90));
+                }
             },
             Usual with
             {
                 Brows = 0x9c347a,
             }
         );
-        Person("sydney", Skin, Steel, static head => Hair(head, BlondHair, 0.2f));
+        Person("sydney", BrownSkin, Red, static head =>
+        {
+            head.Part().Egg(V(0, 0.22f, -0.1f), V(0.6f, 0.46f, 0.52f), Steel);
+            head.Part().Hoop(V(0, 0.26f, -0.03f), 0.55f, 0.06f, DarkSteel, Turn(-6));
+            head.Part().Cone(V(0, 0.66f, -0.05f), V(0.2f, 0.84f, -0.16f), 0.08f, 0.16f, Red);
+            head.Part().Egg(V(0, -0.9f, 0.28f), V(0.4f, 0.3f, 0.2f), Steel);
+        });
         Person(
             "adelyn",
             Skin,
@@ -155,11 +168,27 @@ public sealed partial class Portraits
                 Brows = 0x8a2632,
             }
         );
-        Person("gus", TanSkin, Leather, static head => Beard(head, RedHair, 0.16f), Usual with { Brows = 0x8a2632, Apart = 6 });
+        Person(
+            "gus",
+            TanSkin,
+            White,
+            static head =>
+            {
+                Beard(head, RedHair, 0.16f);
+                head.Part().Hoop(V(0, 0.31f, -0.02f), 0.43f, 0.07f, Red, Turn(-4));
+                head.Part().Egg(V(0, -0.94f, 0.3f), V(0.42f, 0.24f, 0.2f), Leather);
+                foreach (var side in (int[])[-1, 1])
+                    head.Part().Cone(V(side * 0.34f, -0.86f, 0.38f), V(side * 0.4f, -0.56f, 0.2f), 0.06f, 0.06f, Leather);
+            },
+            Usual with
+            {
+                Brows = 0x8a2632,
+            }
+        );
         Person(
             "halmon",
             TanSkin,
-            Navy,
+            Blue,
             static head =>
             {
                 Beard(head, WhiteHair, 0.1f);

@@ -13,10 +13,10 @@ public sealed class Birandi : AxeFighter
     private const int Dodged = 11013;
     private const int Laughs = 11035;
 
-    private static readonly Ramp Dusk = new("dusk skin", 0x34205c, 0x5a3484, 0x8a58ac, 0xba88cc, 0xecc4ec);
+    internal static readonly Ramp Dusk = new("dusk skin", 0x34205c, 0x5a3484, 0x8a58ac, 0xba88cc, 0xecc4ec);
     private static readonly Ramp Pelt = new("pelt", 0x1e1630, 0x382a42, 0x5c4654, 0x866c6c, 0xbca490);
-    private static readonly Ramp Hair = new("moon hair", 0x46487c, 0x7a86b4, 0xb2c4dc, 0xe2eff6, 0xffffff);
-    private static readonly Ramp Teal = new("teal", 0x14304c, 0x1c5868, 0x2a8c84, 0x62c49c, 0xc4f4c0);
+    internal static readonly Ramp Hair = new("moon hair", 0x46487c, 0x7a86b4, 0xb2c4dc, 0xe2eff6, 0xffffff);
+    internal static readonly Ramp Teal = new("teal", 0x14304c, 0x1c5868, 0x2a8c84, 0x62c49c, 0xc4f4c0);
     private static readonly Ramp Spirit = new("spirit", 0x2848a0, 0x3c8cd8, 0x6cd4ec, 0xb4f8f0, 0xffffff);
     private static readonly Ramp Fury = new("fury", 0x8c1c3c, 0xd83c34, 0xfc7c3c, 0xffc468, 0xfff4c0);
 
@@ -227,9 +227,9 @@ public sealed class Birandi : AxeFighter
         }
     }
 
-    private static void Head(Solids head, Moment now)
+    /// <summary>The bear's head, which lies over her forehead. The function scales the pixels of its eyes and nose.</summary>
+    internal static void BearHood(Solids head, Func<int, int> pixels)
     {
-        // The bear's head lies over her forehead.
         head.Egg(V(0, 0.2f, -0.1f), V(0.43f, 0.36f, 0.4f), Pelt);
         foreach (var side in (int[])[-1, 1])
         {
@@ -237,10 +237,14 @@ public sealed class Birandi : AxeFighter
             head.Ball(V(side * 0.33f, 0.49f, 0), 0.07f, Dusk).Lit(-0.3f);
         }
         head.Part().Egg(V(0, 0.38f, 0.27f), V(0.17f, 0.12f, 0.2f), Pelt).Lit(0.15f);
-        head.Pixels(V(0, 0.42f, 0.47f), Ink.Black, now.Pixels(4), now.Pixels(2), 0.2f);
+        head.Pixels(V(0, 0.42f, 0.47f), Ink.Black, pixels(4), pixels(2), 0.2f);
         foreach (var side in (int[])[-1, 1])
-            head.Pixels(V(side * 0.21f, 0.46f, 0.26f), Ink.Black, now.Pixels(2), now.Pixels(2), 0.2f);
+            head.Pixels(V(side * 0.21f, 0.46f, 0.26f), Ink.Black, pixels(2), pixels(2), 0.2f);
+    }
 
+    private static void Head(Solids head, Moment now)
+    {
+        BearHood(head, now.Pixels);
         head.Part().Egg(V(0, -0.02f, 0.06f), V(0.31f, 0.3f, 0.29f), Dusk);
         for (var i = -1; i <= 1; i += 2)
             head.Part().Cone(V(i * 0.14f, 0.25f, 0.34f), V(i * 0.13f, 0.14f, 0.37f), 0.035f, 0.012f, Bone).NoShadow();
