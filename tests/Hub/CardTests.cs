@@ -107,14 +107,16 @@ public sealed class CardTests : WidgetTest
     }
 
     [Fact]
-    public void A_class_whose_weapon_is_sold_takes_another()
+    public void A_class_whose_weapon_is_sold_takes_the_one_that_does_the_most_damage()
     {
-        var other = new CharacterClassInst { classDefId = CharacterClass.Mage, level = 1 };
+        const int MoonStaff = 3,
+            Riverblade = 12;
+        var other = new CharacterClassInst { classDefId = CharacterClass.Warrior, level = 1 };
         PlayerManager.AddClassInstance(other);
-        Own(Gear(1));
+        Own(Gear(1), Gear(MoonStaff), Gear(Riverblade));
         other.Equip(EquipSlotType.Weapon, 0, 1);
         PopupGearDetails.SellGear(PlayerManager.GetGearById(1)!, null);
-        Assert.Same(Wearer.GetWeapon(), other.GetWeapon());
+        Assert.Equal(Riverblade, other.GetWeapon()!.gearDefId);
     }
 
     [Fact]

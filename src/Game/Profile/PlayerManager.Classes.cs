@@ -159,24 +159,21 @@ public static partial class PlayerManager
             CreateBattleItem(slot);
     }
 
-    /// <summary>
-    /// Returns true when the piece is better than the equipped one: weapons are compared by damage per second, armour and helmets by defence.
-    /// </summary>
+    /// <summary>True when the piece is better than the equipped one; never for accessories.</summary>
     public static bool EquippableGearBetterThanEquipped(GearInstance gear, CharacterClassInst character)
     {
-        if (!CharacterClassInst.CanEquipGearSubtype(gear.GearDef.subtype))
-            return false;
-        return gear.GearDef.type switch
+        var worn = gear.GearDef.type switch
         {
-            GearType.Weapon => Hero is not null && Hero.GetDPSWith(gear) > (character.GetWeapon() is { } worn ? Hero.GetDPSWith(worn) : 0),
-            GearType.Armor => Defense(gear) > Defense(character.GetArmor()),
-            GearType.Helmet => Defense(gear) > Defense(character.GetHelmet()),
-            _ => false,
+            GearType.Weapon => character.GetWeapon(),
+            GearType.Armor => character.GetArmor(),
+            _ => character.GetHelmet(),
         };
-
-        static float Defense(GearInstance? piece) =>
-            piece is null
-                ? 0
-                : piece.GearDef.def * piece.Forged + piece.GearDef.attribs.Where(bonus => bonus.attribute == Attrib.Defense).Sum(bonus => bonus.value);
+        return !gear.IsAccessory && CharacterClassInst.CanEquipGearSubtype(gear.GearDef.subtype) && Strength(gear) > (worn is null ? 0 : Strength(worn));
     }
+
+    /// <summary>Weapons are compared by the damage per second that the hero does with them, all other gear by its defence.</summary>
+    static float Strength(GearInstance gear) =>
+        gear.GearDef.type == GearType.Weapon
+            ? Hero?.GetDPSWith(gear) ?? 0
+            : gear.GearDef.def * gear.Forged + gear.GearDef.attribs.Where(bonus => bonus.attribute == Attrib.Defense).Sum(bonus => bonus.value);
 }
