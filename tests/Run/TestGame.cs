@@ -92,6 +92,9 @@ public sealed class TestGame : IDisposable
         Tap("SubScreenOptions/QuitButton");
     }
 
+    /// <summary>Taps a place in interface pixels from the middle of the screen.</summary>
+    public void TapInterface(Vector2 place) => play.Tap(place);
+
     public void TapWorld(Vector2 place) => play.Tap(ToInterface(place));
 
     /// <summary>Taps the right half of the screen at a place without buttons, wherever the hero is.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Emberway.Engine;
 using Emberway.Tests.Hub;
 using Emberway.Tests.Run;
@@ -62,6 +63,31 @@ public sealed class GuideTests : PopupTest
         Assert.Equal(steps, Follow());
         Assert.True(TipManager.HasSeenTip(tip));
         Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void The_whole_button_can_be_tapped_and_a_tap_elsewhere_buys_nothing_and_ends_the_lesson()
+    {
+        var weapon = Wearer.GetWeapon()!;
+        foreach (var (corner, raised) in new[] { (new Vector2(0.45f, -0.4f), 1), (new Vector2(0, -3), 0) })
+        {
+            PlayerManager.ModifyGold(5000, false);
+            var (gold, level) = (PlayerManager.Gold, weapon.upgradeLevel);
+            TipManager.Check(TipType.GearUpgradingLight, true, weapon);
+            game.Until(() => UI.guideHand!.IsActive);
+            game.Seconds(0.4f);
+            if (!UI.IsShowingSubscreen())
+                game.Tap("GuideHand/Background/ClickArea");
+            game.Until(() => UI.guideHand!.IsActive && UI.IsShowingSubscreen() && !UI.TransitionInProgress());
+            game.Seconds(1.5f);
+            var button = TestGame.Find("UpgradeButton").Get<UIWidget>()!;
+            game.TapInterface(UI.Main_T.InverseTransformPoint(button.Corners.Center).Vec2() + corner * button.Size);
+            game.Until(() => !UI.guideHand!.IsActive);
+            Assert.Equal((raised, raised > 0), (weapon.upgradeLevel - level, PlayerManager.Gold < gold));
+            Follow();
+            game.Tap(Key.Escape);
+            game.Until(() => !UI.IsShowingSubscreen());
+        }
     }
 
     [Fact]

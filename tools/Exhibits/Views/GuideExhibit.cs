@@ -52,6 +52,10 @@ public sealed class GuideExhibit : LiveExhibit
     {
         var hero = PlayerManager.CurrentClassInst!;
         PlayerManager.ModifyGold(5000, false);
+        if (tip == TipType.ToolUpgrading)
+            hero.level = 10;
+        if (PlayerManager.GetAllTools().Count == 0)
+            PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
         return tip switch
         {
             TipType.ClassesInfo => hero,

@@ -22,7 +22,11 @@ public sealed class LessonExhibit : LiveExhibit
     static readonly Dictionary<SeenFlag, Action<CharacterClassInst>> homecoming = new()
     {
         [SeenFlag.firstAbility] = hero => hero.TryAddingAbilities([6], false),
-        [SeenFlag.firstGear] = _ => PlayerManager.ModifyGold(300, false),
+        [SeenFlag.firstGear] = hero =>
+        {
+            hero.level = 6;
+            PlayerManager.ModifyGold(3000, false);
+        },
         [SeenFlag.firstSkill] = hero =>
         {
             (hero.level, hero.skillPoints) = (3, 2);

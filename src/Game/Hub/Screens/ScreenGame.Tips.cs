@@ -57,7 +57,7 @@ public sealed partial class ScreenGame
         if (Find(InnerScreenPlayer_V3.instance!.Object, firstButton) is not { } first)
             return;
         SeenFlags.SetSeenFlag(flag, true);
-        tip.SetStageContent(0, UIBounds.Absolute(first.Transform), first.Transform.Position.Vec2(), first.Get<OrvButton>());
+        tip.SetStageContent(0, UIBounds.Absolute(first.Transform), UIGuideHand.FingerPlace(first.Transform).Vec2(), first.Get<OrvButton>());
         for (var i = 0; i < steps.Length; i++)
         {
             var step = steps[i];
@@ -78,7 +78,7 @@ public sealed partial class ScreenGame
             return;
         }
         stage.worldBounds = UIBounds.Absolute(found.Seen.Transform);
-        (stage.fingerWorldPos, stage.buttonWantingToClick) = (UIGuideHand.MiddleOf(found.Button.Transform).Vec2(), found.Button);
+        (stage.fingerWorldPos, stage.buttonWantingToClick) = (UIGuideHand.FingerPlace(found.Button.Transform).Vec2(), found.Button);
     }
 
     internal static SceneObject? Find(SceneObject below, string name) =>

@@ -206,7 +206,7 @@ public static class TipManager
     static IEnumerator[] Upgrade(IInventoryItem item) =>
         [
             .. GoToInventoryTabAndItem(item is GearInstance gear ? InnerScreenInventory.GetInventoryTypeForGear(gear) : InventoryType.Tools, item),
-            PressCR(() => OnCard(item, "UpgradeButton")),
+            PressCR(() => OnCard(item, "UpgradeButton"), costs: true),
         ];
 
     /// <summary>A part of the card that currently shows the item.</summary>
@@ -222,7 +222,8 @@ public static class TipManager
         PressCR(() => Button(tab), () => UI.activeSubscreen is SubScreenPlayer_V3 page && page.Shown == list);
 
     /// <param name="done">Returns true when the press isn't needed.</param>
-    static IEnumerator PressCR(Func<Transform?> find, Func<bool>? done = null)
+    /// <param name="costs">The player pays for it, and can tap elsewhere instead.</param>
+    static IEnumerator PressCR(Func<Transform?> find, Func<bool>? done = null, bool costs = false)
     {
         for (var waited = 0f; waited < LongestWait && (UI.TransitionInProgress() || find() is null); waited += Game.dt)
             yield return null;
@@ -231,6 +232,7 @@ public static class TipManager
         follows = false;
         if (UI.guideHand is not { } hand || find() is not { } target)
             yield break;
+        hand.canBeRefused = costs;
         yield return hand.PointAt(target, null, GuideHandFlags.FromCenter);
         follows = hand.WasFollowed;
     }

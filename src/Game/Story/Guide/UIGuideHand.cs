@@ -1,4 +1,5 @@
 using Emberway.Utils;
+using Math = System.Math;
 
 namespace Emberway;
 
@@ -18,10 +19,31 @@ public sealed class UIGuideHand
     /// <summary>The shield's size in interface pixels: large enough to cover the screen wherever the hand is.</summary>
     const int ShieldSize = 8192;
 
+    /// <summary>Elements that are wider than this in interface pixels have words on them.</summary>
+    const int Wide = 32;
+
+    /// <summary>Elements that are wider than this are whole cards, with buttons of their own at the right.</summary>
+    const int Card = 100;
+
+    /// <summary>The fingertip's distance from the edges of a wide element.</summary>
+    const int FromEdge = 8;
+
+    /// <summary>The room that the hand needs beside its fingertip.</summary>
+    const int HandWidth = 16;
+
+    /// <summary>How far beside the target a touch still counts, in interface pixels.</summary>
+    const float Near = 6;
+
+    /// <summary>Seconds for which the hand must have pointed before it can be refused: the tap may have been meant for something else.</summary>
+    const float Reading = 1;
+
     static readonly Color shieldColor = new(0.05f, 0.01f, 0.08f, 0.75f);
 
     readonly Transform transform;
+    readonly Transform handPlace;
+    readonly Vector3 inTheMiddle;
     readonly UITexture shieldBG;
+    readonly UIEventListener shield;
     readonly UIOrvAnimator animator;
     readonly CircleCollider2D clickCollider;
     readonly UIPassthrough passthrough;
@@ -29,6 +51,10 @@ public sealed class UIGuideHand
     GuideHandState state;
     GuideHandFlags flags;
     Func<Vector3?>? getTargetPos;
+    float pointedFor;
+
+    /// <summary>The target costs something: a tap beside it dismisses the hand.</summary>
+    public bool canBeRefused;
 
     /// <summary>True when the player touched the last target.</summary>
     public bool WasFollowed { get; private set; }
@@ -42,6 +68,10 @@ public sealed class UIGuideHand
         transform.SetParent(parent, false);
         shieldBG = hand.Find("Background")!.Get<UITexture>()!;
         SetUpShield();
+        shield = UIEventListener.On(shieldBG.Object);
+        shield.Click += TouchedShield;
+        handPlace = hand.Find("HandPlace")!.Transform;
+        inTheMiddle = handPlace.LocalPosition;
         animator = hand.Find("HandPlace/Hand")!.Get<UIOrvAnimator>()!;
         var area = hand.Find("Background/ClickArea")!;
         clickCollider = area.Get<CircleCollider2D>()!;
@@ -76,13 +106,30 @@ public sealed class UIGuideHand
     static Vector3? GetTargetPosition(Transform target) => target.Exists() && target.Object.ActiveInTree ? MiddleOf(target) : null;
 
     /// <summary>The middle of the element's own picture: a notification dot at its edge doesn't count.</summary>
-    internal static Vector3 MiddleOf(Transform element) =>
+    static Vector3 MiddleOf(Transform element) =>
         element.Object.Get<UIWidget>() is { Width: > 0, Height: > 0 } own ? own.Corners.Center : UIBounds.Absolute(element).Center;
+
+    /// <summary>
+    /// What the finger touches, in interface pixels from the element's middle. On a wide button it is the lower right corner: words and a price stay
+    /// readable.
+    /// </summary>
+    static Vector2 Fingertip(Transform element)
+    {
+        if (element.Object.Get<UIWidget>() is not { Width: > Wide } wide)
+            return Vector2.Zero;
+        var room = UI.cachedSize.X / 2 - HandWidth - UI.Main_T.InverseTransformPoint(MiddleOf(element)).X;
+        return new Vector2(wide.Width > Card ? 0 : Math.Min(wide.Width / 2 - FromEdge, room), FromEdge - wide.Height / 2);
+    }
+
+    /// <summary>The same place in the interface's world.</summary>
+    internal static Vector3 FingerPlace(Transform element) =>
+        UI.Main_T.TransformPoint(UI.Main_T.InverseTransformPoint(MiddleOf(element)) + new Vector3(Fingertip(element), 0));
 
     /// <summary>Ends when the hand has disappeared.</summary>
     public IEnumerator PointAt(Func<Vector3?> getTargetPos, Transform passTarget, GuideHandFlags flags)
     {
         (this.flags, this.getTargetPos, passthrough.target) = (flags, getTargetPos, passTarget);
+        handPlace.LocalPosition = inTheMiddle + new Vector3(Fingertip(passTarget), 0);
         var button = passTarget.Object.Get<OrvButton>();
         var actedOnPress = button?.activeOnPress == true;
         button?.activeOnPress = false;
@@ -100,6 +147,7 @@ public sealed class UIGuideHand
     void Show()
     {
         (state, clickCollider.Enabled, WasFollowed) = (GuideHandState.Moving, false, false);
+        (pointedFor, shield.Enabled) = (0, false);
         transform.SetActive(true);
         animator.PlayLoopAnim(Game.LoadRes<UIOrvAnimClip>("UI/UIAnimClips/hand_tap"));
         var dark = !flags.HasFlag(GuideHandFlags.HideShield);
@@ -116,6 +164,32 @@ public sealed class UIGuideHand
             Hide();
         else if (state == GuideHandState.AtTarget)
             transform.Position = place;
+        pointedFor += Game.dt;
+        // A shield that can't be seen yet would let taps through if it had a function.
+        shield.Enabled = pointedFor > ShieldTime;
+    }
+
+    /// <summary>Called when the player taps beside the hole. All of the target reacts, not only what the hole shows.</summary>
+    void TouchedShield()
+    {
+        if (state != GuideHandState.AtTarget)
+            return;
+        if (passthrough.target.Exists() && IsNear(passthrough.target))
+        {
+            passthrough.OnClick();
+            Touched();
+        }
+        else if (canBeRefused && pointedFor > Reading)
+        {
+            Hide();
+        }
+    }
+
+    static bool IsNear(Transform target)
+    {
+        var (size, place) = (target.Object.Get<UIWidget>()?.Size ?? Vector2.Zero, UI.Main_T.InverseTransformPoint(MiddleOf(target)).Vec2());
+        var distance = Vector2.Abs(UIPointer.LocalPosition - place) - size / 2;
+        return Math.Max(distance.X, distance.Y) < Near;
     }
 
     /// <summary>Called when the player touches the target, which has already received the touch.</summary>
