@@ -79,8 +79,8 @@ public static partial class PlayerManager
         initialized = true;
         socialMediaData = playerData.socialMediaData;
         // The game may have been closed in a run in which they were used up.
-        foreach (var character in _classInstances.Values)
-            character.DeleteItemsWithZeroQuantity();
+        foreach (var item in _itemInstances.Values.Where(item => item.count <= 0).ToArray())
+            DeleteItem(item);
     }
 
     /// <summary>Adds each entry under its key. When a save contains a key twice, the first entry is kept.</summary>
