@@ -75,18 +75,24 @@ public sealed class NoticeTests : HudTest
         Assert.Null(Scene.Find("CmpEnterDungeon"));
     }
 
-    [Fact]
-    public void A_banner_gives_way_to_a_window_and_is_shown_to_its_end_afterwards()
+    [Theory]
+    [InlineData(UIAnimationType.Achievement, false)]
+    [InlineData(UIAnimationType.Achievement, true)]
+    [InlineData(UIAnimationType.MonsterMasteryScore, true)]
+    public void A_banner_gives_way_to_a_window_and_is_shown_to_its_end_afterwards(UIAnimationType type, bool pause)
     {
-        Hud.QueueEvent("Reward", "collected", UIAnimationType.Achievement, 2);
+        Hud.QueueEvent("Reward", "collected", type, 2);
         game.Seconds(1);
-        var banner = TestGame.Find("ScreenHUD/CmpEvent").Get<UIWidget>()!;
-        Assert.Equal(1, banner.Alpha);
-        UI.ShowPlayerStatusPopup(PlayerStatusTab.Status);
+        var banner = TestGame.Find("CmpEvent").Get<UIWidget>()!;
+        Assert.Equal(1, banner.FinalAlpha);
+        if (pause)
+            UI.ShowSubScreen(UISubType.SubScreenOptions);
+        else
+            UI.ShowPlayerStatusPopup(PlayerStatusTab.Status);
         game.Seconds(4);
-        Assert.Equal(0, banner.Alpha);
+        Assert.Equal(0, banner.FinalAlpha);
         UI.CloseActiveSubscreenOrPopup();
-        game.Until(() => banner.Alpha == 1);
+        game.Until(() => banner.FinalAlpha == 1);
         game.Seconds(3);
         Assert.False(banner.Object.ActiveInTree);
     }

@@ -89,7 +89,8 @@ public sealed class CmpEvent : OrvCmp
         {
             yield return null;
             CmpEvent_UIWidget.Alpha = IsCovered(content) ? 0 : 1;
-            if (content.showsInPause || Game.NotPaused())
+            // The pause window hides the banners above all views, too.
+            if ((content.showsInPause || Game.NotPaused()) && CmpEvent_UIWidget.FinalAlpha > 0)
                 left -= Game.dt;
         }
         yield return TweenRoutines.Fade(CmpEvent_UIWidget, 1, 0, 0.5f);
