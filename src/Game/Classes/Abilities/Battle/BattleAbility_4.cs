@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Hammer March: strikes the ground, which then breaks open further and further ahead.</summary>
+/// <summary>Mega Hammer: strikes the ground, which then breaks open further and further ahead.</summary>
 public sealed class BattleAbility_4 : BattleAbility
 {
     const float StrikeDelay = 0.45f;
