@@ -17,7 +17,8 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
     UIOrvAnimator AreaPicture_UIOrvAnimator = null!;
     UISprite Star2_UISprite = null!;
     UILabel DifficultyValueLabel_UILabel = null!;
-    UILabel RewardValueLabel_UILabel = null!;
+    UISprite RewardIcon_UISprite = null!;
+    OrvLabel RewardValueLabel_OrvLabel = null!;
     UISprite AreaRewardPaperBG_UISprite = null!;
     UISprite AreaRewardIcon_UISprite = null!;
     UILabel AreaRewardDescriptionTitle_UILabel = null!;
@@ -57,7 +58,7 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
         oldCanAfford = CanAfford;
         LevelTitle_UILabel.Text = content.area.Name;
         AreaPicture_UIOrvAnimator.PlayLoopAnim(content.mapAreaDef?.LoadPicture());
-        Star2_UISprite.Sprite = Progress.TimesCompleted(content.area.id, content.difficulty) > 0 ? "General/star_lg" : "General/star_lg_empty";
+        ShowFirstVictory(Progress.TimesCompleted(content.area.id, content.difficulty) > 0);
         DifficultyValueLabel_UILabel.Text = currentDifficulty.NameWithLegends;
         EnergyCostLabel_UILabel.Text = $"{Cost}";
         RefreshAreaRewardBonus();
@@ -77,6 +78,16 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
         PlayerManager.OnEnergyChange -= SetPlayButtonNoForce;
     }
 
+    /// <summary>The star and the gold are given once. Afterwards, the gold is ticked off.</summary>
+    void ShowFirstVictory(bool won)
+    {
+        Star2_UISprite.Sprite = won ? "General/star_lg" : "General/star_lg_empty";
+        RewardIcon_UISprite.Sprite = won ? "icon_check" : "General/icon_coin_s";
+        RewardIcon_UISprite.MakePixelPerfect();
+        RewardValueLabel_OrvLabel.label.Text = currentDifficulty.bonusGold.ToCommaString();
+        RewardValueLabel_OrvLabel.SetColorAndStroke(won ? UILabelColorType.Gray : UILabelColorType.Yellow, UILabelStrokeType.Black);
+    }
+
     void RefreshAreaRewardBonus()
     {
         var find = AreaFind();
@@ -86,7 +97,6 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
             (AreaRewardIcon_UISprite.Sprite, AreaRewardDescriptionTitle_UILabel.Text, AreaRewardDescriptionLabel_UILabel.Text) = (icon, name, description);
             AreaRewardIcon_UISprite.MakePixelPerfect();
         }
-        RewardValueLabel_UILabel.Text = currentDifficulty.bonusGold.ToCommaString();
         SetHeight(BG_UISprite, find is null ? PlainHeight : HeightWithFind, Sheet_T);
     }
 
