@@ -1,3 +1,4 @@
+using System.Numerics;
 using Emberway.Engine;
 using Emberway.Tests.Run;
 
@@ -59,6 +60,38 @@ public sealed class DialogueTests : IDisposable
         game.Tap(Key.Escape);
         Assert.Equal(1, ended);
         game.Until(() => !UI.IsShowingPopup());
+    }
+
+    [Fact]
+    public void Quick_taps_that_complete_the_line_don_t_choose_the_answer_that_appears_under_them()
+    {
+        var chosen = new List<int>();
+        var choices = new[]
+        {
+            new DialogueChoice { localizationToken = "ui_common_yes" },
+            new DialogueChoice { localizationToken = "ui_common_no" },
+        };
+        UI.ShowDialogPopup(
+            new DialogueData
+            {
+                preLocalizedText = "Will you go back into the fire?",
+                dialogueChoices = choices,
+                choiceCallback = chosen.Add,
+                oneShot = true,
+            }
+        );
+        game.Until(() => UI.activePopup is PopupDialog { state: UIBase.State.Active });
+        var upperAnswer = new Vector2(32, -40);
+        game.Until(() =>
+        {
+            game.TapInterface(upperAnswer);
+            return Scene.Find("CmpDialogButton") is { ActiveInTree: true };
+        });
+        game.TapInterface(upperAnswer);
+        Assert.Empty(chosen);
+        UntilRead();
+        game.TapInterface(upperAnswer);
+        Assert.Equal([0], chosen);
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed partial class PopupDialog : UIBase
     const float SlideTime = 0.3f;
     const int MostAnswers = 3;
 
+    /// <summary>Seconds in which the answers appear. Taps are ignored meanwhile: they were meant to complete the line.</summary>
+    const float AnswersTime = 0.7f;
+
     /// <summary>Seconds after the last line for which a tap may still be meant for the dialogue.</summary>
     const float Afterwards = 1.2f;
 
@@ -25,6 +28,7 @@ public sealed partial class PopupDialog : UIBase
     UILabel CharTalk_UILabel = null!;
     UIOrvTypeWriter CharTalk_UIOrvTypeWriter = null!;
     UIGrid ChoiceButtons_UIGrid = null!;
+    UIWidget ChoiceButtons_UIWidget = null!;
     Transform ChoiceButtons_T = null!;
 
     public static PopupDialog? Instance;
@@ -136,6 +140,13 @@ public sealed partial class PopupDialog : UIBase
         SetTalking(true);
         yield return Wait.While(() => _dialoguePlaying);
         SetTalking(false);
+        SkipButton_OrvButton.Object.SetActive(false);
+        if (_choiceDialogue)
+        {
+            using var block = UIPointer.Block("answers");
+            ChoiceButtons_T.Object.SetActive(true);
+            yield return FadeInCR(ChoiceButtons_UIWidget, 1, AnswersTime);
+        }
         ShowDialogEnd();
     }
 
@@ -151,8 +162,7 @@ public sealed partial class PopupDialog : UIBase
     void ShowDialogEnd()
     {
         AutoModeDef.currentDialogContinueTime = Game.Def.AutoModeDef.dialogContinueTime;
-        SkipButton_OrvButton.Object.SetActive(false);
-        (_choiceDialogue ? ChoiceButtons_T.Object : NextButton_OrvButton.Object).SetActive(true);
+        NextButton_OrvButton.Object.SetActive(!_choiceDialogue);
         showingDialogEnd = true;
     }
 
