@@ -137,6 +137,22 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
+    public void A_bought_thing_stays_selected_when_it_moves_to_the_front_of_the_list()
+    {
+        PlayerManager.ModifyGold(5000, true);
+        RestAt(Barn);
+        EnterShop();
+        var offer = (ItemInst)ScreenShop.instance!.Shown.Last(thing => thing is ItemInst { count: > 1 } && !thing.CostsGemsForMerchant());
+        int Place() => ScreenShop.instance!.Shown.ToList().FindIndex(thing => thing.GetEquipInstanceId() == offer.itemDefId);
+        var before = Place();
+        Select(offer.itemDefId);
+        game.Tap("CmpBuySell/BuySell");
+        game.Seconds(1);
+        Assert.InRange(Place(), 0, before - 1);
+        Assert.Equal(offer.itemDefId, ScreenShop.instance.SelectedSlot!.data!.GetEquipInstanceId());
+    }
+
+    [Fact]
     public void A_used_up_item_cannot_be_sold()
     {
         const int Apple = 84;

@@ -223,12 +223,13 @@ public sealed partial class CmpBuySell : OrvCmp
         }
         UIComponents.HideSpinner(Spinner_OrvUIAnim);
         var traded = item;
-        ScreenShop.instance!.RefreshCurrent();
+        ScreenShop.instance!.RefreshCurrent(traded);
         if (state == BuySellState.Buy && item is not null && traded is not null && !IsSame(item, traded))
             WaitWithNextThing();
     }
 
-    static bool IsSame(IInventoryItem a, IInventoryItem b) => a.GetType() == b.GetType() && a.GetEquipInstanceId() == b.GetEquipInstanceId();
+    /// <summary>The stock is replaced after each trade, so the objects themselves differ.</summary>
+    public static bool IsSame(IInventoryItem a, IInventoryItem b) => a.GetType() == b.GetType() && a.GetEquipInstanceId() == b.GetEquipInstanceId();
 
     void WaitWithNextThing()
     {

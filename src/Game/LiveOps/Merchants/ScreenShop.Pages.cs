@@ -151,15 +151,26 @@ public sealed partial class ScreenShop
             );
     }
 
-    /// <summary>Called after a trade: keeps the list and the selected slot, or selects the last item when that slot is empty now.</summary>
-    public void RefreshCurrent()
+    /// <summary>Called after a trade: keeps the list and the selected thing. When that is sold out, selects the next one, or the last.</summary>
+    public void RefreshCurrent(IInventoryItem? selected)
     {
         invSlotData.slotClickingDisabled = false;
         SetGearFromShopMode(true);
+        Follow(selected);
         if (invSlotData.currentItems.Count <= invSlotData.invSlotSelectionIndex)
             invSlotData.SelectAndCenterOnLast();
         else
             invSlotData.ReselectCurrent();
+    }
+
+    /// <summary>A new item may have been equipped at once, which moves it to the front of the list.</summary>
+    void Follow(IInventoryItem? selected)
+    {
+        var place = selected is null ? -1 : invSlotData.currentItems.FindIndex(thing => CmpBuySell.IsSame(thing, selected));
+        if (place < 0 || place == invSlotData.invSlotSelectionIndex)
+            return;
+        invSlotData.invSlotSelectionIndex = place;
+        invSlotData.CenterOnSelectedSlotsPage();
     }
 
     void OnSlotSelection(CmpInventorySlot slot)
