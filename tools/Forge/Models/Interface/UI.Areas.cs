@@ -31,7 +31,7 @@ public sealed partial class UI
         );
         Sprite("icon_difficulty_full", () => Sign(Skull, ('w', Bone[5]), ('b', Red[4])));
         Sprite("icon_difficulty_empty", () => Sign(Skull, ('w', Leather[4]), ('b', Leather[3])));
-        Sprite("area_icon_large_30", () => Temple(Bone, Leaf));
+        Sprite("area_icon_large_30", () => RooflessTemple(Bone, Leaf));
         Sprite("area_icon_large_31", () =>
             new Picture(34, 34)
                 .Oval(17, 14, 12, 12, Bone[5])
@@ -68,14 +68,24 @@ public sealed partial class UI
             .Outline(Black[0]);
     }
 
-    private static Picture Temple(Ramp stone, Ramp growth)
+    private static Picture Temple(Ramp stone, Ramp growth) =>
+        Colonnade(
+            new Picture(34, 34).Polygon(stone[4], (17, 3), (32, 12), (2, 12)).Polygon(stone[5], (17, 3), (17, 12), (2, 12)),
+            stone,
+            growth
+        );
+
+    /// <summary>Only the corners of the gable are left.</summary>
+    private static Picture RooflessTemple(Ramp stone, Ramp growth) =>
+        Colonnade(
+            new Picture(34, 34).Polygon(stone[5], (2, 12), (12, 6), (11, 9), (14, 10), (13, 12)).Polygon(stone[4], (32, 12), (27, 9), (28, 11), (25, 12)),
+            stone,
+            growth
+        );
+
+    private static Picture Colonnade(Picture gable, Ramp stone, Ramp growth)
     {
-        var temple = new Picture(34, 34)
-            .Polygon(stone[4], (17, 3), (32, 12), (2, 12))
-            .Polygon(stone[5], (17, 3), (17, 12), (2, 12))
-            .Rect(3, 12, 28, 3, stone[3])
-            .Rect(2, 27, 30, 4, stone[3])
-            .Rect(2, 27, 30, 1, stone[5]);
+        var temple = gable.Rect(3, 12, 28, 3, stone[3]).Rect(2, 27, 30, 4, stone[3]).Rect(2, 27, 30, 1, stone[5]);
         for (var x = 5; x < 30; x += 7)
             temple.Rect(x, 15, 4, 12, stone[3]).Rect(x, 15, 2, 12, stone[5]);
         return temple.Rect(6, 11, 3, 6, growth[4]).Rect(24, 10, 2, 9, growth[3]).Rect(14, 25, 5, 3, growth[4]).Outline(Black[0]);
