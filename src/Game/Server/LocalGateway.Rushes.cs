@@ -70,7 +70,7 @@ public sealed partial class LocalGateway
     static RewardDef PrizeOf(RushDef rush)
     {
         var choices = rush.rushRewardGear.Where(prize =>
-            DefManager.GetGearDef(prize.gearDefId) is { } gear && gear.requiredLevel <= rush.CurrentRushLevel && PlayerManager.GetGearById(gear.id) is null
+            DefManager.GetGearDef(prize.gearDefId) is { } gear && rush.IsHighEnoughFor(gear) && PlayerManager.GetGearById(gear.id) is null
         );
         return Pick([.. choices], prize => prize.weight) is { } won
             ? new()

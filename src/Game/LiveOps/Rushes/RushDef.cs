@@ -48,6 +48,9 @@ public class RushDef
 
     public int CurrentRushLevel => LevelsATier * (CurrentPlayerTier + 1);
 
+    /// <summary>Only gear that the player will soon be able to use is given.</summary>
+    public bool IsHighEnoughFor(GearDef gear) => gear.requiredLevel <= CurrentRushLevel;
+
     public static string CurrentRushLevelString => Game.TEXT("raid_level");
 
     public void ModifyMonsterLevel(ref int level) => level += LevelsATier * startingPlayerTier;

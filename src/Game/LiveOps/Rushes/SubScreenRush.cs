@@ -108,7 +108,7 @@ public sealed class SubScreenRush : UIWindow
         foreach (var reward in rush.rushRewardGear.Where(reward => reward.isExclusive))
         {
             var shown = CmpRushReward.Spawn(RewardGrid_UIGrid.Transform);
-            shown.SetContent(reward);
+            shown.SetContent(rush, reward);
             rewards.Add(shown);
         }
         RewardGrid_UIGrid.Reposition();

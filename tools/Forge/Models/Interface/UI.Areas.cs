@@ -69,11 +69,7 @@ public sealed partial class UI
     }
 
     private static Picture Temple(Ramp stone, Ramp growth) =>
-        Colonnade(
-            new Picture(34, 34).Polygon(stone[4], (17, 3), (32, 12), (2, 12)).Polygon(stone[5], (17, 3), (17, 12), (2, 12)),
-            stone,
-            growth
-        );
+        Colonnade(new Picture(34, 34).Polygon(stone[4], (17, 3), (32, 12), (2, 12)).Polygon(stone[5], (17, 3), (17, 12), (2, 12)), stone, growth);
 
     /// <summary>Only the corners of the gable are left.</summary>
     private static Picture RooflessTemple(Ramp stone, Ramp growth) =>
