@@ -9,7 +9,10 @@ public sealed partial class PopupDialog : UIBase
     const float SlideTime = 0.3f;
     const int MostAnswers = 3;
 
-    /// <summary>Seconds after a line's end for which a tap may still be meant for the line: answers fade in, and buttons behind the dialogue wait.</summary>
+    /// <summary>Seconds in which the answers appear. Taps are ignored meanwhile: they were meant to complete the line.</summary>
+    const float AnswersTime = 0.8f;
+
+    /// <summary>Seconds after the last line for which a tap may still be meant for the dialogue.</summary>
     const float Afterwards = 1.2f;
 
     /// <summary>Seconds for which a complete line must have been visible before the attack key turns to the next one.</summary>
@@ -142,7 +145,7 @@ public sealed partial class PopupDialog : UIBase
         {
             using var block = UIPointer.Block("answers");
             ChoiceButtons_T.Object.SetActive(true);
-            yield return FadeInCR(ChoiceButtons_UIWidget, 1, Afterwards);
+            yield return FadeInCR(ChoiceButtons_UIWidget, 1, AnswersTime);
         }
         ShowDialogEnd();
     }
