@@ -12,6 +12,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
     UILabel ReplenishLabel_UILabel = null!;
     UILabel RodDurabilityBar_LBL_UILabel = null!;
     UISprite RodDurabilityVal_UISprite = null!;
+    UISprite RodDurabilityIcon_UISprite = null!;
     Transform RodDurabilityContainer_T = null!;
     Transform Halmon_T = null!;
     OrvButton WatchAdButton_OrvButton = null!;
@@ -54,6 +55,7 @@ public sealed class PopupGemsAdOrLeave : UIWindow
         DescriptionLabel_UILabel.Text = Game.TEXT($"ui_fishing_{what}_desc{forced}");
         Subtitle_UILabel.Text = Repairs ? "" : Game.TEXT("ui_fishing_nookEmpty_subtitle");
         RodDurabilityContainer_T.SetActive(Repairs);
+        RodDurabilityIcon_UISprite.Sprite = DefManager.GetKeyItemDef((int)FishingManager.Rod)?.Icon ?? "";
         Halmon_T.SetActive(!Repairs);
         WatchAd_Desc_UILabel.Text = Repairs ? $"+{Math.Min(Defs.adWatchRodRepair, FishingManager.MissingDurability)}" : Game.TEXT("ui_fishing_restock_ad");
         QuitButton_OrvButton.Object.SetActive(!_request.forced);
