@@ -69,7 +69,10 @@ public sealed partial class LocalGateway
         return fresh;
     }
 
-    /// <summary>Gear that the player doesn't own yet, of about the player's level.</summary>
+    /// <summary>
+    /// Gear that the player doesn't own yet, of about the player's level. Each piece has a level of its own: the player may own everything up to one,
+    /// and not up to the next.
+    /// </summary>
     static MerchantGearInst[] Gear(MerchantShopDef shop)
     {
         var offers = new List<MerchantGearInst>();
@@ -89,7 +92,7 @@ public sealed partial class LocalGateway
                 Pick(shop.gearChoices, choice => choice.weight) is not { } choice
                 || fitting.OrderByDescending(def => def.requiredLevel).Take(BestFew).ToList() is not { Count: > 0 } best
             )
-                break;
+                continue;
             offers.Add(Priced(DefManager.GenerateGearInstance(best.RandElement()!, choice.rarity, level), Pick(choice.costs, cost => cost.weight)));
         }
         return [.. offers];
