@@ -275,11 +275,13 @@ sealed class PopupExamples : ViewExamples
         UI.ShowGemAdOrLeaveNookPopup(help, forced);
     }
 
+    /// <summary>The selected lure is one that the player can't use yet, so that the window shows what it requires.</summary>
     static void ShowLures()
     {
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
         foreach (var lure in DefManager.fishingDefFile.lures)
             PlayerManager.AddItems(new ItemInst { itemDefId = lure.itemDefId, count = 3 }, setNewFlag: true, tryToEquip: false, refreshEquipCount: false);
+        FishingManager.anglerData.equippedLureId = DefManager.fishingDefFile.lures[^1].id;
         UI.ShowPopup(UISubType.PopupLureInventory);
     }
 

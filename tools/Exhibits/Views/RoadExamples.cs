@@ -42,6 +42,7 @@ sealed class RoadExamples : ViewExamples
     static void Trade(int merchant)
     {
         HubExhibit.Enrich();
+        PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
         UI.ShowMerchant(merchant, false);
     }
 

@@ -128,6 +128,9 @@ public sealed partial class CmpBuySell : OrvCmp
         thing.SetUIInfoDetails(detailsRefs, classInst);
         if (thing is GearInstance { IsAccessory: true } accessory)
             ExtraDesc_UILabel.Text = accessory.Gifts;
+        // There is no room for both this and the description, which can still be read in the details.
+        if (thing is ItemInst stack && DefManager.fishingDefFile.GetLureDefByItemId(stack.itemDefId)?.Requirement() is { Length: > 0 } requirement)
+            ExtraDesc_UILabel.Text = Colors.WrapInHexColor(requirement, Colors.HEX_RedCantUse);
         var place = ExtraDesc_UILabel.Transform;
         place.LocalPosition = place.LocalPosition with { Y = Desc_UILabel.PrintedSize.Y > OneLine ? LowerPlace : Place };
     }

@@ -42,6 +42,8 @@ public class FishingDefsFile : BaseDataFile
 
     public LureDef? GetLureDefById(int id) => (luresById ??= lures.FirstBy(lure => lure.id)).GetValueOrDefault(id);
 
+    public LureDef? GetLureDefByItemId(int itemDefId) => Array.Find(lures, lure => lure.itemDefId == itemDefId);
+
     public RodUpgradeDef? GetRodUpgradeByKeyItem(KeyItemTypes keyItem) =>
         (rodsByKeyItem ??= rodUpgrades.FirstBy(rod => rod.unlockKeyItem)).GetValueOrDefault(keyItem);
 

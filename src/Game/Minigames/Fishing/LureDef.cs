@@ -22,4 +22,15 @@ public class LureDef
     public string Description() => ItemDef?.LocalizedDescription ?? "";
 
     public bool IsEquipable() => FishingManager.anglerData.FishScore() >= requiredFishScore && PlayerManager.keyItems.HasKeyItem(requiredKeyItem);
+
+    /// <summary>The reason why the player can't use the lure yet; empty when there is none.</summary>
+    public string Requirement()
+    {
+        if (!PlayerManager.keyItems.HasKeyItem(requiredKeyItem))
+            return Game.TEXT("ui_fishing_level_requirement").Replace("{LEVEL}", DefManager.GetKeyItemDef(requiredKeyItem)?.Name);
+        var own = FishingManager.anglerData.FishScore();
+        return own >= requiredFishScore
+            ? ""
+            : Game.TEXT("ui_fishing_fishScore_requirement").Replace("{OWN}", $"{own}").Replace("{SCORE}", $"{requiredFishScore}");
+    }
 }

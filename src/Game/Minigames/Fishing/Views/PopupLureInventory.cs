@@ -77,17 +77,10 @@ public sealed class PopupLureInventory : UIWindow
         LureNameLBL_UILabel.Text = lure.lureDef.Name();
         LureNameLBL_OrvLabel.Color = (lure.lureDef.ItemDef?.rarity ?? Rarity.None).GetRarityColorType();
         LureDescLBL_UILabel.Text = lure.lureDef.Description();
-        LureRequirementLBL_UILabel.Text = Requirement(lure.lureDef);
+        LureRequirementLBL_UILabel.Text = lure.lureDef.Requirement();
         RefreshEquip();
         return again;
     }
-
-    /// <summary>The reason why the lure can't be used yet.</summary>
-    static string Requirement(LureDef lure) =>
-        !PlayerManager.keyItems.HasKeyItem(lure.requiredKeyItem)
-            ? Game.TEXT("ui_fishing_level_requirement").Replace("{LEVEL}", DefManager.GetKeyItemDef(lure.requiredKeyItem)?.Name)
-        : Angler.FishScore() < lure.requiredFishScore ? Game.TEXT("ui_fishing_fishScore_requirement").Replace("{SCORE}", $"{lure.requiredFishScore}")
-        : "";
 
     bool CanEquip => _equipSlot?.Lure is { IsEquipped: false } lure && lure.IsEquipable();
 
