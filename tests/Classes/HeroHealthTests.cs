@@ -56,7 +56,10 @@ public sealed class HeroHealthTests : HeroTest
             hero.SetCurrentAP(almostFull);
             hero.ModifyAP(5, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
         }
-        Assert.Equal(["-5", "+100", "+3"], numbers);
+        hero.SetCurrentAP(50);
+        foreach (var fraction in (float[])[13.8f, 0.4f])
+            hero.ModifyAP(fraction, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
+        Assert.Equal(["-5", "+100", "+3", "+14"], numbers);
     }
 
     [Theory]

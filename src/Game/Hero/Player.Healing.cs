@@ -42,7 +42,7 @@ public sealed partial class Player
         if (amount > 0 && showNumber)
             ShowPoints(gained);
         if (amount < 0 && showNumber && showNegativeDmgNumber)
-            Game.CreateDamageLabel(LabelPlace, amount, DamageFontType.HealAP);
+            ShowNumber(LabelPlace, amount, DamageFontType.HealAP);
         if (!wasLow && isLowAP && HasAttribVal(Attrib.BrillianceMantle) && _brillianceMantleTimer <= 0)
         {
             _brillianceMantleTimer = Game.Def.gearPerkTimers.brillianceMantleCooldown;
@@ -70,16 +70,21 @@ public sealed partial class Player
     /// <summary>A full bar gains nothing and shows no number.</summary>
     void ShowHealth(float gained)
     {
-        if (gained > 0)
-            Game.CreateDamageLabel(LabelPlace + _hpLabelOffset, gained, DamageFontType.HealHP);
+        ShowNumber(LabelPlace + _hpLabelOffset, gained, DamageFontType.HealHP);
         ScreenHUD.instance.OrNone()?.PlayHealthBarHealAnimation();
     }
 
     void ShowPoints(float gained)
     {
-        if (gained > 0)
-            Game.CreateDamageLabel(LabelPlace + _apLabelOffset, gained, DamageFontType.HealAP);
+        ShowNumber(LabelPlace + _apLabelOffset, gained, DamageFontType.HealAP);
         ScreenHUD.instance.OrNone()?.PlayApBarGainAnimation();
+    }
+
+    /// <summary>Fractions count, but the number above the hero is a whole one, and none when it would be 0.</summary>
+    static void ShowNumber(Vector3 place, float amount, DamageFontType font)
+    {
+        if (MathF.Round(amount, MidpointRounding.AwayFromZero) is not 0 and var points)
+            Game.CreateDamageLabel(place, points, font);
     }
 
     Vector3 LabelPlace => new(CenterPos, 0);
