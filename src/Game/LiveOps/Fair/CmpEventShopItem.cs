@@ -21,6 +21,7 @@ public sealed class CmpEventShopItem : OrvCmp
     UILabel LongtermRewardLabel_UILabel = null!;
     UISprite LongtermRewardIcon_UISprite = null!;
     Transform LongTermCollectedContainer_T = null!;
+    Transform SoldOut_T = null!;
     OrvUIAnim NewNotif_OrvUIAnim = null!;
 
     UIWidget[] dimmable = [];
@@ -65,6 +66,8 @@ public sealed class CmpEventShopItem : OrvCmp
         EntryButton_UISprite.Sprite = progress.CanPurchase(entry, place) ? "button_small_yellow" : "button_small_red";
         EntryButton_UISprite.Object.SetActive(!soldOut);
         LongTermCollectedContainer_T.SetActive(soldOut);
+        // The stock is the same for all classes. An ability that only this class knows is still for sale to the others.
+        SoldOut_T.SetActive(bought >= entry.stock);
         ShowReward(reward, soldOut);
         EntryButton_OrvButton.clickCallback = Buy;
         if (!isRefresh)
