@@ -6,6 +6,27 @@ public static partial class PlayerManager
     public static int distanceRank;
     public static int prevDistanceRank;
 
+    /// <summary>Requests the player's own rank, which is unknown after a new best result.</summary>
+    public static void RequestOverallLeaderboardRank(LeaderboardType type, int defId, Action onUpdated) =>
+        ServerManager.SendRequest(
+            new GetLeaderboardRequest
+            {
+                function = "LeaderboardService.GetLeaderboard",
+                type = type,
+                defId = defId,
+                timeframe = LeaderboardTimeframe.Overall,
+            },
+            json =>
+            {
+                if (!ServerManager.GetResponseOfType(json, out GetLeaderboardResponse reply) || reply is not { success: true, leaderboardData: { } data })
+                    return;
+                if (Array.Find(data.entries, entry => entry.playerId == PlatformManager.saveData!.playerData.playerId) is not { } own)
+                    return;
+                UpdateOverallLeaderboardRank(type, defId, own);
+                onUpdated();
+            }
+        );
+
     public static void UpdateOverallLeaderboardRank(LeaderboardType type, int defId, LeaderboardEntryData entry)
     {
         switch (type)

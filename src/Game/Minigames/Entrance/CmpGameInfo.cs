@@ -131,6 +131,15 @@ public sealed class CmpGameInfo : OrvCmp
             button.Transform.LocalPosition = button.Transform.LocalPosition with { X = useLeaveButton ? USING_LEAVE_BUTTON_START_X : 0 };
     }
 
+    /// <summary>Called when the card is opened; the rank appears as soon as the server has replied.</summary>
+    public void RequestRank()
+    {
+        if (!defAndInst)
+            return;
+        var (type, id) = currentType == Type.MiniGame ? (LeaderboardType.Minigame, minigameDef!.id) : (LeaderboardType.Dungeon, (int)dungeonDef!.dungeonId);
+        PlayerManager.RequestOverallLeaderboardRank(type, id, () => currentRefreshUpdateTime = REFRESH_UPDATE_TIME);
+    }
+
     public void TickCurrentType(float dt)
     {
         currentRefreshUpdateTime += dt;

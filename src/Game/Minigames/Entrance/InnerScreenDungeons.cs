@@ -68,6 +68,7 @@ public sealed class InnerScreenDungeons : UIInnerScreen
     void SetInfo(CmpDungeonSlot slot)
     {
         dungeonInfo.SetInfo(slot.currentDef, slot.currentInst, false);
+        dungeonInfo.RequestRank();
         DungeonDist_UILabel.Text = $"{slot.currentMapArea?.mainPathDistance}m";
         DungeonLv_UILabel.Text = Game.TEXT("dungeon_level").Replace("{LEVEL}", $"{slot.currentDef!.requiredPlayerLevel}");
     }

@@ -86,7 +86,11 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
         SetInfo(slot);
     }
 
-    void SetInfo(CmpMiniGameSlot slot) => miniGameInfo.SetInfo(slot.currentDef, slot.currentInst, false);
+    void SetInfo(CmpMiniGameSlot slot)
+    {
+        miniGameInfo.SetInfo(slot.currentDef, slot.currentInst, false);
+        miniGameInfo.RequestRank();
+    }
 
     public override bool CheckForNewNotifications() => PlayerManager.minigameData.HasNewMinigame();
 

@@ -38,6 +38,7 @@ public sealed class SubScreenMiniEntrance : UIBase
             gameInfo.SetInfo(wanted.minigameDef, wanted.minigameInst, true);
         else
             gameInfo.SetInfo(wanted.dungeonDef, wanted.dungeonInst, true);
+        gameInfo.RequestRank();
         gameInfo.Refresh_OrvButton.clickCallback = isMinigame ? OnRefreshClickMinigame : null;
         gameInfo.Ready_OrvButton.clickCallback = isMinigame ? () => OnClickReadyMinigame(false, 0) : null;
         gameInfo.Leave_OrvButton.clickCallback = isMinigame ? OnLeaveMinigame : Close;
