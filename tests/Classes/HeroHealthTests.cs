@@ -59,6 +59,8 @@ public sealed class HeroHealthTests : HeroTest
         hero.SetCurrentAP(50);
         foreach (var fraction in (float[])[13.8f, 0.4f])
             hero.ModifyAP(fraction, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
+        hero.attributes.SetBaseValue(Attrib.CurrentAP, hero.GetMaxAP() + 5);
+        hero.ModifyAP(5, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
         Assert.Equal(["-5", "+100", "+3", "+14"], numbers);
     }
 

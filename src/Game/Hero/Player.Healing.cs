@@ -64,8 +64,11 @@ public sealed partial class Player
         MadeNoise();
     }
 
-    /// <summary>What the hero really gains. Points regenerate in fractions, so what was missing is rounded, as on the bar.</summary>
-    static float Gain(float offered, float missing) => offered <= missing ? offered : MathF.Round(missing, MidpointRounding.AwayFromZero);
+    /// <summary>
+    /// What the hero really gains. Points regenerate in fractions, so what was missing is rounded, as on the bar. Nothing is missing while the hero has
+    /// more than the maximum, which falls when a bonus ends.
+    /// </summary>
+    static float Gain(float offered, float missing) => offered <= missing ? offered : MathF.Max(0, MathF.Round(missing, MidpointRounding.AwayFromZero));
 
     /// <summary>A full bar gains nothing and shows no number.</summary>
     void ShowHealth(float gained)
