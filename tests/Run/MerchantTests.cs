@@ -174,21 +174,20 @@ public sealed class MerchantTests : RunTest
         const int Apple = 84;
         var slot = PlayerManager.AddItems(new ItemInst { itemDefId = Apple, count = 2 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
         RestAt(Barn);
-        EnterShop();
-        game.Tap("ScreenShop/Sell");
-        Select(Apple);
-        game.Tap("CmpBuySell/BuySell");
-        game.Seconds(1);
-        Leave();
+        SellOne();
         Assert.Equal(1, Hero.GetBattleItem(slot)!.GetItemCount());
-
-        EnterShop();
-        game.Tap("ScreenShop/Sell");
-        Select(Apple);
-        game.Tap("CmpBuySell/BuySell");
-        game.Seconds(1);
-        Leave();
+        SellOne();
         Assert.False(Hero.GetBattleItem(slot)!.CanUse());
+
+        void SellOne()
+        {
+            EnterShop();
+            game.Tap("ScreenShop/Sell");
+            Select(Apple);
+            game.Tap("CmpBuySell/BuySell");
+            game.Seconds(1);
+            Leave();
+        }
     }
 
     /// <summary>New players have all rows; older saves may hold fewer.</summary>
