@@ -128,6 +128,28 @@ public sealed class ButtonTests : HudTest
     }
 
     [Fact]
+    public void A_shortened_cooldown_flashes_on_the_buttons_that_are_resting()
+    {
+        Equip();
+        var (ability, potion) = (Hero.GetBattleAbility(0)!, Hero.GetBattleItem(0)!);
+        bool Flashes(CmpHudButton button) =>
+            button.gameObject.GetAllInChildren<OrvUIAnim>(false).Any(anim => anim.animationType == UIAnimationType.CooldownReduce);
+        void Shorten()
+        {
+            Hero.ReduceAbilityCooldowns(1);
+            Hero.ReducePotionCooldownTime(1);
+        }
+        Shorten();
+        Assert.False(Flashes(ability.button!) || Flashes(potion.button!));
+        ability.StartCooldown();
+        potion.SetSharedCooldownTime(potion.ItemDef.sharedCooldownType, 20);
+        Shorten();
+        Assert.True(Flashes(ability.button!) && Flashes(potion.button!));
+        game.Seconds(1);
+        Assert.False(Flashes(ability.button!) || Flashes(potion.button!));
+    }
+
+    [Fact]
     public void Webs_are_tapped_away_and_the_last_one_frees_the_hero()
     {
         Equip();

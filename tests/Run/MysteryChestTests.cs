@@ -15,7 +15,11 @@ public sealed class MysteryChestTests : RunTest
         Hero.mysteryChestSpawnTimer = 0.01f;
         game.Until(() => PlayerManager.HasMysteryChest(MysteryChestType.Mystery));
         PlayerManager.MysteryChests[0].rewards = [gems];
-        game.Seconds(1);
+        // A tap on the place of the icon doesn't count before the chest has flown there.
+        game.Tap("CmpCollectable/Icon");
+        Assert.Contains(UI.labelOverlay!.Object.GetAllInChildren<UISprite>(false), sprite => sprite.Sprite.StartsWith("mystery_chest"));
+        game.Seconds(1.5f);
+        Assert.DoesNotContain(UI.labelOverlay!.Object.GetAllInChildren<UISprite>(false), sprite => sprite.Sprite.StartsWith("mystery_chest"));
     }
 
     void OpenChest()
@@ -81,7 +85,7 @@ public sealed class MysteryChestTests : RunTest
         foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null))
             PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, 1));
         for (var i = 0; i < 40; i++)
-            Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery);
+            Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery, default);
         game.Seconds(1);
         Assert.All(PlayerManager.MysteryChests.SelectMany(chest => chest.rewards), reward => Assert.True(reward.amount > 0));
         Assert.Equal(40, PlayerManager.MysteryChests.Count);

@@ -88,8 +88,11 @@ public sealed partial class Player
 
     public void ReduceOtherAbilitiesCooldown(BattleAbility? castedAbility, float seconds)
     {
-        foreach (var ability in EquippedAbilities.Where(ability => ability != castedAbility))
+        foreach (var ability in EquippedAbilities.Where(ability => ability != castedAbility && ability.IsOnCooldown()))
+        {
             ability.ReduceCooldown(seconds);
+            ability.button?.PlayCooldownReduceEffect();
+        }
     }
 
     public void ZeroAllAbilityCooldowns(int skipThisAbility)

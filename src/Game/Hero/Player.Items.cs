@@ -42,14 +42,17 @@ public sealed partial class Player
     {
         foreach (var item in _battleItems)
             item?.ReduceCurrentCooldownByPercentOfBaseCooldown(fraction);
+        ScreenHUD.instance.OrNone()?.PlayItemsCooldownReduceEffect();
     }
 
     public void ReducePotionCooldownTime(float seconds)
     {
         foreach (var item in _battleItems)
         {
-            if (item?.ItemDef.subtype == ItemSubtype.Potion)
-                item.ReduceCooldown(seconds);
+            if (item?.ItemDef.subtype != ItemSubtype.Potion || !item.IsOnCooldown())
+                continue;
+            item.ReduceCooldown(seconds);
+            item.button?.PlayCooldownReduceEffect();
         }
     }
 

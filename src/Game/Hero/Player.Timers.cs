@@ -68,7 +68,7 @@ public sealed partial class Player
         if (Game.DecrementTimer(ref _firstAidTimer, dt))
             HealHP(GetAttributeValue(Attrib.FirstAidHeal) + GetAttributeValue(Attrib.FirstAidBonus), true);
         if (Game.DecrementTimer(ref mysteryChestSpawnTimer, dt) && !PlayerManager.HasMysteryChest(MysteryChestType.Mystery))
-            Game.CheckServerForMysteryChestDrop(MysteryChestType.Mystery);
+            Game.CheckServerForMysteryChestDrop(MysteryChestType.Mystery, UI.WorldToUI(Transform.Position));
     }
 
     void ResetTimers()

@@ -29,7 +29,7 @@ public sealed partial class Monster
             PlayerManager.IncreaseUsageCount(UsageType.Weapons, weapon.gearDefId, 1);
         Game.TryLootDrop(hero, this, _damageCausingDeath!, spawnedAreaId);
         if (IsBoss && !PlayerManager.HasMysteryChest(MysteryChestType.SuperMystery))
-            Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery);
+            Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery, UI.WorldToUI(RewardPoint));
     }
 
     static void CountKill()

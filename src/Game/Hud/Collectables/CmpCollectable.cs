@@ -19,8 +19,8 @@ public sealed class CmpCollectable : OrvCmp
 
     Routine? life;
 
-    /// <summary>Prevents a second tap from paying the reward again while the icon disappears.</summary>
-    bool taken;
+    /// <summary>Taps count only while the icon shows its reward: not before, and not again while the icon disappears.</summary>
+    bool ready;
 
     public ICollectable collectable = null!;
 
@@ -37,7 +37,7 @@ public sealed class CmpCollectable : OrvCmp
 
     public void SetContent(ICollectable shown)
     {
-        (collectable, taken) = (shown, false);
+        (collectable, ready) = (shown, false);
         foreach (var icon in (UISprite[])[Icon_UISprite, FlashIcon_UISprite])
         {
             icon.Atlas = shown.GetIconAtlas();
@@ -49,7 +49,11 @@ public sealed class CmpCollectable : OrvCmp
 
     void HideEverything() => Icon_UISprite.Alpha = BgAnim_UISprite.Alpha = FlashIcon_UISprite.Alpha = 0;
 
-    public void Show() => Live(AppearCR());
+    public void Show()
+    {
+        ready = true;
+        Live(AppearCR());
+    }
 
     void Live(IEnumerator steps)
     {
@@ -69,9 +73,9 @@ public sealed class CmpCollectable : OrvCmp
 
     void IconClicked()
     {
-        if (taken || !CmpTopInfo.CanShowStatusOrOptions())
+        if (!ready || !CmpTopInfo.CanShowStatusOrOptions())
             return;
-        taken = true;
+        ready = false;
         // Nothing is left to explain.
         SeenFlags.SetSeenFlag(SeenFlag.firstReward, true);
         if (collectable is AchievementCollectable { achievement: var achievement } && AchievementCollectable.IsReady(achievement))

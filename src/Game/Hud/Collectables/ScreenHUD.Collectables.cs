@@ -19,7 +19,7 @@ public sealed partial class ScreenHUD
             _collectablesByType[CollectableType.Achievement].Add(new AchievementCollectable(achievement));
         _collectablesByType[CollectableType.MysteryChest].AddRange(PlayerManager.MysteryChests);
         foreach (var waiting in _collectablesByType.Values.Where(waiting => waiting.Count > 0))
-            AddCollectable(TakeFirst(waiting));
+            AddCollectable(TakeFirst(waiting)).Show();
     }
 
     static ICollectable TakeFirst(List<ICollectable> waiting)
@@ -35,29 +35,42 @@ public sealed partial class ScreenHUD
         made.SetContent(collectable);
         made.transform.LocalPosition = new Vector3(0, -CmpCollectable.HEIGHT * _cmpCollectables.Count, 0);
         _cmpCollectables.Add(made);
-        made.Show();
         return made;
     }
 
     public void AchievementReached(PlayerAchievementInst achievement)
     {
-        if (Object.ActiveInTree)
-            QueueCollectable(new AchievementCollectable(achievement));
+        if (!Object.ActiveInTree)
+            return;
+        QueueCollectable(new AchievementCollectable(achievement), out _, out var added);
+        added?.Show();
     }
 
-    public void MysteryChestFound(MysteryChestInst chest)
+    /// <summary>A chest that the hero finds during the run flies to its icon.</summary>
+    /// <param name="startPos">The place of the chest in the interface's world.</param>
+    public void ChestFound(ICollectable chest, Vector3 startPos)
     {
-        if (Object.ActiveInTree)
-            QueueCollectable(chest);
+        if (!Object.ActiveInTree)
+            return;
+        QueueCollectable(chest, out var iconPosition, out var added);
+        CmpUIAnim.FlyChest(chest, startPos, iconPosition, () =>
+        {
+            // The run may have ended meanwhile, and the icon may show something else.
+            if (added?.collectable == chest && _cmpCollectables.Contains(added))
+                added.Show();
+        });
     }
 
-    /// <summary>Adds a new reward, and returns the icon to which it can fly.</summary>
-    public CmpCollectable QueueCollectable(ICollectable collectable)
+    /// <summary>Adds a new reward, which waits when the column already shows one of its type.</summary>
+    /// <param name="iconPosition">The position of the icon to which the reward can fly.</param>
+    /// <param name="added">The reward's own new icon, still hidden.</param>
+    public void QueueCollectable(ICollectable collectable, out Vector3 iconPosition, out CmpCollectable? added)
     {
-        if (_cmpCollectables.Find(shown => shown.collectable.GetCollectableType() == collectable.GetCollectableType()) is not { } alike)
-            return AddCollectable(collectable);
-        _collectablesByType[collectable.GetCollectableType()].Add(collectable);
-        return alike;
+        var alike = _cmpCollectables.Find(shown => shown.collectable.GetCollectableType() == collectable.GetCollectableType());
+        added = alike is null ? AddCollectable(collectable) : null;
+        if (alike is not null)
+            _collectablesByType[collectable.GetCollectableType()].Add(collectable);
+        iconPosition = (alike ?? added!).IconPlace;
     }
 
     /// <summary>

@@ -123,6 +123,15 @@ public sealed class CmpUIAnim : OrvCmp
             _ => null,
         };
 
+    static UIOrvAnimClip? ChestClip(ICollectable chest) =>
+        chest switch
+        {
+            MysteryChestInst { chestType: MysteryChestType.SuperMystery } => Clip(Clips + "super_mystery_chest"),
+            MysteryChestInst => Clip(Clips + "mystery_chest"),
+            ProgressChestInst { ChestDef: { } def } => Clip($"{Clips}chest_{def.id}"),
+            _ => null,
+        };
+
     public static void ShowStarBurst(Vector2 position, Transform? follow = null)
     {
         if (UI.labelOverlay is { } overlay)
@@ -154,6 +163,13 @@ public sealed class CmpUIAnim : OrvCmp
             if (target.Exists())
                 TweenRoutines.Pop(target);
         });
+    }
+
+    /// <param name="onComplete">Called when the chest has arrived, or at once when there is no picture of it.</param>
+    public static void FlyChest(ICollectable chest, Vector3 startPos, Vector3 endPos, Action onComplete)
+    {
+        if (MoveClipAlongBezierCurve(ChestClip(chest), startPos, endPos, Game.Def.uiSettings.currencyCollectSpeed, onComplete) is null)
+            onComplete();
     }
 
     /// <summary>Moves a clip along an arc that bends towards the right side of the screen.</summary>
