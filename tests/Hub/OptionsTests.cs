@@ -111,10 +111,15 @@ public sealed class OptionsTests : PageTest
         Assert.False(Shows("QuitButton"));
         game.Tap(Part("CreditsButton"));
         game.Until(() => UI.IsScreenActive(UISubType.ScreenCreditRoll));
+        game.Seconds(5);
+        Assert.True(Game.player.Position.Y > 4 && Game.currentBreakables.Count > 0 && ActorFactory.activeMonsterList.Count == 0);
         if (early)
             game.Tap("ScreenCreditRoll");
-        game.Until(UI.IsInScreenGame, early ? 1 : 60);
+        else
+            game.Until(() => Game.player.Position.Y > CameraController.Max.Y, 60);
+        game.Until(UI.IsInScreenGame, early ? 1 : 10);
         game.Seconds(1);
+        Assert.Null(Map.currentSection);
         Open();
         Assert.Equal((GameFocus.MainMenu, Game.TEXT("ui_common_options")), (Game.focus, Says("Title")));
         Assert.Empty(game.Complaints);

@@ -97,6 +97,7 @@ public sealed partial class Game
 
     public static void EndCredits()
     {
+        CreditsRoad.End();
         focus = GameFocus.MainMenu;
         SetGameState(GameState.Idle);
         UI.ShowScreen(UISubType.ScreenGame);

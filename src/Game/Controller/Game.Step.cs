@@ -51,7 +51,7 @@ public sealed partial class Game
 
     public void LateTick(float time)
     {
-        if (!OrvADS.IsShowingAd && state is GameState.Playing or GameState.Cutscene)
+        if (!OrvADS.IsShowingAd && state is GameState.Playing or GameState.Cutscene or GameState.CreditsRoll)
             UpdateGenEffects(dt);
         if (focus == GameFocus.AdventureMode)
             PlayerManager.SaveGranted();
@@ -197,6 +197,8 @@ public sealed partial class Game
         player.Tick(dt);
         UpdateBreakables(dt);
         UpdateProps();
+        EnviroGenerator.TickParticles(dt);
+        FXManager.Tick(dt);
         CameraController.Tick(dt);
     }
 

@@ -42,7 +42,7 @@ public sealed partial class Player
 
     void TickAlive(float dt)
     {
-        if (Game.autoModeEnabled && Game.state != GameState.Cutscene && UI.PopupRequests.Count == 0)
+        if (Game.autoModeEnabled && Game.state is not (GameState.Cutscene or GameState.CreditsRoll) && UI.PopupRequests.Count == 0)
             Game.Def.AutoModeDef.Tick(dt);
         FaceBoss();
         UpdateCurrentTiles();

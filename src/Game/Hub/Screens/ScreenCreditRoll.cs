@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Who made the game, one after another, and a word of thanks at the end. A touch ends it early.</summary>
+/// <summary>Who made the game, one after another over the road, and a word of thanks at the end. A touch ends it early.</summary>
 public sealed class ScreenCreditRoll : UIBase
 {
     const float FAST_EXIT_FADE = 0.25f;
@@ -11,7 +11,6 @@ public sealed class ScreenCreditRoll : UIBase
     Routine? roll;
     bool _closeEarly;
 
-    Transform Backdrop_T = null!;
     Transform Entries_T = null!;
     UISprite ForeGround_UISprite = null!;
     UIWidget ThankYou_UIWidget = null!;
@@ -21,8 +20,7 @@ public sealed class ScreenCreditRoll : UIBase
     public override void Init()
     {
         base.Init();
-        // From the hub there is no road to roll over.
-        Backdrop_T.SetActive(Game.state != GameState.CreditsRoll);
+        CreditsRoad.Begin();
         UI.SetMaxDimensions(ForeGround_UISprite);
         (ThankYou_UIWidget.Alpha, _closeEarly) = (0, false);
         CmpCredit.SetFadeTimes();
@@ -66,6 +64,8 @@ public sealed class ScreenCreditRoll : UIBase
     protected override IEnumerator TransOutCR()
     {
         Game.StopCR(ref roll);
+        if (!_closeEarly)
+            CameraController.SetState(CameraState.StayStill);
         var fade = _closeEarly ? FAST_EXIT_FADE : _data.creditSequenceFadeOutTime;
         Audio.FadeOutMusic(_closeEarly ? fade : fade + _data.thanksForPlayingFadeIn + _data.thanksForPlayingWait + _data.thanksForPlayingFadeOut);
         yield return TweenRoutines.Fade(ForeGround_UISprite, ForeGround_UISprite.Alpha, 1, fade, _data.creditsOutCurve);
