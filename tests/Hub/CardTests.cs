@@ -132,7 +132,8 @@ public sealed class CardTests : WidgetTest
         Rich(price);
         asked.retryPurchaseCallback!();
         var learnt = Wearer.GetAbilityInstance(ability.def.id)!;
-        Assert.Equal((1, 0), (learnt.level, PlayerManager.Gold));
+        Assert.Equal((1, true, 0), (learnt.level, learnt.isNew, PlayerManager.Gold));
+        Assert.True(PopupNewThing.WaitsFor(UISubType.ScreenGame));
         UI.PopupRequests.Clear();
 
         Wearer.Equip(EquipSlotType.Ability, 0, ability.def.id);

@@ -34,6 +34,22 @@ public sealed partial class CharacterClassInst
             PopupNewThing.Announce(ability);
     }
 
+    /// <summary>Adds an ability that is marked as new. One that the class already knows isn't changed.</summary>
+    public AbilityInst Learn(int abilityDefId, bool showNewThing, int level = 1)
+    {
+        AddAbilityInst(
+            new AbilityInst
+            {
+                classDefId = classDefId,
+                abilityDefId = abilityDefId,
+                level = level,
+                isNew = true,
+            },
+            showNewThing
+        );
+        return abilityInstances[abilityDefId];
+    }
+
     /// <summary>Learns the abilities that exist, are new to the class and match its level.</summary>
     public bool TryAddingAbilities(IReadOnlyCollection<int> ids, bool showEffect)
     {
@@ -41,16 +57,7 @@ public sealed partial class CharacterClassInst
             .GetAllAbilityDefs()
             .FindAll(def => ids.Contains(def.id) && !abilityInstances.ContainsKey(def.id) && def.playerReqLevel <= level);
         foreach (var def in learnt)
-            AddAbilityInst(
-                new AbilityInst
-                {
-                    classDefId = classDefId,
-                    abilityDefId = def.id,
-                    level = 1,
-                    isNew = true,
-                },
-                showEffect
-            );
+            Learn(def.id, showEffect);
         if (learnt.Count > 0)
             PlayerManager.SavePlayerData(toCloud: false);
         return learnt.Count > 0;

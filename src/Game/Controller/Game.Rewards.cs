@@ -48,16 +48,7 @@ public sealed partial class Game
                 InnerScreenPlayer_V3.instance.OrNone()?.RefreshSkillButton();
                 break;
             case RewardType.Ability when current?.GetAbilityInstance(reward.defId) is null:
-                current?.AddAbilityInst(
-                    new AbilityInst
-                    {
-                        abilityDefId = reward.defId,
-                        classDefId = PlayerManager.CurrentCharacterClass,
-                        level = 1,
-                        isNew = true,
-                    },
-                    true
-                );
+                current?.Learn(reward.defId, true);
                 break;
             case RewardType.SpecialEventCurrency when SpecialEvent.Instance is not null:
                 SpecialEventCompletion.Instance?.Earn(reward.amount, countsForEvent);

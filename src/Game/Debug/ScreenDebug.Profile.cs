@@ -69,16 +69,7 @@ public sealed partial class ScreenDebug
         if (PlayerManager.CurrentClassInst is { } learner)
         {
             foreach (var ability in DefManager.GetAllAbilityDefs())
-                learner.AddAbilityInst(
-                    new AbilityInst
-                    {
-                        classDefId = learner.classDefId,
-                        abilityDefId = ability.id,
-                        level = 1,
-                        isNew = true,
-                    },
-                    showNewThing: false
-                );
+                learner.Learn(ability.id, showNewThing: false);
         }
         PlayerManager.SavePlayerData(toCloud: false);
         RefreshHub();

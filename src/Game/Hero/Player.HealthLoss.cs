@@ -120,7 +120,7 @@ public sealed partial class Player
         if (ratio < LOW_RATIO && _hpRatio >= LOW_RATIO && HasAttribVal(Attrib.SafetyMeasures) && _safetyMeasuresTimer <= 0)
         {
             _safetyMeasuresTimer = Game.Def.gearPerkTimers.safetyMeasuresCooldown;
-            ThrowBomb(SafetyBombDefId);
+            ThrowBomb(SafetyBombDefId, "Low health throws a bomb");
         }
         if (ratio < CRITICAL_RATIO && _hpRatio >= CRITICAL_RATIO)
             AnswerCriticalHealth();

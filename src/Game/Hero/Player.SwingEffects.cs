@@ -15,7 +15,7 @@ public sealed partial class Player
     public void CheckAttackEffects()
     {
         if (Rolls(Attrib.AutoBombOnAttackChance))
-            ThrowBomb((int)GetAttributeValue(Attrib.AutoBombOnAttackDefId));
+            ThrowBomb((int)GetAttributeValue(Attrib.AutoBombOnAttackDefId), "A swing throws a bomb");
         if (GetFirstStatusEffectOfType(StatusEffectType.BomboldAssault) is { } assault)
             ThrowBombold(assault.level);
         if (Rolls(Attrib.FireballOnMeleeAttackChance))
@@ -113,8 +113,10 @@ public sealed partial class Player
     }
 
     /// <summary>Throws a bomb that isn't taken from the bag.</summary>
-    public void ThrowBomb(int bombDefId)
+    /// <param name="debugMessage">Written into the log at its most detailed level.</param>
+    public void ThrowBomb(int bombDefId, string debugMessage)
     {
+        Log.Debug(debugMessage);
         if (BattleItem.Create(new ItemInst { itemDefId = bombDefId, count = 1 }) is not { } bomb)
             return;
         bomb.SetPlayer(this);

@@ -142,7 +142,7 @@ public sealed partial class Player
         if (bombs >= 1 && _BombOnDodgeProcTimer == 0)
         {
             _BombOnDodgeProcTimer = bombs;
-            ThrowBomb((int)GetAttributeValue(Attrib.ThrowBombOnDodgeItemDefId));
+            ThrowBomb((int)GetAttributeValue(Attrib.ThrowBombOnDodgeItemDefId), "A dodge throws a bomb");
         }
         if (HasAttribVal(Attrib.GainApOnDodge))
             ModifyAP(1, playGainEffect: true, showNegativeDmgNumber: false, showNumber: true);

@@ -52,23 +52,16 @@ public static partial class PlayerManager
         return true;
     }
 
-    /// <summary>Teaches the current class an ability. Returns false when the class already has it or it is too expensive.</summary>
-    public static bool BuyAbility(Ability_Def def)
-    {
-        if (CurrentClassInst is not { } current || current.GetAbilityInstance(def.id) is not null || !TryPay(CurrencyType.Gold, def.UnlockCost))
-            return false;
-        current.AddAbilityInst(
-            new AbilityInst
-            {
-                abilityDefId = def.id,
-                classDefId = current.classDefId,
-                level = 1,
-            },
-            false
-        );
-        SavePlayerData(toCloud: false);
-        return true;
-    }
+    /// <summary>
+    /// Teaches the current class an ability. Returns false when the class already has it, its level is too low or the ability is too expensive.
+    /// </summary>
+    /// <param name="showNewThing">True when a window announces the ability.</param>
+    public static bool BuyAbility(Ability_Def def, bool showNewThing) =>
+        CurrentClassInst is { } current
+        && current.level >= def.playerReqLevel
+        && current.GetAbilityInstance(def.id) is null
+        && TryPay(CurrencyType.Gold, def.UnlockCost)
+        && current.TryAddingAbilities([def.id], showNewThing);
 
     /// <summary>
     /// Adds an enchantment to an ability, or raises it by one level. Returns false when neither is possible or it is too expensive.

@@ -52,14 +52,7 @@ public sealed partial class LocalGateway
             || reader.GetAbilityInstance(ability.id) is not null
         )
             return new();
-        var learnt = new AbilityInst
-        {
-            classDefId = reader.classDefId,
-            abilityDefId = ability.id,
-            level = 1,
-            isNew = true,
-        };
-        reader.AddAbilityInst(learnt, true);
+        var learnt = reader.Learn(ability.id, true);
         PlayerManager.UseConsumable(book);
         PlayerManager.SavePlayerData(toCloud: false);
         return new()

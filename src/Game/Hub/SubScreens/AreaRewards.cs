@@ -28,16 +28,7 @@ static class AreaRewards
 
     static PopupNewThingRequest Teach(CharacterClassInst hero, Ability_Def ability)
     {
-        hero.AddAbilityInst(
-            new AbilityInst
-            {
-                abilityDefId = ability.id,
-                classDefId = hero.classDefId,
-                level = 1,
-                isNew = true,
-            },
-            false
-        );
+        hero.Learn(ability.id, false);
         return new PopupNewThingRequest(ability) { setGameState = false };
     }
 

@@ -31,7 +31,7 @@ public sealed partial class SubScreenAbilities_V3
         EnableEquipMode(false);
         if (curSelectedAbility is not { canPurchase: true, def: { } def } cell)
             return;
-        if (!UI.CanCompleteGoldPurchase(def.UnlockCost, TryClose) || !PlayerManager.BuyAbility(def))
+        if (!UI.CanCompleteGoldPurchase(def.UnlockCost, TryClose) || !PlayerManager.BuyAbility(def, showNewThing: false))
             return;
         ShowPaid(def.UnlockCost, BuyButton_UISprite);
         Grown(cell);

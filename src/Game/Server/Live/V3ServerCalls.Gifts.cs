@@ -81,16 +81,7 @@ public static partial class V3ServerCalls
                 if (current.GetAbilityInstance(def.id) is { } known)
                     known.level = Math.Max(known.level, Math.Min(known.level + amount, def.maxUpgradeLevel));
                 else
-                    current.AddAbilityInst(
-                        new AbilityInst
-                        {
-                            classDefId = current.classDefId,
-                            abilityDefId = def.id,
-                            level = Math.Clamp(amount, 1, def.maxUpgradeLevel),
-                            isNew = true,
-                        },
-                        true
-                    );
+                    current.Learn(def.id, true, Math.Clamp(amount, 1, def.maxUpgradeLevel));
                 return def.LocalizedName;
             case eSupportGiftType.XP:
                 PlayerManager.AddXp(amount, false);

@@ -69,7 +69,7 @@ public sealed partial class CmpInventoryItem
             UI.ShowNotEnoughGoldPopup("UnlockAbility", cost, UnlockAbility, OfferGems);
             return;
         }
-        if (Current.level < ability.def.playerReqLevel || !PlayerManager.BuyAbility(ability.def))
+        if (!PlayerManager.BuyAbility(ability.def, showNewThing: true))
             return;
         Audio.PlaySound(SoundFXType.UiAbilityUpgrade);
         Celebrate(Game.Def.animPaletteDefs.greenAnim, false);
