@@ -8,7 +8,7 @@ public sealed class BattleTriggerTests : ShotTest
     public BattleTriggerTests() => BattleTriggers.InitializeForBattle();
 
     void Register(BattleTriggerDef trigger) =>
-        BattleTriggers.RegisterGearPerkEffect(hero, new GearInstance { level = 3 }, new GearPerkDef { hasEffectTrigger = true, EffectTrigger = trigger });
+        CharacterClassInst.OnGearPerkUnlocked(hero, new GearInstance { level = 3 }, new GearPerkDef { hasEffectTrigger = true, EffectTrigger = trigger });
 
     /// <summary>Attacks in the same way as a tap does.</summary>
     void Attack()

@@ -114,4 +114,15 @@ public sealed class SpecialAttackTests : FightTest
         Assert.True(hero.comboAttack.ReleaseCombo());
         Assert.Equal((0, 2), (hero.comboAttack.curHits, hero.GetFirstStatusEffectOfType(StatusEffectType.Haste)!.level));
     }
+
+    [Fact]
+    public void A_combo_can_turn_each_soul_into_a_projectile()
+    {
+        hero.comboAttack.Init(new ComboAttackDef { phases = [new ComboAttackPhase { hits = 3, projectile = ProjectileType.MagicJavelin }] }, hero);
+        for (var i = 0; i < 3; i++)
+            hero.AddStatusEffect(new StatusEffect(StatusEffectType.Souls, hero, 1));
+        Game.StartRunCR(hero.comboAttack.ReleaseSoulsCR(2));
+        Until(() => hero.SoulStacks == 0, 1);
+        Assert.Equal([2, 2, 2], ProjectileManager.activeProjectiles.Select(projectile => projectile.Level));
+    }
 }

@@ -74,4 +74,6 @@ public sealed partial class CharacterClassInst
     public AbilityInventoryItem? GetAbilityInventoryItem(int defId) => _abilityInventoryItems.GetValueOrDefault(defId);
 
     public List<AbilityInventoryItem> GetAllAbilityInventoryItems() => [.. _abilityInventoryItems.Values];
+
+    public List<IInventoryItem> GetAllAbilityInventoryIItems() => [.. _abilityInventoryItems.Values];
 }

@@ -66,6 +66,8 @@ public sealed partial class CharacterClassInst
 
     public List<SkillInst> GetAllSkillInstances() => [.. _skillInstances.Values];
 
+    public SkillInst[] GetAllSkillInsts() => [.. _skillInstances.Values];
+
     public bool HasNewSkills() => _skillInstances.Values.Any(skill => skill.isNew);
 
     /// <summary>The number of points in all skills, including free ones.</summary>

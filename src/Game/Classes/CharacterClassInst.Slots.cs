@@ -16,7 +16,9 @@ public sealed partial class CharacterClassInst
         slots = [];
         for (var type = EquipSlotType.Weapon; type < EquipSlotType.Count; type++)
             CreateEquipSlots(type, EquipSlot.GetMaxEquipSlotCountForType(type));
-        gearSlots = [.. gearTypes.SelectMany(type => slots[type])];
+        gearSlots = [];
+        foreach (var type in gearTypes)
+            AddEquipSlotsOfTypeToList(gearSlots, type);
         foreach (var saved in equipSlots)
             StoreInSlot(saved);
     }
@@ -29,6 +31,8 @@ public sealed partial class CharacterClassInst
 
     public void CreateEquipSlots(EquipSlotType type, int count) =>
         slots[type] = [.. Enumerable.Range(0, count).Select(index => new EquipSlot { slotType = type, slotIndex = index })];
+
+    public void AddEquipSlotsOfTypeToList(List<EquipSlot> list, EquipSlotType type) => list.AddRange(GetEquipSlotsOfType(type));
 
     public EquipSlot[] GetEquipSlotsOfType(EquipSlotType type) => slots.GetValueOrDefault(type) ?? [];
 
@@ -121,7 +125,7 @@ public sealed partial class CharacterClassInst
         slot.defId = instanceId;
         PlayerManager.RefreshDisplayData();
         if (changed)
-            Game.SaveCharacterDisplayDataToDisk(PlayerManager.displayData);
+            UpdateEquipSlotResponse();
         PlayerManager.LookChanged(null);
         PlayerManager.SavePlayerData(toCloud: false);
     }
@@ -133,10 +137,13 @@ public sealed partial class CharacterClassInst
         slot.defId = -1;
         PlayerManager.RefreshDisplayData();
         if (changed && updateServer)
-            Game.SaveCharacterDisplayDataToDisk(PlayerManager.displayData);
+            UpdateEquipSlotResponse();
         if (refreshUI)
             PlayerManager.LookChanged(null);
     }
+
+    /// <summary>What the hero looks like is stored in a file of its own.</summary>
+    static void UpdateEquipSlotResponse() => Game.SaveCharacterDisplayDataToDisk(PlayerManager.displayData);
 
     public void UnequipGearInstance(GearInstance gear)
     {

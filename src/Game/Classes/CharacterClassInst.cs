@@ -43,10 +43,14 @@ public sealed partial class CharacterClassInst
     public void WriteBack()
     {
         equipSlots = [.. slots.Values.SelectMany(ofType => ofType)];
-        skills = [.. _skillInstances.Values];
+        skills = GetAllSkillInsts();
         abilities = [.. abilityInstances.Values, .. disabledAbilities];
         relics = [.. relicInstances.Values];
     }
+
+    /// <summary>The perk may bring an effect that starts by itself in a fight.</summary>
+    public static void OnGearPerkUnlocked(Player player, GearInstance gear, GearPerkDef perkDef) =>
+        BattleTriggers.RegisterGearPerkEffect(player, gear, perkDef);
 
     /// <summary>Applies the granted data. Returns true when it contained skills or abilities.</summary>
     public bool AddPossibleLevelUpData(CharacterLevelUpData levelUpData)

@@ -36,6 +36,8 @@ public sealed class SkillInst
     {
         if (skillDef is null)
             Log.Error("CreateAttributeModifiers this.skillDef == null");
+        else if (skillDef.bonusAttribs is null)
+            Log.Error("CreateAttributeModifiers this.skillDef.bonusAttribs == null");
         attributeModifiers =
         [
             .. (skillDef?.bonusAttribs ?? []).Select(bonus =>

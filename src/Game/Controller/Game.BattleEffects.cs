@@ -21,10 +21,31 @@ public sealed partial class Game
             return;
         if (type == BattleEffectType.ArcaneStorm)
             type = DrawStorm(Rng.Range(0, StormRolls));
-        if (Make(type, playerSource, level, targetPosition.Vec2(), fromWeaponSpecial, target) is not { } made)
-            return;
-        made.finalDamageData = overrideDamage ?? made.finalDamageData;
-        battleEffects.Add(made);
+        var before = battleEffects.Count;
+        switch (type)
+        {
+            case BattleEffectType.Excalibur:
+                SpawnExcalibur(playerSource, level, targetPosition, fromWeaponSpecial);
+                break;
+            case BattleEffectType.GrandFinale:
+                SpawnAetherGrandFinaleEffect(playerSource, level, fromWeaponSpecial);
+                break;
+            case BattleEffectType.ShadowSoldier:
+                SpawnShadowSoldier(playerSource, level, fromWeaponSpecial, target);
+                break;
+            case BattleEffectType.GrandFinaleEnemyEffect when target is not null:
+                SpawnGrandFinaleEnemyEffect(playerSource, level, target, fromWeaponSpecial);
+                break;
+            case BattleEffectType.EdgeOfDawn:
+                SpawnEdgeOfDawnEffect(playerSource, level, targetPosition, fromWeaponSpecial);
+                break;
+            default:
+                if (Make(type, playerSource, level, targetPosition.Vec2(), fromWeaponSpecial) is { } made)
+                    battleEffects.Add(made);
+                break;
+        }
+        if (overrideDamage is not null && battleEffects.Count > before)
+            battleEffects[^1].finalDamageData = overrideDamage;
     }
 
     /// <summary>Each of the three has the same chance.</summary>
@@ -36,7 +57,7 @@ public sealed partial class Game
             _ => BattleEffectType.Ice,
         };
 
-    static BattleEffect? Make(BattleEffectType type, Player hero, int level, Vector2 place, bool special, Monster? target) =>
+    static BattleEffect? Make(BattleEffectType type, Player hero, int level, Vector2 place, bool special) =>
         type switch
         {
             BattleEffectType.Dark => new Dark(hero, level, place, special),
@@ -47,15 +68,10 @@ public sealed partial class Game
             BattleEffectType.EarthRupture => new EarthRupture(hero, level, place, special),
             BattleEffectType.Shock => new Shock(hero, level, place, special),
             BattleEffectType.LavaGeyser => new LavaGeyser(hero, level, place, special),
-            BattleEffectType.Excalibur => new Excalibur(hero, level, place, special),
-            BattleEffectType.GrandFinale => new AetherGrandFinale(hero, level, special),
-            BattleEffectType.GrandFinaleEnemyEffect when target is not null => new GrandFinaleEnemyEffect(hero, level, target, special),
-            BattleEffectType.EdgeOfDawn => new EdgeOfDawn(hero, level, place, special),
             BattleEffectType.Sandstorm => new SandStorm(hero, level, special),
             BattleEffectType.AttackChain_SwordChargedShot => new AttackChain_SwordChargedShot(hero, level),
             BattleEffectType.AttackChain_StaffMultishot => new AttackChain_StaffMultishot(hero, level),
             BattleEffectType.AttackChain_DaggerThrow => new AttackChain_DaggerThrow(hero, level),
-            BattleEffectType.ShadowSoldier => new ShadowSoldier(hero, level, target, special),
             BattleEffectType.RisingSerpents => new RisingSerpent(hero, level, special),
             BattleEffectType.TombstoneRupture => new TombstoneRupture(hero, level, place, special),
             BattleEffectType.MegaCool => new MegaCool(hero, level, place, special),
@@ -76,6 +92,18 @@ public sealed partial class Game
 
     const float FirstSpike = 1.5f;
     const float BetweenSpikes = 0.1f;
+
+    public static void SpawnExcalibur(Player playerSource, int level, Vector3 targetPosition, bool fromWeaponSpecial) =>
+        battleEffects.Add(new Excalibur(playerSource, level, targetPosition.Vec2(), fromWeaponSpecial));
+
+    public static void SpawnAetherGrandFinaleEffect(Player playerSource, int level, bool fromWeaponSpecial) =>
+        battleEffects.Add(new AetherGrandFinale(playerSource, level, fromWeaponSpecial));
+
+    public static void SpawnEdgeOfDawnEffect(Player playerSource, int level, Vector3 targetPosition, bool fromWeaponSpecial) =>
+        battleEffects.Add(new EdgeOfDawn(playerSource, level, targetPosition.Vec2(), fromWeaponSpecial));
+
+    public static void SpawnShadowSoldier(Player playerSource, int level, bool fromWeaponSpecial, Monster? targetMonster) =>
+        battleEffects.Add(new ShadowSoldier(playerSource, level, targetMonster, fromWeaponSpecial));
 
     public static void SpawnChainLightning(
         Player playerSource,

@@ -45,6 +45,13 @@ public sealed partial class Game
     public static bool PlayerOverlapCircle(Vector2 center, float radius) =>
         player.Exists() && CircleWithinCircle(center, player.ColliderCenter, radius, player.Radius);
 
+    /// <summary>Calls the function when the collider touches the hero.</summary>
+    public static void CheckCircleCollisionVsPlayer(CircleCollider2D collider, Action function)
+    {
+        if (PlayerOverlapCircle(collider.Center, collider.Radius))
+            function();
+    }
+
     public static bool PlayerWithinBounds(Bounds bounds) => player.Exists() && player.ColliderBounds.Intersects(bounds);
 
     /// <summary>Distributes the positions evenly over a circle, counter-clockwise from the right.</summary>

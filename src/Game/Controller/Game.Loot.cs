@@ -295,19 +295,20 @@ public sealed partial class Game
     }
 
     /// <summary>
-    /// Moves the loot found so far into the bags, where a death can't take it; what has no room stays with the hero. Returns the number of things
-    /// that were secured.
+    /// Moves the loot found so far into the bags, where a death can't take it; what has no room stays with the hero. Returns the things that were
+    /// secured.
     /// </summary>
-    public static int SecureCollectedLoot()
+    public static List<ILootDrop> SecureCollectedLoot()
     {
         if (currentStats is not { } run)
-            return 0;
-        var found = run.collectedLoot;
-        run.collectedLoot = PlayerManager.ClaimLoot(found);
-        var secured = found.Count - run.collectedLoot.Count;
-        run.numSecuredLoot += secured;
+            return [];
+        var kept = PlayerManager.ClaimLoot(run.collectedLoot);
+        var secured = run.collectedLoot.FindAll(drop => !kept.Contains(drop));
+        run.collectedLoot = kept;
+        run.numSecuredLoot += secured.Count;
         PlayerManager.SavePlayerData(toCloud: false);
         ScreenHUD.instance.OrNone()?.RefreshLootCounter();
+        OutpostSyncRequest.Report(secured);
         return secured;
     }
 

@@ -74,6 +74,9 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>The hero; set at the end of the start-up.</summary>
     public static Player player = null!;
 
+    /// <summary>Some bonuses only count for a hero who fights alone.</summary>
+    public static int GetNumberOfPlayers() => 1;
+
     public static CameraController cameraController = null!;
     public static Camera mainCamera = null!;
     public static Camera[] displayCameras = [];

@@ -25,6 +25,7 @@ public sealed partial class Player
         if (_battleItems.Where(item => item?.IsOnCooldown() == true).ToList().RandElement() is not { } item)
             return false;
         item.ReduceCooldown(AnyCooldown);
+        item.button?.PlayButtonFlashEffect();
         return true;
     }
 

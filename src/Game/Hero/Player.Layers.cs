@@ -58,15 +58,29 @@ public sealed partial class Player
     public static void UpdateEquipment(PlayerDisplayData displayData, Gear gearArmor, Gear gearHelmet, Gear gearWeapon)
     {
         if (DefManager.GetGearDef(displayData.weaponDefId) is { } weapon)
-            gearWeapon.SetGearDef(weapon);
-        gearArmor.SetGearDef(DefManager.GetGearDef(displayData.armorDefId));
+            EquipWeapon(gearWeapon, weapon);
+        EquipArmor(gearArmor, DefManager.GetGearDef(displayData.armorDefId));
         if (displayData.armorDefId == PlayerManager.startingGear[1])
             gearArmor.SetVariation(displayData.classDefId > 0 ? FirstClassTunic + displayData.classDefId - 1 : 0);
         var helmet = Game.gameSettings.hideHelmet ? null : DefManager.GetGearDef(displayData.helmetDefId);
-        gearHelmet.SetGearDef(helmet ?? DefManager.GetGearDef(displayData.hairStyleId));
+        EquipHelmet(gearHelmet, helmet ?? DefManager.GetGearDef(displayData.hairStyleId));
         if (!gearHelmet.IsEmpty())
             gearHelmet.SetVariation(helmet is null ? displayData.hairColorId : helmet.paletteVariation);
     }
+
+    // Each layer shows one piece of gear, or nothing.
+
+    public static void EquipWeapon(Gear layer, GearDef? weapon) => layer.SetGearDef(weapon);
+
+    public static void EquipArmor(Gear layer, GearDef? armor) => layer.SetGearDef(armor);
+
+    public static void EquipHelmet(Gear layer, GearDef? helmet) => layer.SetGearDef(helmet);
+
+    public static void RemoveWeapon(Gear layer) => layer.SetGearDef(null);
+
+    public static void RemoveArmor(Gear layer) => layer.SetGearDef(null);
+
+    public static void RemoveHelmet(Gear layer) => layer.SetGearDef(null);
 
     public void ShowRegularCharacter(bool show)
     {

@@ -17,7 +17,9 @@ public sealed partial class Player
 
     public float GetInGameDamageModifiers(Monster monster)
     {
-        var sum = MathF.Max(0, GetAttributeValue(Attrib.FervorValue)) * (1 - _hpRatio) + GetAttributeValue(Attrib.SoloMeleeDamageIncrease);
+        var sum = MathF.Max(0, GetAttributeValue(Attrib.FervorValue)) * (1 - _hpRatio);
+        if (Game.GetNumberOfPlayers() == 1)
+            sum += GetAttributeValue(Attrib.SoloMeleeDamageIncrease);
         var onScreen = ActorFactory.currentOnScreenMonsters.Count;
         sum += GetAttributeValue(Attrib.BonusDamageEveryEnemyOnScreen) * onScreen;
         if (onScreen >= Group)

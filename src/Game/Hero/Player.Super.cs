@@ -26,6 +26,8 @@ public sealed partial class Player
             superAbility.CurrentCharge--;
     }
 
+    public void SetButtonForSuper(CmpHudButton? button) => superAbility?.SetHudButton(button);
+
     public void ActivateSuper()
     {
         if (superAbility is null)

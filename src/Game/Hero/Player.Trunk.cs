@@ -11,12 +11,7 @@ public sealed partial class Player
     /// <summary>Loot without room in the bags stays with the hero and can be lost.</summary>
     IEnumerator OutpostTrunkDumpCR(Trunk trunk)
     {
-        var run = Game.currentStats!;
-        var kept = PlayerManager.ClaimLoot(run.collectedLoot);
-        var thrown = run.collectedLoot.Where(drop => drop is GearInstance or ChestInst && !kept.Contains(drop)).ToList();
-        run.numSecuredLoot += run.collectedLoot.Count - kept.Count;
-        run.collectedLoot = kept;
-        ScreenHUD.instance.OrNone()?.RefreshLootCounter();
+        var thrown = Game.SecureCollectedLoot().FindAll(drop => drop is GearInstance or ChestInst);
         trunk.totalIncomingGear = trunk.totalSecured = thrown.Count;
         var stillThere = new Living<Trunk>(trunk);
         foreach (var drop in thrown)

@@ -140,7 +140,7 @@ public sealed class PerkExhibit : DuelExhibit
         Place(new Vector2(-0.9f, 3.2f));
         Place(new Vector2(0.9f, 3.6f));
         BattleTriggers.InitializeForBattle();
-        BattleTriggers.RegisterGearPerkEffect(
+        CharacterClassInst.OnGearPerkUnlocked(
             Game.player,
             new GearInstance { level = 5 },
             new GearPerkDef { hasEffectTrigger = true, EffectTrigger = Triggers[name] }

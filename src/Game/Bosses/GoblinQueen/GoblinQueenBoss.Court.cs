@@ -115,9 +115,8 @@ public sealed partial class GoblinQueenBoss
     public void BumpBomb(GenEffect bomb)
     {
         PlaySequence([QUICK_BODYSLAM, IdleAnim]);
-        Game.player.GetPlayerLanePositions(out var left, out _, out var right);
         var from = bomb.Transform.Position.Vec2();
-        var to = (Utils.Random.Bool() ? left : right).Vec2().AddY(0.5f);
+        var to = Game.player.RandomPlayerOutsideLanePos().Vec2().AddY(0.5f);
         bomb.AddRandomClips();
         bomb.PlayClipIndex(0);
         bomb.bezierPathFollow.onBezierPathFinished = () => Explode(bomb);

@@ -154,11 +154,7 @@ public sealed class HulkBoss : BossHandler
     }
 
     /// <summary>A fist hits everything that it touches.</summary>
-    void Punch(CircleCollider2D fist)
-    {
-        if (Game.PlayerOverlapCircle(fist.Center, fist.Radius))
-            Hero?.TakeDamage(GetDamageData(false), null);
-    }
+    void Punch(CircleCollider2D fist) => Game.CheckCircleCollisionVsPlayer(fist, () => Hero?.TakeDamage(GetDamageData(false), null));
 
     [Message]
     public void AnimEventRightHandPunch() => After(PunchDelay, () => Punch(goblin_mech_fist_R_CircleCollider2D));

@@ -10,7 +10,7 @@ static class Pigeon
     const float BeyondView = 2;
 
     /// <summary>Secures the loot at once; the flight is only an animation.</summary>
-    public static void Send() => Game.StartRunCR(PigeonFlyCR(Game.SecureCollectedLoot()));
+    public static void Send() => Game.StartRunCR(PigeonFlyCR(Game.SecureCollectedLoot().Count));
 
     static IEnumerator PigeonFlyCR(int totalSecured)
     {

@@ -34,12 +34,12 @@ public abstract class BattleTriggerAction(int level, Actor actorSource, TriggerA
         foreach (var target in _targets)
         {
             if (target.Value is { } actor)
-                PerformActionOnTarget(
-                    actor,
-                    actor.Transform.Position.Vec2() + FindOffset(new Vector2(_definition.targetOffsetX, _definition.targetOffsetY), _definition.offsetType)
-                );
+                PerformActionOnTarget(actor, _definition.HasLocation ? PlaceNear(actor) : default);
         }
     }
+
+    Vector2 PlaceNear(Actor actor) =>
+        actor.Transform.Position.Vec2() + FindOffset(new Vector2(_definition.targetOffsetX, _definition.targetOffsetY), _definition.offsetType);
 
     public void EndAction()
     {

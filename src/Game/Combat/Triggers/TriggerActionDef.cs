@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
 public class TriggerActionDef
@@ -28,4 +30,8 @@ public class TriggerActionDef
     public TargetOffsetType movementOffset;
     public SoundFXType sound;
     public float pitchOffset;
+
+    /// <summary>The action happens at a place, not only to its targets.</summary>
+    [JsonIgnore]
+    public bool HasLocation => actionType is TriggerAction.GenEffect or TriggerAction.BattleEffect or TriggerAction.SpawnProjectile;
 }

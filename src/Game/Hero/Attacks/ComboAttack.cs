@@ -98,6 +98,9 @@ public sealed class ComboAttack
         return true;
     }
 
+    /// <summary>Turns the collected souls into projectiles of the phase that is being filled.</summary>
+    public IEnumerator ReleaseSoulsCR(int modLevel) => WeaponSpecials.ReleaseSoulsCR(p, curPhase?.projectile ?? ProjectileType.None, modLevel);
+
     /// <summary>Returns the projectile that gets the combo's bonus: the last of a volley, the first of the orbs.</summary>
     Projectile? LaunchProjectiles(ComboAttackPhase phase, int level)
     {

@@ -255,24 +255,7 @@ public sealed class SpecialAttack : Component
         else
             WeaponSpecials.LaunchVolley(_player, phase.projectile, phase.paletteType, level, phase.projectileCount, currentDef!.projectileSpread);
         if (currentDef!.id == SOULKEEPER_DEF_ID)
-            Game.StartRunCR(ReleaseSoulsCR(phase.projectile, level));
-    }
-
-    /// <summary>One projectile for every collected soul.</summary>
-    IEnumerator ReleaseSoulsCR(ProjectileType type, int level)
-    {
-        _player.PlayFullPaletteAnim(Game.Def.animPaletteDefs.iceAnim, 1);
-        while (_player.SoulStacks > 0)
-        {
-            var soul = ProjectileManager.CreateProjectile(type, level, _player.Transform.Position, _player, Vector2.UnitY);
-            if (ActorFactory.currentOnScreenMonsters.RandElement() is { } victim)
-            {
-                soul?.targetMonster = victim;
-                ActorFactory.currentOnScreenMonsters.Remove(victim);
-            }
-            _player.RemoveStatusEffectType(StatusEffectType.Souls, 1);
-            yield return Wait.SecondsWhile(Rng.Range(0.1f, 0.2f), Game.NotPaused);
-        }
+            Game.StartRunCR(WeaponSpecials.ReleaseSoulsCR(_player, phase.projectile, level));
     }
 
     void Harvest(int level)

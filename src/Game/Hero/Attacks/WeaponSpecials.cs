@@ -39,6 +39,23 @@ static class WeaponSpecials
         }
     }
 
+    /// <summary>One projectile for every collected soul.</summary>
+    public static IEnumerator ReleaseSoulsCR(Player hero, ProjectileType type, int level)
+    {
+        hero.PlayFullPaletteAnim(Game.Def.animPaletteDefs.iceAnim, 1);
+        while (hero.SoulStacks > 0)
+        {
+            var soul = ProjectileManager.CreateProjectile(type, level, hero.Transform.Position, hero, Vector2.UnitY);
+            if (ActorFactory.currentOnScreenMonsters.RandElement() is { } victim)
+            {
+                soul?.targetMonster = victim;
+                ActorFactory.currentOnScreenMonsters.Remove(victim);
+            }
+            hero.RemoveStatusEffectType(StatusEffectType.Souls, 1);
+            yield return Wait.SecondsWhile(Rng.Range(0.1f, 0.2f), Game.NotPaused);
+        }
+    }
+
     /// <summary>Shows an effect above the hero. Some effects lean to the side of the swing.</summary>
     public static void ShowOnHero(Player hero, GenEffectType type)
     {

@@ -34,7 +34,7 @@ public sealed partial class ScreenHUD
     {
         superButton.ResetState(false);
         superButton.gameObject.SetActive(_player.superAbility is not null);
-        _player.superAbility?.SetHudButton(superButton);
+        _player.SetButtonForSuper(superButton);
         if (_player.CanUseSuper())
             superButton.PlaySuperReadyLoop();
     }

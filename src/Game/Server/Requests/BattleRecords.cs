@@ -62,11 +62,23 @@ public sealed class CheckForSpecificDropResponse : BaseServerResponse
     public int areaId;
 }
 
-/// <summary>BattleService.OutpostSyncRequest</summary>
 public sealed class OutpostSyncRequest : AuthenticatedServerRequest
 {
     public long[] securedGearIds = [];
     public long[] securedChestIds = [];
+
+    /// <summary>Tells the server what a death can't take any more. The loot is safe whether or not the report arrives.</summary>
+    public static void Report(List<ILootDrop> secured)
+    {
+        var request = new OutpostSyncRequest
+        {
+            function = "BattleService.OutpostSyncRequest",
+            securedGearIds = [.. secured.OfType<GearInstance>().Select(gear => gear.id)],
+            securedChestIds = [.. secured.OfType<ChestInst>().Select(chest => chest.id)],
+        };
+        if (request.securedGearIds.Length + request.securedChestIds.Length > 0)
+            ServerManager.SendRequest(request, null, _ => { });
+    }
 }
 
 public sealed class OutpostSyncResponse : BaseServerResponse

@@ -7,11 +7,18 @@ public partial class BattleAbility
 
     public int AbilityLevel => GetLevelBonuses(player, AbilityDef) + player.ClampedPowerLevelVal(_ability?.level ?? 1);
 
-    public int ProjectileLevel => player.ClampedPowerLevelVal(AbilityLevel);
+    public int ProjectileLevel => LevelOfThings(Game.Def.abilityAttributeProjectileFactor);
 
-    public int StatusEffectLevel => player.ClampedPowerLevelVal(AbilityLevel);
+    public int StatusEffectLevel => LevelOfThings(Game.Def.abilityAttributeStatusEffectFactor);
 
-    public int BattleEffectLevel => player.ClampedPowerLevelVal(AbilityLevel);
+    public int BattleEffectLevel => LevelOfThings(Game.Def.abilityAttributeBattleEffectFactor);
+
+    /// <summary>The level of what the ability creates.</summary>
+    /// <param name="factor">How much the bonus from attributes counts.</param>
+    int LevelOfThings(float factor) => player.ClampedPowerLevelVal(AbilityLevel) + (int)(factor * GetAbilityAttributeBonus());
+
+    /// <summary>An ability can override it, to let one of the hero's attributes strengthen what it creates.</summary>
+    protected virtual float GetAbilityAttributeBonus() => 0;
 
     /// <summary>One of the ability's values; 0 when it has no value of that index.</summary>
     public float GetValue(int index) => _ability?.GetValue(index, 0, GetLevelBonuses(player, AbilityDef)) ?? 0;
