@@ -14,7 +14,7 @@ sealed class RoadExamples : ViewExamples
             [UISubType.SubScreenMysteryChestBonus] = [() => Find(MysteryChestType.Mystery), () => Find(MysteryChestType.SuperMystery)],
             [UISubType.ScreenTownView] = [() => UI.ShowScreen(UISubType.ScreenTownView), ShowBusyTown],
             [UISubType.PopupLocationClosed] = [() => UI.ShowLocationClosedPopup(2), () => UI.ShowLocationClosedPopup(5)],
-            [UISubType.ScreenShop] = [() => Trade(0), () => Trade(1), () => Trade(2), () => Trade(3)],
+            [UISubType.ScreenShop] = [() => Trade(0), () => Trade(1), () => Trade(2), () => Trade(3), () => Sell(0)],
             [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
         };
 
@@ -44,6 +44,12 @@ sealed class RoadExamples : ViewExamples
         HubExhibit.Enrich();
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
         UI.ShowMerchant(merchant, false);
+    }
+
+    static void Sell(int merchant)
+    {
+        Trade(merchant);
+        Game.DelayedFunction(() => ScreenShop.instance!.Object.GetAllInChildren<OrvButton>().First(button => button.Name == "Sell").RunButtonCode(), 1);
     }
 
     static void Find(MysteryChestType type) =>

@@ -42,6 +42,7 @@ public sealed partial class CmpBuySell : OrvCmp
     Transform Controls_T = null!;
     Transform NoTrade_T = null!;
     Transform MoreThanOne_T = null!;
+    UILabel SellNow_UILabel = null!;
     OrvButton Minus_OrvButton = null!;
     OrvButton Plus_OrvButton = null!;
     OrvLabel Amount_OrvLabel = null!;
@@ -117,6 +118,7 @@ public sealed partial class CmpBuySell : OrvCmp
             return;
         }
         MoreThanOne_T.SetActive(Available > 1);
+        SellNow_UILabel.Text = state == BuySellState.Sell && Available == 1 ? Game.TEXT("ui_common_sell_now") : "";
         var traded = thing is not ItemInst { Def.type: ItemType.Quest } and not ChestInst;
         Controls_T.SetActive(traded);
         NoTrade_T.SetActive(!traded);
