@@ -30,4 +30,14 @@ public sealed class BestiaryTests : MonsterTest
         }
         Assert.Empty(missed);
     }
+
+    [Fact]
+    public void A_monster_can_take_over_the_strength_and_the_shape_of_another_one()
+    {
+        var strong = Kind(def => (def.damage, def.immortal, def.offsets.colliderRadius) = (55, true, 2));
+        var copy = new MonsterDef { id = 5, paletteVariation = 3 };
+        copy.CopyValues(strong);
+        strong.offsets.colliderRadius = 1;
+        Assert.Equal((5, 3, 55f, 100f, true, 2f), (copy.id, copy.paletteVariation, copy.damage, copy.hp, copy.immortal, copy.offsets.colliderRadius));
+    }
 }

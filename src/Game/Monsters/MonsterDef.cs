@@ -117,6 +117,24 @@ public class MonsterDef
             _damageModifiers.TryAdd(modifier.damageType, modifier.amount);
     }
 
+    /// <summary>Makes this monster as strong and as quick as another one, and of the same kind and shape. It keeps its own look and name.</summary>
+    public void CopyValues(MonsterDef other)
+    {
+        (type, subtype, rarity, tier, aiType) = (other.type, other.subtype, other.rarity, other.tier, other.aiType);
+        (isFlying, immortal) = (other.isFlying, other.immortal);
+        (InnocentUntilAwaken, innocentTriggerRadius) = (other.InnocentUntilAwaken, other.innocentTriggerRadius);
+        (knockbackMultiplier, playerSlowdownAmount) = (other.knockbackMultiplier, other.playerSlowdownAmount);
+        (moveSpeed, moveSpeedOnDmgBonus, moveSpeedRandOffset) = (other.moveSpeed, other.moveSpeedOnDmgBonus, other.moveSpeedRandOffset);
+        (hp, hpGrowth) = (other.hp, other.hpGrowth);
+        (meleeAttackDist, meleeAttackRate, damage, damageGrowth) = (other.meleeAttackDist, other.meleeAttackRate, other.damage, other.damageGrowth);
+        (defenseBase, defenseGrowth) = (other.defenseBase, other.defenseGrowth);
+        (magicDefenseBase, magicDefenseGrowth) = (other.magicDefenseBase, other.magicDefenseGrowth);
+        (criticalResistBase, criticalResistGrowth, dodgeChance) = (other.criticalResistBase, other.criticalResistGrowth, other.dodgeChance);
+        CopyOffsets(other);
+    }
+
+    public void CopyOffsets(MonsterDef other) => offsets = other.offsets.Clone();
+
     public float GetDamageModifier(DamageElement element) => _damageModifiers.GetValueOrDefault(element);
 
     /// <summary>The clips, shared by all monsters of this kind. They are loaded with the first one and released after the run.</summary>

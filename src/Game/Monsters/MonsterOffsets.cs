@@ -15,4 +15,6 @@ public class MonsterOffsets
     public float hitEffectRadius = 0.5f;
     public Vector2 attackCircleOffset;
     public float attackRadius = 0.5f;
+
+    public MonsterOffsets Clone() => (MonsterOffsets)MemberwiseClone();
 }

@@ -12,4 +12,6 @@ public class MonsterRangeAttackData
     public float rangeMax;
     public float rangeMin;
     public Vector2 spawnOffset;
+
+    public MonsterRangeAttackData Clone() => (MonsterRangeAttackData)MemberwiseClone();
 }

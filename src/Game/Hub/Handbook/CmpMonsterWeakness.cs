@@ -28,7 +28,7 @@ public sealed class CmpMonsterWeakness : OrvCmp
     public void SetContent(MonsterDamageModifiers modifier, bool mystery)
     {
         var element = modifier.damageType.ToString().ToLowerInvariant();
-        Icon_UISprite.Sprite = "icon_damage_subtype_" + (mystery ? "mystery" : element);
+        Icon_UISprite.Sprite = mystery ? "icon_damage_subtype_mystery" : modifier.SpriteName;
         Icon_OrvButton.clickCallback = mystery ? null : () => Explain(modifier.amount < 0 ? "ui_common_strongvs" : "ui_common_weakvs", element);
     }
 
