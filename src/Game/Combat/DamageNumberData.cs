@@ -20,10 +20,18 @@ public class DamageNumberData : OrvData
         {
             if (!dmgFontData.TryAdd(font.fontType, font))
                 continue;
-            var digits = Characters.ToDictionary(character => character, character => $"dmg{(int)font.fontType}_{character}");
-            digits['.'] = $"dmg{(int)font.fontType}_dot";
+            var digits = new Dictionary<char, string>();
+            PopulateDictionary($"{(int)font.fontType}", digits);
             fontStrings.Add(font.fontType, digits);
         }
+    }
+
+    /// <param name="type">The font's number.</param>
+    static void PopulateDictionary(string type, Dictionary<char, string> dic)
+    {
+        foreach (var character in Characters)
+            dic[character] = $"dmg{type}_{character}";
+        dic['.'] = $"dmg{type}_dot";
     }
 
     /// <summary>Empty for a font that isn't there, none for a character that the font lacks.</summary>

@@ -37,7 +37,9 @@ public sealed partial class Player
 
     float WorkOutDamage(DamageData damageData, Monster? attacker)
     {
-        var percent = GetAttributeValue(Attrib.DefenceMod) + GetAttributeValue(Attrib.SoloDefensePercentIncrease);
+        var percent = GetAttributeValue(Attrib.DefenceMod);
+        if (Game.GetNumberOfPlayers() == 1)
+            percent += GetAttributeValue(Attrib.SoloDefensePercentIncrease);
         if (isLowHealth)
             percent += GetAttributeValue(Attrib.BonusDefLessThan20PercentHealth);
         if (ActorFactory.currentOnScreenMonsters.Count >= Group)

@@ -61,6 +61,9 @@ public sealed partial class Player
 
     public void MadeWarpZoneChoice(WarpPortalNC portal) => WarpPortal.Warp(portal);
 
+    /// <summary>Called when the hero arrives at a pond.</summary>
+    public void MadeFishingChoice(FishNookDef nookDef) => FishingManager.Enter(nookDef);
+
     /// <summary>Called when the player has chosen a way at the fork.</summary>
     public void MadeNodeChoice(MapNodeDef choice)
     {

@@ -24,22 +24,22 @@ public sealed partial class Player
         switch (armorType)
         {
             case OrbitingArmorType.FrostArmor:
-                Circle(ref frostArmor);
+                InitOrbitArmor(ref frostArmor);
                 break;
             case OrbitingArmorType.RadianceArmor:
-                Circle(ref radianceArmor);
+                InitOrbitArmor(ref radianceArmor);
                 break;
             case OrbitingArmorType.BladeArmor:
                 Drop(ref bladeArmor);
-                Circle(ref bladeArmor);
+                InitOrbitArmor(ref bladeArmor);
                 break;
             case OrbitingArmorType.FireArmor:
                 Drop(ref flameArmor);
-                Circle(ref flameArmor);
+                InitOrbitArmor(ref flameArmor);
                 break;
         }
 
-        void Circle(ref OrbitingArmor? armor)
+        void InitOrbitArmor(ref OrbitingArmor? armor)
         {
             armor ??= new OrbitingArmor(this, level, fromWeaponSpecial);
             armor.Init(armorType, genEffectType, totalHPArmor, totalArmorCount, revolutions, startRadius, finalRadius, level, fromWeaponSpecial);

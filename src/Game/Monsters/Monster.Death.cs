@@ -57,12 +57,17 @@ public sealed partial class Monster
             return;
         }
         if (anims is { hasDeath: true } && Utils.Random.PassesRandomRoll(anims.deathClipWeight))
-            PlayDeath(MonsterAnimations.DEATH, anims.deathPalette, anims.deathPalletteVariation);
+            PlayNormalDeathAnimation(anims);
         else if (anims is { hasDeathFallback: true })
-            PlayDeath(MonsterAnimations.DEATH_FALLBACK, anims.fallbackDeathPalette, anims.fallbackDeathPalletteVariation);
+            PlayDeathFallbackAnimation(anims);
         else
             PlayRandomDeathPoof();
     }
+
+    void PlayNormalDeathAnimation(MonsterAnimations clips) => PlayDeath(MonsterAnimations.DEATH, clips.deathPalette, clips.deathPalletteVariation);
+
+    void PlayDeathFallbackAnimation(MonsterAnimations clips) =>
+        PlayDeath(MonsterAnimations.DEATH_FALLBACK, clips.fallbackDeathPalette, clips.fallbackDeathPalletteVariation);
 
     void PlayDeath(string clip, Palette? palette, int variation)
     {

@@ -71,7 +71,7 @@ static class WeaponSpecials
     }
 
     /// <param name="phases">The number of filled phases: some effects are repeated as often.</param>
-    public static void LaunchBattleEffect(Player hero, BattleEffectType type, int level, int phases)
+    public static void HandleBattleEffectLaunch(Player hero, BattleEffectType type, int level, int phases)
     {
         switch (type)
         {

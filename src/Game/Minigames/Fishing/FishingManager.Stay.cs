@@ -3,12 +3,10 @@ namespace Emberway;
 /// <summary>Arriving at a pond and leaving it.</summary>
 public static partial class FishingManager
 {
-    /// <summary>Called when the hero arrives at the area's pond.</summary>
-    public static void Enter(int areaId)
+    public static void Enter(FishNookDef def)
     {
-        if (fishing || DefManager.GetFishingNookDefByAreaId(areaId) is not { } def)
-            return;
-        entering = Game.StartRunCR(EnteringFishingNook(def));
+        if (!fishing)
+            entering = Game.StartRunCR(EnteringFishingNook(def));
     }
 
     public static void PlayerInPosition()

@@ -130,10 +130,7 @@ public sealed class MonsterStateManager
         TakeBonusesOff();
         applied = tree;
         var attributes = curMonster.GetAttributes();
-        foreach (var bonus in tree.rawAttribBonuses ?? [])
-            attributes.AddRawBonus(bonus);
-        foreach (var bonus in tree.finalAttribBonuses ?? [])
-            attributes.AddFinalBonus(bonus);
+        SetAttribBonuses(tree, attributes.AddRawBonus, attributes.AddFinalBonus);
     }
 
     /// <summary>Removes the bonuses of the state, however the state ends.</summary>
@@ -143,10 +140,15 @@ public sealed class MonsterStateManager
             return;
         applied = null;
         var attributes = curMonster.GetAttributes();
+        SetAttribBonuses(tree, attributes.RemoveRawBonus, attributes.RemoveFinalBonus);
+    }
+
+    static void SetAttribBonuses(MonsterStateTree tree, Action<RawAttributeBonus> rawAttribFunc, Action<FinalAttributeBonus> finalAttribFunc)
+    {
         foreach (var bonus in tree.rawAttribBonuses ?? [])
-            attributes.RemoveRawBonus(bonus);
+            rawAttribFunc(bonus);
         foreach (var bonus in tree.finalAttribBonuses ?? [])
-            attributes.RemoveFinalBonus(bonus);
+            finalAttribFunc(bonus);
     }
 
     void OnMonsterDeath(Monster monster) => TakeBonusesOff();

@@ -96,6 +96,13 @@ public sealed class PlayerControlNC : NodeComponent
             Log.Error($"{control.type} at {control.WorldPos}: no minigame was chosen");
     }
 
+    /// <summary>Every area with a pond is a fishing nook.</summary>
+    static void BeginFishing(PlayerControlNC control)
+    {
+        if (DefManager.GetFishingNookDefByAreaId(control.AreaId) is { } nook)
+            Game.player.MadeFishingChoice(nook);
+    }
+
     public readonly record struct Takeover(bool HaltsHero, Action<PlayerControlNC> Begin);
 
     /// <summary>Handlers by control type; minigames, fishing, endings and the tutorial register theirs here.</summary>
@@ -107,7 +114,7 @@ public sealed class PlayerControlNC : NodeComponent
             [PlayerControlType.StartArchery] = new(true, BeginMinigame),
             [PlayerControlType.StartChooseChest] = new(true, BeginMinigame),
             [PlayerControlType.StartMinecartMadness] = new(true, BeginMinigame),
-            [PlayerControlType.InitFishing] = new(false, control => FishingManager.Enter(control.AreaId)),
+            [PlayerControlType.InitFishing] = new(false, BeginFishing),
             [PlayerControlType.GoFishing] = new(true, _ => FishingManager.PlayerInPosition()),
             [PlayerControlType.NPCStateChange] = new(false, control => PlayerManager.npcStateData.MeetOnTheRoad(control.chara)),
             [PlayerControlType.TutorialEmberEncounter] = new(true, _ => Game.Meet(Game.TutorialEmberCR())),
