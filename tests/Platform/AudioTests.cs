@@ -69,6 +69,14 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
+    public void The_heros_clips_are_heard()
+    {
+        Game.player.PlayAnimation(Player.ANIM_DEATH, true);
+        game.Steps(2);
+        Assert.Contains("hero_death", begun);
+    }
+
+    [Fact]
     public void What_has_no_sound_is_heard_as_the_fallback_and_nothing_as_nothing()
     {
         Define(SoundFXType.Fallback, "coin");

@@ -104,7 +104,12 @@ public sealed partial class Player
         }
     }
 
-    void OnAnimationEnterFrame(OrvAnimationClip clip, OrvAnimationFrame frame, int frameIndex) => Say(frame.enterData);
+    void OnAnimationEnterFrame(OrvAnimationClip clip, OrvAnimationFrame frame, int frameIndex)
+    {
+        // An animator that draws from a sheet, as the hero's body does, plays no sounds itself.
+        Audio.PlaySound(frame.soundEffect);
+        Say(frame.enterData);
+    }
 
     void OnAnimationExitFrame(OrvAnimationClip clip, OrvAnimationFrame frame, int frameIndex) => Say(frame.exitData);
 

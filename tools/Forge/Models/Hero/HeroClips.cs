@@ -6,7 +6,16 @@ public sealed class HeroClips : Work
     // The weapon's order is -2, beneath the body; adding this lifts it above the helmet, which has 3.
     private const int OverAll = 6;
 
-    private const int SmallShake = 1;
+    private const int Stomp = 6010;
+
+    /// <summary>The sounds that belong to a whole clip, and the frame on which they are heard. Spells take effect when their clip ends.</summary>
+    private static readonly Dictionary<string, (Index Frame, int Sound)> Sounds = new()
+    {
+        ["cheer"] = (1, 2022),
+        ["death"] = (0, 2044),
+        ["mage_ability_flamewave"] = (^1, 6029),
+        ["mage_ability_quake"] = (^1, 6031),
+    };
 
     public override void Make(Outputs outputs)
     {
@@ -35,11 +44,13 @@ public sealed class HeroClips : Work
                     Steps = beat.Steps,
                     Frame = weapon && beat.Unarmed ? -1 : source.Frames[i],
                     Enter = weapon ? beat.WeaponOn : beat.On,
-                    Shake = beat is { Smashes: true, Unarmed: false } && !weapon ? SmallShake : 0,
+                    SoundEffect = beat is { Smashes: true, Unarmed: false } && !weapon ? Stomp : 0,
                     SortOrder = weapon && HeroMoves.IsWeaponInFront(HeroMoves.Frames[source.Frames[i]]) ? OverAll : 0,
                 }
             );
         }
+        if (!weapon && Sounds.TryGetValue(source.Name, out var heard))
+            clip.Plays(heard.Frame.GetOffset(clip.Frames.Count), heard.Sound);
         return clip;
     }
 }

@@ -4,6 +4,8 @@ namespace Emberway.Forge;
 public static class MonsterNoise
 {
     public const int Startled = 2049;
+    public const int Groan = 2109;
+    public const int Creak = 2111;
     public const int Slash = 3001;
     public const int Bite = 3003;
     public const int Swipe = 3004;

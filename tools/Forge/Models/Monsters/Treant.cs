@@ -43,7 +43,7 @@ public sealed class Treant : Monster
             .Lunges(5, 0, -0.2f)
             .Shake(4, 2);
         Once("surprise", 4, 7, (s, t) => Build(s, Ready(Pose.Stand(0)) with { Chest = V(-16 * Hop(t), 0, 0) }, t, true)).Plays(0, MonsterNoise.Startled);
-        Once("death", 7, 5, (s, t) => Build(s, Falling(t), t, t < 0.4f)).Steps(5, 5, 5, 5, 5, 5, 24).Shake(5, 2);
+        Once("death", 7, 5, (s, t) => Build(s, Falling(t), t, t < 0.4f)).Steps(5, 5, 5, 5, 5, 5, 24).Plays(0, MonsterNoise.Creak).Shake(5, 2);
     }
 
     private static Pose Ready(Pose pose) => pose with { RightHand = V(0.4f, -0.6f, 0.45f), LeftHand = V(0.4f, -0.6f, 0.45f), Grip = V(0.1f, -0.6f, 0.8f) };

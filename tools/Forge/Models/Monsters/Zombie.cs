@@ -52,7 +52,8 @@ public sealed class Zombie : Monster
                 );
                 Earth(s, t);
             })
-            .Plays(0, MonsterNoise.Rocks);
+            .Plays(0, MonsterNoise.Rocks)
+            .Plays(4, MonsterNoise.Groan);
         Once("death", 6, 5, (s, t) => Build(s, FallingAside(t), 0.6f, t < 0.5f)).Steps(5, 5, 5, 5, 5, 20);
     }
 

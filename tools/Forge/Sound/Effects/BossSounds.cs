@@ -36,7 +36,6 @@ public sealed class BossSounds : SoundFamily
                 + (Thump(36, 0.9) * 1.6).At(1.5)
             ).Room(1.5, 0.2)
         );
-        yield return ("boss_laugh", (Ha(0, 138) + Ha(0.2, 130) + Ha(0.39, 122) + Ha(0.58, 112) + Ha(0.8, 98) * 1.1).Room(1, 0.2));
         yield return (
             "boss_groan",
             (Voice(Slide.Through((0, 88), (0.2, 104), (0.8, 58)), Oh, Oo, 0.85, 0.72, 0.7).Shape(0.05, 0.35, 0.42).Drive(2)).Room(0.6, 0.12)
@@ -148,9 +147,6 @@ public sealed class BossSounds : SoundFamily
 
     private static Sound Roar(Slide pitch, double seconds, double size) =>
         Voice(pitch, Oh, Ah, seconds, size, 2).Tremble(29, 0.6).Shape(0.08, seconds * 0.5, seconds * 0.5).Drive(5);
-
-    private static Sound Ha(double when, double pitch) =>
-        Voice((pitch * 1.1, pitch * 0.85, 0.15), Ah, Oh, 0.17, 0.8, 0.8).Shape(0.015, 0.07, 0.1).Drive(1.5).At(when);
 
     private static Sound Hee(double when, double pitch) => Voice((pitch, pitch * 1.3, 0.08), Ee, Eh, 0.1, 1.15, 0.4).Shape(0.006, 0.05, 0.05).At(when);
 

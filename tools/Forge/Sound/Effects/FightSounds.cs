@@ -13,10 +13,6 @@ public sealed class FightSounds : SoundFamily
         for (var foot = 1; foot <= 3; foot++)
         {
             yield return ($"footstep_grass_{foot}", Crackle((2600, 500, 0.08), 0.1, foot).Band(2300 + 250 * foot, 0.8) + Thump(85 + 6 * foot, 0.06) * 0.25);
-            yield return (
-                $"footstep_stone_{foot}",
-                Struck(Stone, 330 + 35 * foot, 0.6) + Noise(0.03, foot).Band(2600, 0.8).Shape(0, 0.003, 0.03) * 0.8 + Thump(120, 0.05) * 0.6
-            );
             yield return ($"footstep_water_{foot}", Splash(0.16, 900 + 120 * foot, foot));
         }
 
@@ -109,7 +105,6 @@ public sealed class FightSounds : SoundFamily
             Voice(Slide.Through((0, 330), (0.1, 390), (0.42, 70)).Wobble(27, 0.1), Eh, Oo, 0.45, 0.85, 0.8).Shape(0.006, 0.16, 0.3).Drive(2) * 0.7
                 + Poof(0.32).At(0.2) * 0.9
         );
-        yield return ("monster_attack", Voice((120, 210, 0.16), Oh, Ah, 0.24, 0.8, 0.9).Tremble(38, 0.7).Shape(0.02, 0.1, 0.14).Drive(3));
         yield return (
             "bite",
             Struck(Bone, 480, 1.2) + Struck(Bone, 760).At(0.014) + Noise(0.08).Low(1200).Shape(0.002, 0.02, 0.07) * 0.8 + (Struck(Bone, 410) * 0.7).At(0.11)

@@ -22,17 +22,10 @@ public sealed class InterfaceSounds : SoundFamily
         yield return ("typing_tick", Struck(Bone, 1500, 0.35));
         yield return ("counter_tick", Struck(Glass, 2093, 0.08) + Tone(Triangle, 1046, 0.03).Shape(0.001, 0.004, 0.03) * 0.4);
         yield return ("wheel_tick", Struck(Wood, 1900, 0.3) + Struck(Wood, 330, 0.4).At(0.006));
-        yield return (
-            "camera",
-            Struck(Bone, 2300, 0.5)
-                + Noise(0.05).High(3500).Shape(0.001, 0.01, 0.05) * 0.5
-                + (Struck(Bone, 1500, 0.7) + Noise(0.04).High(2600).Shape(0.001, 0.006, 0.04) * 0.5).At(0.09)
-        );
         yield return ("scratch_out", Crackle((2400, 300, 0.25), 0.28, 5).Band(1500, 0.9) * 1.4 + Thump(95, 0.25).At(0.2));
 
         yield return ("equip", Whoosh(500, 1700, 0.14) + Thump(170, 0.1).At(0.07) + Struck(Metal, 1350, 0.12).At(0.09) * 0.5);
         yield return ("equip_fine", Struck(Metal, 1250, 0.5) * 0.6 + Thump(170, 0.1) + Notes(Celesta, 0.055, "C6 E6 G6 C7", 0.7).At(0.07) * 0.7);
-        yield return ("unequip", Struck(Metal, 820, 0.1) * 0.6 + Whoosh(400, 1300, 0.2).At(0.03) * 1.6);
         yield return (
             "upgrade",
             Struck(Metal, 980, 0.35) + Thump(240, 0.08) + Notes(Marimba, 0.08, "C5 E5 G5 C6").At(0.1) + Struck(Celesta, Pitch.Of("C7"), 0.6).At(0.34) * 0.4
@@ -49,10 +42,6 @@ public sealed class InterfaceSounds : SoundFamily
         );
         yield return ("collect", Tone(Sine, (420, 1300, 0.07), 0.08).Shape(0.004, 0.03, 0.05) + Notes(Celesta, 0.05, "G5 C6 E6", 0.5).At(0.05));
         yield return ("item_appear", Whoosh(900, 5200, 0.42, 2) * 1.8 + Notes(Celesta, 0.045, "E6 D6 G6 A6", 0.8).At(0.2) * 0.7);
-        yield return (
-            "stamp",
-            (Thump(88, 0.24) * 1.3 + Struck(Wood, 190) + Noise(0.05).Low(2500).Shape(0, 0.01, 0.05)).Drive(1.5) + Struck(Bell, 523, 0.35) * 0.3
-        );
         yield return (
             "achievement",
             (Notes(Celesta, 0.1, "G5 C6 E6 G6") + Chord("C5 E5 G5 C6", 0.7).At(0.4) + Struck(Bell, 1046, 0.7).At(0.4) * 0.5).Room(0.8, 0.15)

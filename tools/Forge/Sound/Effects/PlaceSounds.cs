@@ -38,20 +38,6 @@ public sealed class PlaceSounds : SoundFamily
         yield return ("round_new", Notes(Marimba, 0.1, "C5 G5 E5 C6") + Struck(Skin, 130, 0.6).At(0.3) * 0.7);
         yield return ("round_won", (Brass("G4", 0, 0.09) + Brass("G4", 0.12, 0.09) + Brass("C5", 0.24, 0.45) + Brass("E5", 0.24, 0.45) * 0.7).Room(0.5, 0.12));
         yield return (
-            "fanfare_short",
-            (
-                Brass("C5", 0, 0.1)
-                + Brass("C5", 0.13, 0.1)
-                + Brass("C5", 0.26, 0.1)
-                + Brass("E5", 0.39, 0.18)
-                + Brass("D5", 0.6, 0.1)
-                + Brass("G5", 0.74, 0.7)
-                + Brass("E5", 0.74, 0.7) * 0.7
-                + Brass("C5", 0.74, 0.7) * 0.7
-                + Struck(Skin, 98, 1.2).At(0.74)
-            ).Room(0.8, 0.15)
-        );
-        yield return (
             "cart_loop",
             (SoftNoise(1.2, 5).Band(420, 1) * 0.35 + Clack(0.1) + Clack(0.22) * 0.8 + Clack(0.7) + Clack(0.82) * 0.8).For(1.2).Looped(0.05)
         );
@@ -87,7 +73,6 @@ public sealed class PlaceSounds : SoundFamily
                 .For(0.48)
                 .Looped(0.02)
         );
-        yield return ("cast", Whoosh(650, 3100, 0.4, 4) * 1.5 + Tone(Sine, (900, 2000, 0.35), 0.38).Tremble(47, 0.8).Shape(0.05, 0.16, 0.16) * 0.12);
         yield return ("whiz_loop", (SoftNoise(0.9, 3).Band(1900, 6) * 1.6 + Tone(Triangle, 950, 0.9) * 0.12).Tremble(30, 0.8).Looped(0.1));
         yield return (
             "line_snap",

@@ -151,7 +151,7 @@ public sealed partial class Basilisk
             .Plays(4, Talk)
             .Plays(6, Swish)
             .Shake(6, 1);
-        Loop("basilisk_underground", 6, 6, (s, t) => Build(s, Under with { Pace = t }));
+        Loop("basilisk_underground", 6, 6, (s, t) => Build(s, Under with { Pace = t })).Plays(0, Tunnel);
         Loop("basilisk_stunned", 8, 8, (s, t) =>
             Build(
                 s,

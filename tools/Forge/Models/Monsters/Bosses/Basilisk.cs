@@ -15,6 +15,7 @@ public sealed partial class Basilisk : Monster
     private const int Swish = 11004;
     private const int Slam = 11009;
     private const int Dig = 3016;
+    private const int Tunnel = 11071;
 
     private static readonly Ramp Scales = new("basilisk scales", 0x15343c, 0x25603e, 0x4a9440, 0x94cc50, 0xe8f890);
     private static readonly Ramp Belly = new("basilisk belly", 0x5a3a3a, 0x966848, 0xce9c58, 0xf2d080, 0xfff8c4);

@@ -106,7 +106,8 @@ public sealed partial class GoblinQueen
                 },
                 new Moment(Sitting(0)) { Cross = true, Ears = -1 }
             )
-            .Steps(14, 14, 12);
+            .Steps(14, 14, 12)
+            .Plays(2, Groan);
         Play("goblin_queen_throw", Toss).Steps(9, 9, 10, 22, 4, 12, 9).On(4, "ThrowGobblin").Plays(4, Swing);
         Play("goblin_queen_ground_pound_full", Bound).Steps(8, 10, 8, 12, 14, 14, 8, 8, 24, 12).Plays(0, Roar);
     }

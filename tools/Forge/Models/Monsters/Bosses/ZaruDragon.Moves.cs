@@ -147,11 +147,13 @@ public sealed partial class ZaruDragon
         Once("zaru_dragon_bone_pillar", 8, (0, Rest), (0.45f, Calling), (0.6f, Calling with { Rise = 0.3f }), (0.72f, Struck), (1, Rest))
             .Steps(6, 6, 7, 12, 14, 4, 16, 8)
             .On(5, "BonePillar")
-            .Plays(5, Crush);
+            .Plays(5, Crush)
+            .Plays(6, Bones);
         Once("zaru_dragon_bone_tunnel", 8, (0, Rest), (0.35f, Reared), (0.6f, Landed), (0.8f, Landed with { Mouth = 0.3f }), (1, Rest))
             .Steps(6, 6, 14, 4, 4, 18, 10, 8)
             .On(5, "BoneTunnel")
             .Plays(3, Growl)
+            .Plays(5, Tunnel)
             .Shake(5, 2);
         Breath("zaru_dragon_charge_flame_wave", 0, "FlameWave");
         Breath("zaru_dragon_charge_flame_wave_right", 1, "FlameWaveRight");
@@ -178,11 +180,13 @@ public sealed partial class ZaruDragon
         Once("zaru_dragon_fire_ball_rear", 8, (0, Rest), (0.45f, Filled(1)), (0.6f, Filled(1)), (0.72f, Spat(1)), (1, Rest))
             .Steps(6, 8, 9, 12, 14, 4, 14, 9)
             .On(5, "FireballRight")
-            .Plays(1, Growl);
+            .Plays(1, Growl)
+            .Plays(5, Fireball);
         Once("zaru_dragon_fire_ball_rear_multi", 9, (0, Rest), (0.4f, Filled(0)), (0.55f, Filled(0)), (0.66f, Spat(0)), (0.85f, Spat(0)), (1, Rest))
             .Steps(6, 8, 9, 12, 14, 4, 22, 20, 9)
             .On(5, "Fireball")
-            .Plays(1, Growl);
+            .Plays(1, Growl)
+            .Plays(5, Fireball);
         Bite("zaru_dragon_bite", 16, 48);
         Once(
                 "zaru_dragon_death",

@@ -9,8 +9,11 @@ public sealed partial class ZaruDragon : Monster
 {
     private const int Roar = 11038;
     private const int Crush = 11026;
+    private const int Bones = 11022;
+    private const int Tunnel = 11023;
     private const int Chomp = 11024;
     private const int Inferno = 11027;
+    private const int Fireball = 11029;
     private const int Growl = 11030;
     private const int Groan = 11031;
     private const int Wingbeat = 11004;
