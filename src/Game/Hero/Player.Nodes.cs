@@ -32,6 +32,11 @@ public sealed partial class Player
         if (onSection.OrNone()?.currentNode is { } node)
             OnOutpostArrival?.Invoke(node);
         EnterSpecialNode(playerCanUseInput: true, camCenterOnPlayer: true, null);
+        if (Emberprint.instance.OrNone() is not { } fire)
+            return;
+        // The hero may enter the same outpost again.
+        ScreenHUD.OnSucessfulEmberprint -= fire.EmberPrinted;
+        ScreenHUD.OnSucessfulEmberprint += fire.EmberPrinted;
     }
 
     void EnterSpecialNode(bool playerCanUseInput, bool camCenterOnPlayer, Action? onArriveEvent)

@@ -153,7 +153,7 @@ public sealed partial class ScreenHUD : UIBase
     [StaticReset]
     internal static void ResetStatics()
     {
-        (instance, OnInitialization, lastCircleZoomPosition) = (null, null, default);
+        (instance, OnInitialization, OnSucessfulEmberprint, lastCircleZoomPosition) = (null, null, null, default);
         (currentMask, InRunUnlockEnabled, dungeonTime, resumesRun) = (HUDElementType.None, false, 0, false);
     }
 

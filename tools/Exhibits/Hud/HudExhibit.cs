@@ -40,6 +40,7 @@ public sealed class HudExhibit() : RunExhibit(moments)
             Game.pendingLootDrops.Enqueue(new ChestInst { defId = 3 });
             PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, 100000);
         },
+        ["chest"] = _ => Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery, UI.WorldToUI(Game.player.Transform.Position)),
         ["boss"] = hud => hud.ShowBossHPBar(true),
         ["dying"] = _ => Game.player.SetCurrentHP(12),
         ["fork"] = hud => hud.ShowFork([MapPathType.Left, MapPathType.Straight, MapPathType.Right], Game.player.Position + new Vector2(0, 8)),
@@ -96,13 +97,14 @@ public sealed class HudExhibit() : RunExhibit(moments)
             hud.InsistOnElementBits(
                 ScreenHUD.HUDElementType.FishingRodControls | ScreenHUD.HUDElementType.FishingControl | ScreenHUD.HUDElementType.FishingHUDButtons
             ),
-        ["wipe"] = hud => Game.StartCR(hud.CircleWipeFullCR(null, false)),
+        ["wipe"] = hud => Game.StartCR(hud.CircleWipeFullCR(null, showEmber: true)),
         ["over"] = _ => End(BattleSessionEndType.Death, UISubType.None),
         ["dungeon"] = _ =>
         {
             Game.EnterCurrentDungeon(DungeonId.ForestTemple);
             End(BattleSessionEndType.DungeonComplete, UISubType.ScreenDungeonComplete);
         },
+        ["defeat"] = _ => SideModes.End(BattleSessionEndType.Death, UISubType.None, showEmber: true),
         ["rush"] = _ =>
         {
             Rushes.currentActiveRush = DefManager.GetRushDef(RushId.ShiftingSands);

@@ -15,21 +15,24 @@ public sealed partial class ScreenHUD
         if (heardMastery == PlayerManager.monsterMastery)
             return;
         heardMastery = PlayerManager.monsterMastery;
-        heardMastery.OnFirstMonsterKill += TellFirstKill;
-        heardMastery.OnEliteKill += monster => TellMastery(Game.TEXT("ui_common_elitekill"), $"{Game.TEXT("ui_common_elite")} {monster.Name}");
-        heardMastery.OnCompletedMastery += TellMastery;
+        heardMastery.OnFirstMonsterKill += OnFirstMonsterKill;
+        heardMastery.OnEliteKill += OnFirstEliteMonsterKill;
+        heardMastery.OnCompletedMastery += OnCompletedMastery;
     }
 
-    void TellFirstKill(MonsterDef monster)
+    void OnFirstMonsterKill(MonsterDef monster)
     {
-        TellMastery(Game.TEXT("ui_common_firstkill"), monster.Name);
+        OnCompletedMastery(Game.TEXT("ui_common_firstkill"), monster.Name);
         if (monster.id == GoblinQueen)
             MetricManager.Submit(MetricType.ProgressGoblinQueenKilled);
     }
 
+    void OnFirstEliteMonsterKill(MonsterDef monster) =>
+        OnCompletedMastery(Game.TEXT("ui_common_elitekill"), $"{Game.TEXT("ui_common_elite")} {monster.Name}");
+
     void TellPerk(PlayerPerkDef perk) => QueueEvent(Game.TEXT("ui_player_perk_unlocked"), perk.LocalizedName, UIAnimationType.PlayerPerkIcon, BannerTime);
 
-    void TellMastery(string title, string body) => QueueEvent(title, body, UIAnimationType.MonsterMasteryScore, BannerTime);
+    void OnCompletedMastery(string title, string body) => QueueEvent(title, body, UIAnimationType.MonsterMasteryScore, BannerTime);
 
     // The hero's temporary status effects, good and bad.
 

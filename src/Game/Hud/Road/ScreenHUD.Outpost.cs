@@ -20,6 +20,11 @@ public sealed partial class ScreenHUD
     /// <summary>The outpost has an active emberprint.</summary>
     bool emberPrintActive;
 
+    /// <summary>Raised when the hero has got the bonuses of an emberprint.</summary>
+    public static event Action? OnSucessfulEmberprint;
+
+    public static void RaiseSucessfulEmberprint() => OnSucessfulEmberprint?.Invoke();
+
     void BindOutpost()
     {
         OutpostContinue_OrvButton.Subscribe(Deliberately(OnOutpostContinueClick), SoundFXType.UiClickPositive);

@@ -82,4 +82,16 @@ public sealed partial class ScreenHUD
     public void HandleTutorialTap(TutorialActionNC.TutorialActionType type) => HintFor(type)?.Acknowledge();
 
     public void HideTutorial(TutorialActionNC.TutorialActionType type) => HintFor(type)?.Hide();
+
+    /// <summary>Returns null when there is nothing to teach.</summary>
+    /// <param name="actionTime">How long the player has to hold a charge, in seconds.</param>
+    public CmpActionPrompt? ShowActionPrompt(TutorialActionNC.TutorialActionType promptType, Vector2 offset, float actionTime)
+    {
+        if (promptType == TutorialActionNC.TutorialActionType.Charge && _player.specialAttack.currentDef is null)
+            return null;
+        var prompt = CmpActionPrompt.Spawn(Transform);
+        prompt?.SetContent(promptType, actionTime);
+        prompt?.Place(offset);
+        return prompt;
+    }
 }

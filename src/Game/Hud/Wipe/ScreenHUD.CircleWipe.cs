@@ -52,13 +52,15 @@ public sealed partial class ScreenHUD
     public Routine CircleOutCR(float delay) => CircleWipe_UITexTransformer.ZoomOut(delay);
 
     /// <summary>Leaves the screen dark; the caller has to open it again.</summary>
+    /// <param name="showEmber">An ember burns where the hero disappears. The results screen takes it from there.</param>
     public IEnumerator CircleWipeHalfCR(Action? fullyFadedAction, bool showEmber)
     {
-        EmberFadeIn_UISprite.Object.SetActive(showEmber);
         CentreCircle();
         overrideCircleWipePosition = false;
         yield return CircleInCR(0);
         BlackSquare_UISprite.Object.SetActive(true);
+        EmberFadeIn_UISprite.Transform.Position = lastCircleZoomPosition;
+        EmberFadeIn_UISprite.Object.SetActive(showEmber);
         yield return TweenRoutines.Fade(BlackSquare_UISprite, 0, 1, BlackTime);
         Game.SceneCleanup();
         fullyFadedAction?.Invoke();
@@ -73,6 +75,7 @@ public sealed partial class ScreenHUD
         var follow = overrideCircleWipePosition ? Routines.Start(FollowCR(), Object) : null;
         yield return TweenRoutines.Fade(BlackSquare_UISprite, 1, 0, BlackTime);
         BlackSquare_UISprite.Object.SetActive(false);
+        EmberFadeIn_UISprite.Object.SetActive(false);
         yield return CircleOutCR(0);
         follow?.Stop();
         topInfoBar?.Fade(0, 1, BarFade);
@@ -95,7 +98,7 @@ public sealed partial class ScreenHUD
         CircleWipe_UITexTransformer.scaledAmount = 0;
         CircleWipe_UITexture.Object.SetActive(false);
         BlackSquare_UISprite.Object.SetActive(false);
-        BlackSquare_UISprite.Alpha = EmberFadeIn_UISprite.Alpha = 0;
+        BlackSquare_UISprite.Alpha = 0;
         DisplayPlayerTex_UITexture.Object.SetActive(false);
         EmberFadeIn_UISprite.Object.SetActive(false);
         SetCircleColor(Color.Black);

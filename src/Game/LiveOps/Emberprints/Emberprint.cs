@@ -63,6 +63,14 @@ public sealed class Emberprint : WorldThing
         state = newState;
     }
 
+    /// <summary>Called when the hero has got its bonuses.</summary>
+    public void EmberPrinted()
+    {
+        ScreenHUD.OnSucessfulEmberprint -= EmberPrinted;
+        if (!dead)
+            SetState(EmberprintState.Printed);
+    }
+
     void BurnOn()
     {
         Renderer_OrvAnimator.onFinished = null;

@@ -156,7 +156,7 @@ public sealed class SubScreenEmberprint : UIWindow
         EmberBonusTrackRequest.SendTracking(currentOffer.ElementAtOrDefault(0), currentOffer.ElementAtOrDefault(1), watchedAd: false, isLoopingBonus);
         yield return base.TransOutCR();
         if (gotAllBonuses)
-            Emberprint.instance.OrNone()?.SetState(EmberprintState.Printed);
+            ScreenHUD.RaiseSucessfulEmberprint();
         var closed = onClosed;
         onClosed = null;
         closed?.Invoke();

@@ -19,7 +19,10 @@ public sealed class CmpActionPrompt : OrvCmp
 
     /// <summary>The special attack whose charging the prompt listens to.</summary>
     SpecialAttack? watched;
-    TutorialAction? tutAction;
+
+    /// <summary>The action that the prompt teaches.</summary>
+    public TutorialAction? tutAction;
+
     Routine? showing;
     float _desiredActionLength;
     double _holdStart;
@@ -27,29 +30,16 @@ public sealed class CmpActionPrompt : OrvCmp
     bool isOnSwingingHalf;
     bool finishing;
 
-    /// <summary>Returns null when there is nothing to teach.</summary>
-    public static CmpActionPrompt? Show(TutorialAction action, TutorialActionNC.TutorialActionType type, Vector2 offset, float actionLength)
-    {
-        if (
-            ScreenHUD.instance.OrNone() is not { } hud
-            || type == TutorialActionNC.TutorialActionType.Charge && Game.player.specialAttack.currentDef is null
-            || UIComponents.ObjFromTemplate<CmpActionPrompt>(CMP_NAME, hud.Transform) is not { } prompt
-        )
-            return null;
-        (prompt.tutAction, prompt.finishing, prompt._chargeStarted) = (action, false, false);
-        prompt.isOnSwingingHalf = type == TutorialActionNC.TutorialActionType.Charge;
-        prompt.Place(offset);
-        prompt.SetContent(type, actionLength);
-        return prompt;
-    }
+    public static CmpActionPrompt? Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpActionPrompt>(CMP_NAME, parent);
 
     /// <summary>For left-handed players the halves of the screen are swapped, which they can do at any time.</summary>
     public void Place(Vector2 offset) =>
         transform.LocalPosition = new Vector3(isOnSwingingHalf && Game.gameSettings.leftyMode ? -offset.X - BetweenHalves : offset.X, offset.Y, 0);
 
-    void SetContent(TutorialActionNC.TutorialActionType promptType, float actionLength)
+    public void SetContent(TutorialActionNC.TutorialActionType promptType, float actionLength)
     {
-        var charge = promptType == TutorialActionNC.TutorialActionType.Charge;
+        var charge = isOnSwingingHalf = promptType == TutorialActionNC.TutorialActionType.Charge;
+        (finishing, _chargeStarted) = (false, false);
         if (charge)
             Watch(Game.player.specialAttack);
         else

@@ -31,10 +31,14 @@ public sealed class TutorialAction
         if (!radiusBased || Game.PlayerWithinRadius(currentNodeCmp.WorldPos, currentNodeCmp.radius) == inRadius)
             return;
         inRadius = !inRadius;
-        if (inRadius)
-            _prompt = CmpActionPrompt.Show(this, Type, currentNodeCmp.offset, currentNodeCmp.actionLength);
-        else
+        if (!inRadius)
+        {
             _prompt?.IgnoredDestroy();
+            return;
+        }
+        _prompt = ScreenHUD.instance.OrNone()?.ShowActionPrompt(Type, currentNodeCmp.offset, currentNodeCmp.actionLength);
+        if (_prompt is not null)
+            _prompt.tutAction = this;
     }
 
     /// <summary>Called when the prompt has closed for any reason.</summary>
