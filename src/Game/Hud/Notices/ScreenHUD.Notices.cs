@@ -27,8 +27,7 @@ public sealed partial class ScreenHUD
             MetricManager.Submit(MetricType.ProgressGoblinQueenKilled);
     }
 
-    void OnFirstEliteMonsterKill(MonsterDef monster) =>
-        OnCompletedMastery(Game.TEXT("ui_common_elitekill"), $"{Game.TEXT("ui_common_elite")} {monster.Name}");
+    void OnFirstEliteMonsterKill(MonsterDef monster) => OnCompletedMastery(Game.TEXT("ui_common_elitekill"), $"{Game.TEXT("ui_common_elite")} {monster.Name}");
 
     void TellPerk(PlayerPerkDef perk) => QueueEvent(Game.TEXT("ui_player_perk_unlocked"), perk.LocalizedName, UIAnimationType.PlayerPerkIcon, BannerTime);
 
