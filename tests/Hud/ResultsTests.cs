@@ -36,6 +36,25 @@ public sealed class ResultsTests : HudTest
     }
 
     [Fact]
+    public void A_defeat_can_be_followed_by_the_same_run_for_its_energy()
+    {
+        var area = Game.currentStartGameParams!.area;
+        End(BattleSessionEndType.Death, UISubType.None);
+        // The template hides the button.
+        UI.activeScreen!.Object.GetAllInChildren<Transform>(true).First(part => part.Name == "RetryButton").Object.SetActive(true);
+        var energy = PlayerManager.Energy;
+        PlayerManager.ModifyEnergy(-energy, canGoOverCap: false);
+        game.Tap("RetryButton");
+        game.Seconds(1);
+        Assert.True(UI.IsScreenActive(UISubType.ScreenBattleOver));
+        PlayerManager.ModifyEnergy(energy, canGoOverCap: true);
+        game.Tap("RetryButton");
+        game.Until(() => Game.state == GameState.Playing && UI.IsInHud(), 20);
+        Assert.True(PlayerManager.Energy < energy);
+        Assert.Equal(area, Game.currentStartGameParams!.area);
+    }
+
+    [Fact]
     public void A_raid_of_a_season_whose_currency_an_advert_adds_to()
     {
         var week = ServerManager.CurrentDateTime;

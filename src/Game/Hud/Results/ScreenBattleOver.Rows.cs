@@ -79,6 +79,7 @@ public sealed partial class ScreenBattleOver
             _cmpLootFound.SetContent(LootLists.CondenseNewLoot(run.newLoot));
         }
         PrepareBonus(stats);
+        ShowRetryCost();
     }
 
     /// <summary>The panel's height depends on the number of lines, and the button is placed below it.</summary>

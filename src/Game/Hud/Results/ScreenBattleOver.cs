@@ -36,6 +36,7 @@ public sealed partial class ScreenBattleOver : UIBase
     {
         ContinueButton_OrvButton.Subscribe(ClickedContinue, SoundFXType.UiClickPositive);
         SpecialEventBonusButton_OrvButton.Subscribe(ClickedBonus);
+        BindRetry();
         TopAnimationExpload_OrvUIAnim.onAnimationFinished = () => finishedExplosion = true;
         FindClouds();
     }
@@ -49,6 +50,8 @@ public sealed partial class ScreenBattleOver : UIBase
                 [
                     ContinueButton_OrvButton.Transform,
                     SpecialEventBonusButton_OrvButton.Transform,
+                    RetryButton_OrvButton.Transform,
+                    GearButton_OrvButton.Transform,
                     LootCollectedContainer_T,
                     Components_T,
                     TopAnimationExpload_OrvUIAnim.Transform,
@@ -132,8 +135,8 @@ public sealed partial class ScreenBattleOver : UIBase
 
     protected override IEnumerator TransOutCR()
     {
-        ContinueButton_OrvButton.Object.SetActive(false);
-        SpecialEventBonusButton_OrvButton.Object.SetActive(false);
+        foreach (var button in (OrvButton[])[ContinueButton_OrvButton, RetryButton_OrvButton, GearButton_OrvButton, SpecialEventBonusButton_OrvButton])
+            button.Object.SetActive(false);
         _cmpEmber?.Destroy();
         _cmpEmber = null;
         TopAnimationLoop_OrvUIAnim.Object.SetActive(false);
@@ -155,19 +158,18 @@ public sealed partial class ScreenBattleOver : UIBase
             UI.ShowLootTransferScreen(LootTransferMode.Battle, left, null);
     }
 
-    /// <summary>Returns to the map, or to the event tab after a raid.</summary>
-    static void GoHome()
+    static void GoHome(InnerScreenType tab)
     {
-        ScreenGame.innerScreenToDefaultTo = AfterRaid ? InnerScreenType.InnerScreenEvent : InnerScreenType.InnerScreenBattle;
+        ScreenGame.innerScreenToDefaultTo = tab;
         UI.ShowScreen(UISubType.ScreenGame);
         Game.SetGameState(GameState.Idle);
     }
 
+    /// <summary>Returns to the map, or to the event tab after a raid.</summary>
     void ClickedContinue()
     {
-        if (!CanClick())
-            return;
-        GoHome();
+        if (CanClick())
+            GoHome(AfterRaid ? InnerScreenType.InnerScreenEvent : InnerScreenType.InnerScreenBattle);
     }
 
     /// <summary>The results of the last run. The player has received everything in them already.</summary>
