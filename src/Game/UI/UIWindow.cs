@@ -9,6 +9,9 @@ namespace Emberway;
 public abstract class UIWindow : UIBase
 {
     const float CountTime = 0.4f;
+    const float POPUP_POP_SPEED = 0.15f;
+
+    static readonly Vector3 bulgeSize = new(1.05f, 1.05f, 1);
 
     protected UISprite BGDim_UISprite = null!;
     protected UIWidget Window_UIWidget = null!;
@@ -42,6 +45,20 @@ public abstract class UIWindow : UIBase
     {
         StartMotion(FadeOutDimCR(BGDim_UISprite));
         yield return JuicyHideCR(Window_UIWidget, Vector2.Zero, Edge(transOutPos));
+    }
+
+    /// <summary>For windows that only say or ask something: they appear in their place and bulge.</summary>
+    protected IEnumerator BulgeInCR()
+    {
+        StartMotion(TweenRoutines.Fade(BGDim_UISprite, 0, Colors.BG_DIM_ALPHA, windowTransSpeed, transInCurve));
+        StartMotion(TweenRoutines.Fade(Window_UIWidget, 0, 1, windowTransSpeed, transInCurve));
+        return TweenRoutines.Bulge(Window_UIWidget.Transform, Vector3.One, bulgeSize, POPUP_POP_SPEED, UI.curves.bulgeOut, UI.curves.bulgeIn);
+    }
+
+    protected IEnumerator FadeAwayCR()
+    {
+        StartMotion(TweenRoutines.Fade(BGDim_UISprite, BGDim_UISprite.Alpha, 0, windowTransSpeed, transOutCurve));
+        return TweenRoutines.Fade(Window_UIWidget, Window_UIWidget.Alpha, 0, windowTransSpeed, transOutCurve);
     }
 
     /// <summary>Animates a number that has just changed from its previous value to the new one.</summary>

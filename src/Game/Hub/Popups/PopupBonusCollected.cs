@@ -16,6 +16,9 @@ public sealed class PopupBonusCollected : UIWindow
     readonly Queue<BonusPopupData> _queuedBonusData = [];
     readonly List<GearInstance> _allPendingGear = [];
 
+    /// <summary>The pieces of gear of the current chest, which sound one by one when the player goes on.</summary>
+    int _gearToGrant;
+
     Transform LootContainer_T = null!;
     OrvButton OkButton_OrvButton = null!;
 
@@ -40,7 +43,7 @@ public sealed class PopupBonusCollected : UIWindow
             return;
         _queuedBonusData.Clear();
         _allPendingGear.Clear();
-        (gold, gems) = (0, 0);
+        (_gearToGrant, gold, gems) = (0, 0, 0);
         _queuedBonusData.Enqueue(new(reward, bonus.chestOpenClip));
         foreach (var chest in reward.chestRewardInsts ?? [])
             _queuedBonusData.Enqueue(new(chest.rewardData, ChestDef.GetChestOpenClip(DefManager.GetChestDef(chest.chestDefId))));
@@ -55,16 +58,22 @@ public sealed class PopupBonusCollected : UIWindow
     public override void Init()
     {
         base.Init();
-        CheckForNextReward();
+        step = Game.StartCR(CheckForNextRewardCR());
     }
 
     public override void SetAlternateSortOrder() => loot.SetSortOrder(panel.SortingOrder + 1);
 
     /// <summary>The next chest, or the end.</summary>
-    void CheckForNextReward()
+    IEnumerator CheckForNextRewardCR()
     {
+        for (; _gearToGrant > 0; _gearToGrant--)
+        {
+            Audio.PlaySound(SoundFXType.UiItemAppear);
+            if (_gearToGrant > 1)
+                yield return Wait.Seconds(Game.Def.chestGearDisplayDelay);
+        }
         if (_queuedBonusData.TryDequeue(out var next))
-            step = Game.StartCR(ShowRewardData(next));
+            yield return ShowRewardData(next);
         else
             Close();
     }
@@ -83,7 +92,7 @@ public sealed class PopupBonusCollected : UIWindow
     {
         _cancelledOpenAnimation = true;
         if (CanClick() && step is { Running: false })
-            CheckForNextReward();
+            step = Game.StartCR(CheckForNextRewardCR());
     }
 
     protected override IEnumerator TransOutCR()
@@ -169,6 +178,7 @@ public sealed class PopupBonusCollected : UIWindow
     List<ILootDrop> ListOf(RewardData reward)
     {
         _allPendingGear.AddRange(reward.pendingGear ?? []);
+        _gearToGrant = reward.gear?.Length ?? 0;
         List<ILootDrop> list = [.. reward.pendingGear ?? [], .. reward.gear ?? [], .. reward.items ?? [], .. reward.tools ?? [], .. reward.keyItems ?? []];
         if (reward.gold > 0)
             list.Add(new CurrencyLoot { type = CurrencyType.Gold, amount = reward.gold });

@@ -1,19 +1,12 @@
-using Emberway.Utils;
-
 namespace Emberway;
 
 /// <summary>Asks the player something, or tells something. The caller gets the answer before the window closes.</summary>
 public sealed class PopupConfirm : UIWindow
 {
-    const float POPUP_POP_SPEED = 0.15f;
-    const float SmallestSize = 0.6f;
-
     // The frame's lower edge, and all that it holds beside the text.
     const int Bottom = -6;
     const int HeightWithoutBody = 63;
     const int BodyFoot = 40;
-
-    static readonly Vector3 bulgeSize = new(1.05f, 1.05f, 1);
 
     Transform Layout_T = null!;
     UISprite BG_UISprite = null!;
@@ -143,23 +136,7 @@ public sealed class PopupConfirm : UIWindow
             Close();
     }
 
-    protected override IEnumerator TransInCR()
-    {
-        StartMotion(TweenRoutines.Fade(BGDim_UISprite, 0, Colors.BG_DIM_ALPHA, windowTransSpeed, transInCurve));
-        StartMotion(TweenRoutines.Fade(Window_UIWidget, 0, 1, windowTransSpeed, transInCurve));
-        yield return TweenRoutines.Scale(
-            Window_UIWidget.Transform,
-            new Vector3(SmallestSize, SmallestSize, 1),
-            bulgeSize,
-            POPUP_POP_SPEED / 2,
-            UI.curves.bulgeOut
-        );
-        yield return TweenRoutines.Scale(Window_UIWidget.Transform, bulgeSize, Vector3.One, POPUP_POP_SPEED / 2);
-    }
+    protected override IEnumerator TransInCR() => BulgeInCR();
 
-    protected override IEnumerator TransOutCR()
-    {
-        StartMotion(TweenRoutines.Fade(BGDim_UISprite, BGDim_UISprite.Alpha, 0, windowTransSpeed, transOutCurve));
-        yield return TweenRoutines.Fade(Window_UIWidget, Window_UIWidget.Alpha, 0, windowTransSpeed, transOutCurve);
-    }
+    protected override IEnumerator TransOutCR() => FadeAwayCR();
 }

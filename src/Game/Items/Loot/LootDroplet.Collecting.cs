@@ -24,7 +24,7 @@ public sealed partial class LootDroplet
                 Audio.PlaySound(SoundFXType.BattleItemCollected);
                 return;
             case LootItemTypes.fishDroplet when lootDrop is FishInstance fish:
-                Game.StartRunCR(ShowItemRetrievedCR(() => UI.ShowCaughtAFishPopup(fish)));
+                Game.StartRunCR(ShowFishCR(fish));
                 return;
             case LootItemTypes.eliteBuff_Damage:
                 TellBuff(player.HeadPos + new Vector2(-0.15f, 0.2f), "ui_common_elite_atk");

@@ -6,6 +6,7 @@ public sealed partial class LootDroplet
     const float RiseSeconds = 0.5f;
     const float StaySeconds = 0.9f;
     const float SoundDelay = 0.25f;
+    const float FishPopupDelay = 1;
 
     public IEnumerator ShowItemRetrievedCR(Action? onFinished)
     {
@@ -27,6 +28,13 @@ public sealed partial class LootDroplet
         }
         onFinished?.Invoke();
         Die();
+    }
+
+    IEnumerator ShowFishCR(FishInstance fish)
+    {
+        yield return ShowItemRetrievedCR(null);
+        yield return Wait.Seconds(FishPopupDelay);
+        UI.ShowCaughtAFishPopup(fish);
     }
 
     IEnumerator LiftCR(Player hero)

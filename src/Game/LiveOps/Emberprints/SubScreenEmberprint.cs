@@ -31,16 +31,19 @@ public sealed class SubScreenEmberprint : UIWindow
     /// <summary>Called once, when the window closes next.</summary>
     public static Action? onClosed;
 
+    readonly OrvSprite titleFlash = new();
     readonly List<CmpEmberBonus> bonusCmps = [];
     List<EmberBonusDef> currentOffer = [];
     float currentAutoCloseTime;
     float currentEmberBonusContinueTime;
     bool gotAllBonuses;
+    bool watchedAd;
 
     static EmberprintBonusDefs Bonuses => Game.emberBonuses;
 
     protected override void OnMade()
     {
+        titleFlash.Init(TitleLabel_UILabel);
         Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
         ActivateButton_OrvButton.Subscribe(ActivateBonuses, SoundFXType.UiClickPositive);
     }
@@ -51,7 +54,7 @@ public sealed class SubScreenEmberprint : UIWindow
     {
         base.Init();
         HoldRun();
-        (gotAllBonuses, currentAutoCloseTime) = (false, AUTO_CLOSE_TIME);
+        (gotAllBonuses, watchedAd, currentAutoCloseTime) = (false, false, AUTO_CLOSE_TIME);
         TitleLabel_UILabel.Text = Game.TEXT("ui_common_emberprint_bonus");
         ActivateLbl_UILabel.Text = Game.TEXT("ui_common_activate");
         ShowAdIcon(OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT));
@@ -87,6 +90,7 @@ public sealed class SubScreenEmberprint : UIWindow
     {
         yield return base.TransInCR();
         TweenRoutines.Pop(TitleLabel_UILabel.Transform, PopTime, PopTime);
+        titleFlash.Highlight(Game.Def.onShowHighlight);
         foreach (var card in bonusCmps)
         {
             card.ShowEffect(card.currentBonus.isDragonBonus);
@@ -107,7 +111,7 @@ public sealed class SubScreenEmberprint : UIWindow
         else if (OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
             OrvADS.ShowRewardedAd(Watched, OrvADS.DEFAULT_PLACEMENT);
         else
-            AddBonus();
+            AddBonus(watchedAd: false);
     }
 
     /// <summary>When the advert was closed early, the player can try again.</summary>
@@ -119,14 +123,14 @@ public sealed class SubScreenEmberprint : UIWindow
             return;
         }
         Game.WatchedRewardedAdDuringRun();
-        AddBonus();
+        AddBonus(watchedAd: true);
     }
 
-    void AddBonus()
+    void AddBonus(bool watchedAd)
     {
         if (gotAllBonuses)
             return;
-        gotAllBonuses = true;
+        (gotAllBonuses, this.watchedAd) = (true, watchedAd);
         foreach (var card in bonusCmps.Where(card => !card.currentBonus.isDragonBonus))
         {
             Bonuses.ApplyToPlayer(card.currentBonus);
@@ -153,7 +157,7 @@ public sealed class SubScreenEmberprint : UIWindow
     protected override IEnumerator TransOutCR()
     {
         var isLoopingBonus = Emberprint.instance.OrNone()?.currentNodeCmp is { loopBonusPrint: true };
-        EmberBonusTrackRequest.SendTracking(currentOffer.ElementAtOrDefault(0), currentOffer.ElementAtOrDefault(1), watchedAd: false, isLoopingBonus);
+        EmberBonusTrackRequest.SendTracking(currentOffer.ElementAtOrDefault(0), currentOffer.ElementAtOrDefault(1), watchedAd, isLoopingBonus);
         yield return base.TransOutCR();
         if (gotAllBonuses)
             ScreenHUD.RaiseSucessfulEmberprint();

@@ -39,7 +39,7 @@ public static partial class FishingManager
         Hud?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
         Game.StartRunCR(VictoryMusicCR());
         Game.CreateGenericDroplet(new Vector3(Hero.HeadPos, 0), caught, LootItemTypes.fishDroplet, -1)?.HandlePlayerGotDroplet(Hero);
-        yield return Wait.Until(() => UI.IsPopupActive(UISubType.PopupCaughtAFish));
+        yield return Wait.While(() => CmpTopInfo.itemRetrieveInProcess);
         while (_celebratingCatch)
         {
             if (!UI.IsShowingSubscreen())

@@ -5,6 +5,7 @@ public sealed class PopupLureInventory : UIWindow
 {
     const int ROWS_PER_PAGE = 3;
     const int LURES_PER_ROW = 5;
+    const int LURES_PER_PAGE = ROWS_PER_PAGE * LURES_PER_ROW;
 
     /// <summary>The open window. The slots report their taps to it.</summary>
     public static PopupLureInventory? instance;
@@ -18,12 +19,15 @@ public sealed class PopupLureInventory : UIWindow
     UILabel LureRequirementLBL_UILabel = null!;
     Transform SelectedLureContainer_T = null!;
     UIGrid LurePagesGrid_UIGrid = null!;
+    UICenterOnChild LurePagesGrid_UICenterOnChild = null!;
     UIGrid LureMiniSelectionGrid_UIGrid = null!;
+    UILabel LurePageCount_UILabel = null!;
 
     readonly List<CmpLureInventoryPage> _inventoryPages = [];
     readonly List<CmpLureInventorySlot> _inventorySlots = [];
     readonly List<CmpMiniSelection> pageMiniSelections = [];
     CmpLureInventorySlot? _equipSlot;
+    int _selectedPage;
 
     static AnglerData Angler => FishingManager.anglerData;
 
@@ -33,6 +37,11 @@ public sealed class PopupLureInventory : UIWindow
         transInPos = transOutPos = UIPosition.BottomCenter;
         EquipButton_OrvButton.Subscribe(EquipSelected, SoundFXType.None);
         DoneButton_OrvButton.Subscribe(Close, SoundFXType.UiClickPositive);
+        LurePagesGrid_UICenterOnChild.Centered += page =>
+        {
+            _selectedPage = int.Max(_inventoryPages.FindIndex(each => each.gameObject == page), 0);
+            UpdatePageCount();
+        };
     }
 
     public override void SetContent(UIRequest request)
@@ -42,8 +51,7 @@ public sealed class PopupLureInventory : UIWindow
         _equipSlot = CmpLureInventorySlot.Spawn(SelectedLureContainer_T);
         _equipSlot.DesignateDisplay();
         var lures = Angler.lureInstances;
-        const int perPage = ROWS_PER_PAGE * LURES_PER_ROW;
-        for (var first = 0; first == 0 || first < lures.Count; first += perPage)
+        for (var first = 0; first == 0 || first < lures.Count; first += LURES_PER_PAGE)
         {
             var page = CmpLureInventoryPage.Spawn(LurePagesGrid_UIGrid.Transform);
             _inventorySlots.AddRange(page.SetContent(Enumerable.Range(0, ROWS_PER_PAGE).Select(row => Row(lures, first + row * LURES_PER_ROW))));
@@ -51,8 +59,17 @@ public sealed class PopupLureInventory : UIWindow
         }
         LurePagesGrid_UIGrid.Reposition();
         CmpMiniSelection.Populate(pageMiniSelections, LureMiniSelectionGrid_UIGrid, _inventoryPages.Count > 1 ? _inventoryPages.Count : 0);
+        _selectedPage = 0;
+        UpdatePageCount();
         if (_inventorySlots.Find(slot => slot.Lure is { IsEquipped: true }) is { } equipped)
             Show(equipped);
+    }
+
+    void UpdatePageCount()
+    {
+        LurePageCount_UILabel.Text = $"{(_selectedPage + 1) * LURES_PER_PAGE}/{_inventoryPages.Count * LURES_PER_PAGE}";
+        foreach (var dot in pageMiniSelections)
+            dot.SetSelected(dot.index == _selectedPage);
     }
 
     static LureInstance?[] Row(List<LureInstance> lures, int first) =>
