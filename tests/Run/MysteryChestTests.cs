@@ -14,7 +14,7 @@ public sealed class MysteryChestTests : RunTest
     {
         Hero.mysteryChestSpawnTimer = 0.01f;
         game.Until(() => PlayerManager.HasMysteryChest(MysteryChestType.Mystery));
-        PlayerManager.MysteryChests[0].rewards = [gems];
+        PlayerManager.GetAllMysteryChests()[0].rewards = [gems];
         // A tap on the place of the icon doesn't count before the chest has flown there.
         game.Tap("CmpCollectable/Icon");
         Assert.Contains(UI.labelOverlay!.Object.GetAllInChildren<UISprite>(false), sprite => sprite.Sprite.StartsWith("mystery_chest"));
@@ -33,12 +33,12 @@ public sealed class MysteryChestTests : RunTest
     {
         using var moments = new Moments();
         FindChest();
-        var (gold, before, sure) = (PlayerManager.Gold, PlayerManager.Gems, PlayerManager.MysteryChests[0].guaranteedGold);
+        var (gold, before, sure) = (PlayerManager.Gold, PlayerManager.Gems, PlayerManager.GetAllMysteryChests()[0].guaranteedGold);
         OpenChest();
         Assert.Equal((gold + sure, GameState.Paused), (PlayerManager.Gold, Game.state));
         game.Tap("SubScreenMysteryChestBonus/CollectButton");
         game.Until(() => !OrvADS.IsShowingAd, 60);
-        game.Until(() => PlayerManager.MysteryChests.Count == 0 && !UI.TransitionInProgress());
+        game.Until(() => PlayerManager.GetAllMysteryChests().Count == 0 && !UI.TransitionInProgress());
         while (Game.state == GameState.Paused)
         {
             game.Tap(Key.Escape);
@@ -55,11 +55,11 @@ public sealed class MysteryChestTests : RunTest
     {
         FindChest();
         var unknown = DefManager.GetAllGearDefs().First(def => PlayerManager.GetGearById(def.id) is null).id;
-        PlayerManager.MysteryChests[0].rewards = [Gear(PlayerManager.GetAllGear()[0].gearDefId), Gear(unknown), Gear(unknown), gems];
+        PlayerManager.GetAllMysteryChests()[0].rewards = [Gear(PlayerManager.GetAllGear()[0].gearDefId), Gear(unknown), Gear(unknown), gems];
         OpenChest();
         Assert.Equal(
             [RewardType.Gold, RewardType.GearDefId, RewardType.Gold, RewardType.Gems],
-            PlayerManager.MysteryChests[0].rewards.Select(reward => reward.rewardType)
+            PlayerManager.GetAllMysteryChests()[0].rewards.Select(reward => reward.rewardType)
         );
         game.Tap(Key.Escape);
         game.Until(() => Game.state == GameState.Playing && !UI.TransitionInProgress());
@@ -76,7 +76,7 @@ public sealed class MysteryChestTests : RunTest
         next.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMysteryChestBonus) && !UI.TransitionInProgress());
         next.Tap("SubScreenMysteryChestBonus/Close");
         next.Until(() => Game.state == GameState.Playing);
-        Assert.Equal((0, before), (PlayerManager.MysteryChests.Count, PlayerManager.Gold));
+        Assert.Equal((0, before), (PlayerManager.GetAllMysteryChests().Count, PlayerManager.Gold));
     }
 
     [Fact]
@@ -87,7 +87,7 @@ public sealed class MysteryChestTests : RunTest
         for (var i = 0; i < 40; i++)
             Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery, default);
         game.Seconds(1);
-        Assert.All(PlayerManager.MysteryChests.SelectMany(chest => chest.rewards), reward => Assert.True(reward.amount > 0));
-        Assert.Equal(40, PlayerManager.MysteryChests.Count);
+        Assert.All(PlayerManager.GetAllMysteryChests().SelectMany(chest => chest.rewards), reward => Assert.True(reward.amount > 0));
+        Assert.Equal(40, PlayerManager.GetAllMysteryChests().Count);
     }
 }

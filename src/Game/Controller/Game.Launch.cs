@@ -101,8 +101,11 @@ public sealed partial class Game
         ToggleDisplayPlayer(false);
         player.Object.SetActive(true);
         player.Reset();
-        if (!InTutorial && currentStartGameParams?.type == StartGameType.MapMode)
+        if (!InTutorial && currentStartGameParams is { type: StartGameType.MapMode } run)
+        {
             player.SetMysteryChestTimer();
+            run.chestEventInst = DistanceChests.Current();
+        }
         PlayerManager.LoadRuzadoData();
         currentGear = [.. PlayerManager.GetAllGear()];
         PlayerManager.CurrentClassInst?.CreateBattleAbilities();

@@ -258,7 +258,8 @@ public sealed partial class Game
         return lootDroplets.Count;
     }
 
-    static bool IsAtStake(ILootDrop drop) => drop is ChestInst { fromLevelUp: false } chest && !IsAutoSecuredRarity(chest.GetRarity());
+    static bool IsAtStake(ILootDrop drop) =>
+        drop is ChestInst { fromLevelUp: false } chest && !IsAutoSecuredRarity(chest.GetRarity()) && PlayerManager.GetChestInst(chest.id) != chest;
 
     static void ShowLost(ChestInst chest)
     {

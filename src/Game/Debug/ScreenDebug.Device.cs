@@ -16,7 +16,28 @@ public sealed partial class ScreenDebug
         OnClick("Benches", () => Log.Info("Times of the start:\n" + BenchIt.LogOrderedBenches() + Bench.results));
         OnClick("PushNotif", () => PlatformManager.ScheduleDeviceNotification("Test", "Test Hello", LocalNotificationType.TEST_NOTIF, ReminderSeconds));
         OnClick("RequestPermission", RequestPermission);
+        SetUpSettings();
     }
+
+    /// <summary>Settings that no options row offers.</summary>
+    void SetUpSettings()
+    {
+        var settings = Game.gameSettings;
+        OnSettingClick("Helmet", "Helmet ", () => !settings.hideHelmet, on => settings.HideHelmetEnabled(!on));
+        OnSettingClick("AutoEquip", "Equip ", () => !settings.disableAutoEquip, on => settings.DisableAutoEquip(!on));
+        OnSettingClick("ScreenSplatter", "Screen Splatter ", () => !settings.disableScreenSplatter, on => settings.DisableScreenSplatter(!on));
+    }
+
+    void OnSettingClick(string button, string caption, Func<bool> isOn, Action<bool> change) =>
+        OnClick(
+            button,
+            () => caption + OnOff(isOn()),
+            () =>
+            {
+                change(!isOn());
+                Game.SaveGameSettingsToDisk();
+            }
+        );
 
     /// <summary>Simulates a click on a reminder: it is counted and opens its tab.</summary>
     static void OpenByReminder()

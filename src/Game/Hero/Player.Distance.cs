@@ -48,6 +48,7 @@ public sealed partial class Player
             run.raidDistanceToSync += travelled;
         }
         Reward(travelled);
+        DistanceChests.Count(travelled);
         CheckLevelEnd();
     }
 

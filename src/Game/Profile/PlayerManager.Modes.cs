@@ -66,11 +66,6 @@ public static partial class PlayerManager
         successCallback?.Invoke(true);
     }
 
-    /// <summary>Bonus chests that were found and neither collected nor declined yet.</summary>
-    public static IReadOnlyList<MysteryChestInst> MysteryChests => Data.localServer.mysteryChests;
-
-    public static bool HasMysteryChest(MysteryChestType type) => Data.localServer.mysteryChests.Exists(chest => chest.chestType == type);
-
     /// <summary>True when there is an entry for each platform; the entry's own flag doesn't matter.</summary>
     public static bool FollowedAllSocialMedia() => Enum.GetValues<SocialMediaPlatform>().All(HasFollowed);
 

@@ -105,6 +105,7 @@ public static partial class PlayerManager
         (disabledClasses, disabledItems, disabledTools, disabledPerks) = ([], [], [], []);
         _favouriteData = new FavouriteData();
         unclaimedLoot = [];
+        _pendingMysteryChests.Clear();
         pendingReturnRewardData = null;
         (furthestDistance, betterLocalDistance) = (0, false);
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;

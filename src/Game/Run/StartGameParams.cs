@@ -24,5 +24,8 @@ public sealed class StartGameParams(
     /// <summary>True when the level selection has to show the area's wall crumbling after this run has completed the area.</summary>
     public bool showWallCrumbleIfComplete = zoneArea is MapZoneArea { showingWall: true };
 
+    /// <summary>The event that gives chests for the distance of this run.</summary>
+    public ChestDistanceEventInst? chestEventInst;
+
     public long battleId = -1;
 }

@@ -14,7 +14,7 @@ public sealed partial class LocalGateway
             request.type == MysteryChestType.SuperMystery
                 ? Fill(request.type, super.guaranteedGold, super.rewardAmountWeights, super.rewardWeights)
                 : Fill(request.type, ordinary.guaranteedGold, ordinary.rewardAmountWeights, ordinary.rewardWeights);
-        Memory.mysteryChests.Add(chest);
+        PlayerManager.AddMysteryChest(chest);
         PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true, mysteryChest = chest };
     }
@@ -101,7 +101,7 @@ public sealed partial class LocalGateway
     /// <summary>Pays the guaranteed gold, once for each chest.</summary>
     static OpenMysteryChestResponse Open(OpenMysteryChestRequest request)
     {
-        if (Memory.mysteryChests.Find(chest => chest.id == request.id) is not { guaranteedGold: > 0 } found)
+        if (PlayerManager.GetMysteryChest(request.id) is not { guaranteedGold: > 0 } found)
             return new() { newGoldBalance = PlayerManager.Gold };
         PlayerManager.ModifyGold(found.guaranteedGold, true);
         found.guaranteedGold = 0;
@@ -112,9 +112,9 @@ public sealed partial class LocalGateway
     /// <summary>Removes the chest, whether the player takes the contents or declines them.</summary>
     static CollectMysteryChestBonusResponse Collect(CollectMysteryChestBonusRequest request)
     {
-        if (Memory.mysteryChests.Find(chest => chest.id == request.id) is not { } found)
+        if (PlayerManager.GetMysteryChest(request.id) is not { } found)
             return new();
-        Memory.mysteryChests.Remove(found);
+        PlayerManager.RemoveMysteryChest(found);
         var contents = Give(request.collected ? found.rewards : []);
         return new()
         {

@@ -9,6 +9,8 @@ public sealed class LocalServerData
     public long lastOfferId;
 
     public RuzadoInstData trader = new();
+    public List<ChestDistanceEventInst> chestEvents = [];
+    public List<ProgressChestInst> progressChests = [];
     public List<MysteryChestInst> mysteryChests = [];
 
     /// <summary>When the latest ordinary mystery chests were found. Their number within a few hours is limited.</summary>

@@ -42,7 +42,7 @@ public sealed class Wayfarer(Session session)
     /// <summary>Taps a bonus chest that waits at the edge of the screen.</summary>
     public bool TakesChest()
     {
-        if (PlayerManager.MysteryChests.Count == 0 || Eyes.All<CmpCollectable>().Find(shown => shown.collectable is MysteryChestInst) is not { } chest)
+        if (PlayerManager.GetAllMysteryChests().Count == 0 || Eyes.All<CmpCollectable>().Find(shown => shown.collectable is MysteryChestInst) is not { } chest)
             return false;
         session.Hand.Tap(chest.gameObject.Find("Icon")!);
         session.Wait(Look);

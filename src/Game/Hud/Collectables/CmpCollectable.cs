@@ -82,6 +82,8 @@ public sealed class CmpCollectable : OrvCmp
             CollectAchievement(achievement, achievement.def!);
         else if (collectable is MysteryChestInst chest)
             CollectMysteryChest(chest);
+        else if (collectable is ProgressChestInst inTheBags)
+            PlayerManager.RemoveProgressChest(inTheBags);
         Live(CollectIconAnimationCR());
     }
 

@@ -190,6 +190,7 @@ public sealed partial class ScreenBattleOver : UIBase
         public readonly List<ILootDrop> loot = loot;
         public readonly List<ILootDrop> newLoot = run.newLoot;
         public readonly ILootDrop[] unclaimedLoot = [.. unclaimed];
+        public readonly ChestDistanceEventInst? chestEventInst = Game.currentStartGameParams?.chestEventInst;
     }
 
     [StaticReset]

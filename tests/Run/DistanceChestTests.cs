@@ -1,0 +1,36 @@
+namespace Emberway.Tests.Run;
+
+public sealed class DistanceChestTests : RunTest
+{
+    static ChestDistanceEventInst Event => Game.currentStartGameParams!.chestEventInst!;
+
+    void Reach(int goal)
+    {
+        Event.progress = Event.Def!.distanceRewards[goal].distance - 0.5f;
+        game.Until(() => Event.level == goal + 1);
+    }
+
+    [Fact]
+    public void Each_goal_gives_one_chest_that_a_death_cant_take()
+    {
+        var last = Event.Def!.distanceRewards.Length - 1;
+        for (var goal = 0; goal <= last; goal++)
+            Reach(goal);
+        game.Seconds(2);
+        var goals = Event.Def!.distanceRewards.Select(goal => goal.chestDefId);
+        Assert.Equal(goals, PlayerManager.GetAllChests().Select(chest => chest.defId));
+        Game.SpawnLootDroplets();
+        Assert.Empty(Game.currentStats!.unsecuredLoot);
+
+        game.Tap("CmpCollectable/Icon");
+        game.Seconds(1);
+        Assert.Equal(last, PlayerManager.GetAllProgressChests().Count);
+        Launch(FirstArea());
+        Assert.Equal((last + 1, true), (Event.level, Event.Maxed));
+        Assert.Equal(goals, PlayerManager.GetAllChests().Select(chest => chest.defId));
+
+        Event.endTimeUnix = ServerManager.CurrentUnixTime;
+        Launch(FirstArea());
+        Assert.Equal((0, 0), (Event.level, PlayerManager.GetAllProgressChests().Count));
+    }
+}
