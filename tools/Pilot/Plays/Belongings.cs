@@ -20,7 +20,7 @@ public static class Belongings
                     .DistinctBy(gear => gear.gearDefId)
                     .Select(gear => $"{gear.gearDefId}:{gear.rarity}+{gear.upgradeLevel}")
             ),
-            List("chests", PlayerManager.GetAllChests().Concat(carried.OfType<ChestInst>()).Select(chest => $"{chest.defId}")),
+            List("chests", PlayerManager.GetAllChests().Union(carried.OfType<ChestInst>()).Select(chest => $"{chest.defId}")),
             List("tools", PlayerManager.GetAllTools().Select(tool => $"{tool.toolDefId}")),
             $"rod {FishingManager.anglerData.rodDurability:0.##}",
             List("ponds", FishingManager.anglerData.nookInstances.Select(nook => $"{nook.id}: {nook.existingFish.Count} fish, best {nook.score}"))
