@@ -514,6 +514,18 @@ public sealed class CutSceneTests : RunTest
         Assert.True(ember.Object.ActiveInTree && ember.cache.renderer!.Color.A == 1);
     }
 
+    [Theory]
+    [InlineData(2.000001f, 2.000004f, 0)]
+    [InlineData(2, 2.00002f, -1)]
+    [InlineData(3, 2, 1)]
+    public void Frames_are_sorted_by_their_beginning_or_by_their_end(float one, float other, int order)
+    {
+        (SoundKeyFrame first, SoundKeyFrame second) = (new() { timeStamp = one }, new() { timeStamp = other });
+        Assert.Equal(order, Math.Sign(CutScene.SortKeyFrames(first, second)));
+        Assert.Equal(order, Math.Sign(CutScene.SortKeyFramesEnding(first, second)));
+        Assert.True(CutScene.SortKeyFramesEnding(new FadeFrame { timeStamp = one, duration = 2 }, second) > 0);
+    }
+
     [Fact]
     public void Frames_are_copied_from_act_to_act()
     {

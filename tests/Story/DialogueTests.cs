@@ -137,7 +137,7 @@ public sealed class DialogueTests : IDisposable
         };
         var tree = Tree([], Node(0, "a"), Node(1, "b"), Node(2, "c"), Node(3, "d"));
         tree.nodes[3].disabled = true;
-        DialogueTreeManager.BeginNewDialogueTree(tree);
+        DialogueTreeManager.SetcurrentDialogueTree(tree);
         int? Pick(int choice, params DialogueSubNode[] links) => DialogueTreeManager.GetNextNode([.. links], choice)?.id;
 
         Assert.Equal(1, Pick(-1, To(0), To(1, priority: 2), To(2, priority: 1)));
@@ -146,6 +146,23 @@ public sealed class DialogueTests : IDisposable
         Assert.Null(Pick(-1, To(3), To(9)));
         // A single link is always followed, whatever its choice and condition.
         Assert.Equal(3, Pick(1, To(3, DialogChoice.One, 0, never)));
+    }
+
+    [Fact]
+    public void Authors_can_look_through_a_dialogue()
+    {
+        var (first, second) = (Node(4, "dialog_mixy_4"), Node(7, ""));
+        first.AddNodeReference(second);
+        var tree = Tree([To(4)], first, second);
+        tree.dialogueTreeTokenPrefix = "dialog_mixy_";
+        DialogueTreeManager.SetcurrentDialogueTree(tree);
+        Assert.Equal([first, second], DialogueTreeManager.CurrentNodes());
+        Assert.Contains(first.token, DialogueTreeManager.CurrentTokens());
+        Assert.Same(second, DialogueTreeManager.GetNextNode(first.subNodes, (int)DialogChoice.One));
+        Assert.Equal(
+            ($"4-[2 ,3]-Mona, Normal: {Game.TEXT(first.token)}", "7-[0 ,1]-Mona, Normal: "),
+            (first.NodeIdentifier(2, 3), second.NodeIdentifier(0, 1))
+        );
     }
 
     [Fact]

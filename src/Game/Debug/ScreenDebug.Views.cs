@@ -27,12 +27,19 @@ public sealed partial class ScreenDebug
         OnClick("TipSkills", () => LeaveFor(() => TipManager.Check(TipType.SkillPointsInfo, forceShow: true)));
         OnClick("TipAttributes", () => LeaveFor(() => TipManager.Check(TipType.AttributesInfo, forceShow: true)));
         OnClick("TipUpgrade", () => LeaveFor(() => TipManager.Check(TipType.GearUpgradingLight, forceShow: true, PlayerManager.GetAllGear()[^1])));
+        OnClick("WholeMap", () => LeaveFor(ShowWholeMap));
         OnClick("FrameRate", () =>
         {
             Hide();
             DebugGUI.Show();
         });
         OnClick("NewVersion", () => LeaveFor(() => CmpTopInfo.SetNewVersionStartTime(ServerManager.CurrentUnixTime + BannerNotice)));
+    }
+
+    static void ShowWholeMap()
+    {
+        ScreenGame.instance!.SelectTab(InnerScreenType.InnerScreenBattle, instant: true, scrollComplete: null);
+        InnerScreenBattle.instance!.ScrollToTop();
     }
 
     /// <summary>The entrance of a dungeon, like that of a minigame; it works on the road only.</summary>

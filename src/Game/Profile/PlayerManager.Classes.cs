@@ -19,6 +19,9 @@ public static partial class PlayerManager
 
     public static List<CharacterClassInst> AllClassInstances() => [.. _classInstances.Values];
 
+    /// <summary>All classes in the order of their ids, whether the player has them or not.</summary>
+    public static List<IInventoryItem> GetAllClassIItems() => [.. DefManager._classDefs.Values.OrderBy(def => def.id)];
+
     public static List<CharacterClassInst> GetAllClassInstances() => AllClassInstances();
 
     public static CharacterClass CurrentCharacterClass

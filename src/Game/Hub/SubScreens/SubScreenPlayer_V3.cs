@@ -135,7 +135,7 @@ public sealed class SubScreenPlayer_V3 : HubPage
         UIComponents.CleanupOrvCmpList(cards);
         UIComponents.CleanupOrvCmpList(chestSlots);
         if (Shown == List.Classes)
-            cards.Fill([.. DefManager._classDefs.Values], ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null, (a, b) =>
+            cards.Fill(PlayerManager.GetAllClassIItems(), ClassGrid_T, ClassGrid_UIGrid, ClassScroll_UIScrollView, null, (a, b) =>
                 a.GetEquipInstanceId().CompareTo(b.GetEquipInstanceId())
             );
         else if (Shown == List.Abilities)

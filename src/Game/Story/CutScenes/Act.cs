@@ -48,7 +48,7 @@ public class Act
     public void Init(IEnumerable<CutSceneKeyFrame> all)
     {
         nextFrame = 0;
-        frames = [.. all.Where(frame => frame.act == identifier).OrderBy(frame => frame.timeStamp)];
+        frames = [.. CutScene.InOrder(all.Where(frame => frame.act == identifier))];
         conditions = ActCondition.CreateConditionsFromDefinitions(conditionDefinitions);
         lastRequired = ConditionalEvaluator.SetLastRequiredCheck(conditions);
     }

@@ -23,6 +23,18 @@ public class CutScene : OrvData
 
     IEnumerable<CutSceneKeyFrame> FramesOfNobody => [.. dialogue, .. genEffects, .. soundFX, .. musicFrames];
 
+    /// <summary>Compares the times of two key frames. Those within a hundred-thousandth of a second count as equal.</summary>
+    public static int SortKeyFrames(CutSceneKeyFrame frame1, CutSceneKeyFrame frame2) => Compare(frame1.timeStamp, frame2.timeStamp);
+
+    /// <summary>Compares the times at which the effects of two key frames end.</summary>
+    public static int SortKeyFramesEnding(CutSceneKeyFrame frame1, CutSceneKeyFrame frame2) => Compare(frame1.EndTime(), frame2.EndTime());
+
+    static int Compare(float time1, float time2) => (int)((time1 - time2) * 100_000);
+
+    /// <summary>Frames of the same time keep their order.</summary>
+    public static IEnumerable<T> InOrder<T>(IEnumerable<T> frames)
+        where T : CutSceneKeyFrame => frames.Order(Comparer<T>.Create(SortKeyFrames));
+
     public CutSceneObjectDef? GetObjectById(int id) => objects.Find(figure => figure.id == id);
 
     protected override void OnEnable()
@@ -80,6 +92,8 @@ public class CutScene : OrvData
 
     public static Act? currentAct;
 
+    public static int CurrentActId => currentAct?.identifier ?? -1;
+
     /// <summary>Seconds since the current act began.</summary>
     public static float actRunningTime;
 
@@ -103,8 +117,13 @@ public class CutScene : OrvData
         return made;
     }
 
-    public void Initialize(Vector3 worldPos)
+    /// <summary>Called at the end of the scene, and when it lets the run go on for a while.</summary>
+    Action? onEnd;
+    Action? onSuspend;
+
+    public void Initialize(Vector3 worldPos, Action? onEnd, Action? onSuspend)
     {
+        (this.onEnd, this.onSuspend) = (onEnd, onSuspend);
         worldContainer = worldContainer.OrNone() ?? new SceneObject("CutSceneWorldContainer").Transform;
         worldContainer.Position = worldPos;
         answers.Clear();
@@ -175,7 +194,17 @@ public class CutScene : OrvData
         CutSceneManager.EndAct(act, choice);
     }
 
-    static void RegisterDialogChoice(int choice) => answers[(currentAct!.identifier, currentLine!.id)] = choice;
+    public void SuspendScene() => onSuspend?.Invoke();
+
+    /// <summary>Remembers that the scene has been seen.</summary>
+    public void EndScene()
+    {
+        Game.localDataInstance.SetCutSceneSeen(cutsceneID);
+        Game.SaveLocalDataToDisk();
+        onEnd?.Invoke();
+    }
+
+    static void RegisterDialogChoice(int choice) => answers[(CurrentActId, currentLine!.id)] = choice;
 
     /// <summary>Returns the chosen answer; -1 when the question wasn't asked or answered.</summary>
     public static int RequestDialogChoice(int act, int dialogId) => answers.GetValueOrDefault((act, dialogId), -1);

@@ -17,8 +17,6 @@ public static partial class CutSceneManager
     /// <summary>The index of the act that was checked last.</summary>
     static int _actIndex;
     static int _resumeAct;
-    static Action? _onSuspend;
-    static Action? _onEnd;
 
     public static bool Plays => cutSceneActiveOrSuspended && !suspended;
 
@@ -27,9 +25,9 @@ public static partial class CutSceneManager
     {
         Abort();
         Cleanup();
-        (_onSuspend, _onEnd, _scene, _theActs, _actIndex) = (suspend, end, theScene, theScene.acts, -1);
+        (_scene, _theActs, _actIndex) = (theScene, theScene.acts, -1);
         ResetTasks();
-        theScene.Initialize(worldAnchor);
+        theScene.Initialize(worldAnchor, end, suspend);
         cutSceneActiveOrSuspended = true;
         TakeGame();
         NextAct();
@@ -105,7 +103,7 @@ public static partial class CutSceneManager
         ReturnPlayerControl(playerCanWalk, playerCanAct);
         GiveGameBack();
         PerformFinalActTasks(playerCanWalk, playerCanAct);
-        _onSuspend?.Invoke();
+        _scene!.SuspendScene();
     }
 
     static void ResumeScene()
@@ -126,11 +124,9 @@ public static partial class CutSceneManager
         cutSceneActiveOrSuspended = false;
         GiveGameBack();
         PerformFinalActTasks(playerWalk: true, playerAct: true);
-        Game.localDataInstance.SetCutSceneSeen(scene.cutsceneID);
-        Game.SaveLocalDataToDisk();
         if (scene.cutSceneCleanupTimer > 0)
             Game.DelayedInRun(() => Remove(figures), scene.cutSceneCleanupTimer);
-        _onEnd?.Invoke();
+        scene.EndScene();
     }
 
     /// <summary>Stops the scene because the run is over or another scene begins.</summary>
@@ -162,7 +158,7 @@ public static partial class CutSceneManager
     internal static void ResetStatics()
     {
         cutSceneActiveOrSuspended = suspended = keepCamControl = _camControlled = false;
-        (_scene, _onSuspend, _onEnd, _cameraFormerParent, _cutScenePlayer, cameraMove) = (null, null, null, null, null, null);
+        (_scene, _cameraFormerParent, _cutScenePlayer, cameraMove) = (null, null, null, null);
         (_theActs, _actIndex, _resumeAct, _previousCamState) = ([], 0, 0, default);
         ResetTasks();
     }

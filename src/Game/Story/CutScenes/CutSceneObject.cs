@@ -48,7 +48,7 @@ public sealed class CutSceneObject : Component
             cache.trailEmitters.Add(emitter);
         }
         foreach (var act in _actKeyFrames.Keys.ToArray())
-            _actKeyFrames[act] = [.. _actKeyFrames[act].OrderBy(frame => frame.timeStamp)];
+            _actKeyFrames[act] = [.. CutScene.InOrder(_actKeyFrames[act])];
     }
 
     /// <summary>A figure that walks in this act is placed at the end of its first path, unless the path begins at once.</summary>

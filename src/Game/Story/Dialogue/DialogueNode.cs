@@ -27,5 +27,11 @@ public class DialogueNode
             _ => new DialogueChoice { localizationToken = choiceToken3, buttonColor = choiceColor3 },
         };
 
+    /// <summary>Links to another line, which follows the first answer.</summary>
+    public void AddNodeReference(DialogueNode node) => subNodes.Add(new DialogueSubNode { nodeId = node.id });
+
+    /// <summary>Names the line in messages to authors.</summary>
+    public string NodeIdentifier(int priority, int weight) => $"{id}-[{priority} ,{weight}]-{speaker}, {mood}: {(token == "" ? "" : Game.TEXT(token))}";
+
     public string GetChoiceTokenForIndex(DialogChoice choice) => choice == DialogChoice.NoChoice ? "" : Game.TEXT(GetAnswer(choice).localizationToken);
 }

@@ -15,8 +15,8 @@ public static class DialogueTreeManager
     public static void BeginNewDialogueTree(DialogueTree tree, Action? onFinish = null)
     {
         dialogueActive = true;
-        (currentTree, _onFinish) = (tree, onFinish);
-        tree.Init();
+        _onFinish = onFinish;
+        SetcurrentDialogueTree(tree);
         _currentNode = GetNextNode(tree.topNodes, NoChoice);
         if (_currentNode is null)
         {
@@ -26,6 +26,17 @@ public static class DialogueTreeManager
         Game.localDataInstance.SetDialogueSeen(tree.dialogueTree, _currentNode.id);
         UI.ShowDialogPopup(CreateDataFromNode(_currentNode));
     }
+
+    /// <summary>Makes the lines of a dialogue available without starting it.</summary>
+    public static void SetcurrentDialogueTree(DialogueTree tree)
+    {
+        currentTree = tree;
+        tree.Init();
+    }
+
+    public static IReadOnlyList<DialogueNode> CurrentNodes() => currentTree?.nodes ?? [];
+
+    public static IReadOnlyList<string> CurrentTokens() => currentTree?.GetRawTokens() ?? [];
 
     public static IEnumerator BeginNewDialogueTreeCR(DialogueTree tree)
     {

@@ -61,6 +61,10 @@ public sealed class UIGuideHand
 
     public bool IsActive => state != GuideHandState.Inactive;
 
+    public bool IsMoving => state == GuideHandState.Moving;
+
+    public bool HasReachedTarget => state == GuideHandState.AtTarget;
+
     public UIGuideHand(Transform parent)
     {
         var hand = Scene.Instantiate(Game.LoadRes<SceneObject>(Template) ?? throw new ContentException(Template, 0, "there is no guiding hand"));
@@ -138,7 +142,7 @@ public sealed class UIGuideHand
         Show();
         yield return TweenRoutines.MoveItWorld(transform, getTargetPos, TravelDuration, curve: UI.curves.transIn);
         // The player may have dismissed the hand in the meantime.
-        if (state == GuideHandState.Moving)
+        if (IsMoving)
             (state, clickCollider.Enabled) = (GuideHandState.AtTarget, true);
         yield return Wait.While(() => IsActive);
         button.OrNone()?.activeOnPress = actedOnPress;
@@ -162,7 +166,7 @@ public sealed class UIGuideHand
             return;
         if (getTargetPos?.Invoke() is not { } place || UIBackKey.UsePress())
             Hide();
-        else if (state == GuideHandState.AtTarget)
+        else if (HasReachedTarget)
             transform.Position = place;
         pointedFor += Game.dt;
         // A shield that can't be seen yet would let taps through if it had a function.
@@ -172,7 +176,7 @@ public sealed class UIGuideHand
     /// <summary>Called when the player taps beside the hole. All of the target reacts, not only what the hole shows.</summary>
     void TouchedShield()
     {
-        if (state != GuideHandState.AtTarget)
+        if (!HasReachedTarget)
             return;
         if (passthrough.target.Exists() && IsNear(passthrough.target))
         {
@@ -195,7 +199,7 @@ public sealed class UIGuideHand
     /// <summary>Called when the player touches the target, which has already received the touch.</summary>
     void Touched()
     {
-        if (state != GuideHandState.AtTarget)
+        if (!HasReachedTarget)
             return;
         WasFollowed = true;
         Hide();

@@ -9,6 +9,9 @@ public sealed partial class PopupTip
             TutorialPointer_UIOrvAnimator.PlayLoopAnim(clip);
     }
 
+    /// <summary>The finger's first tap is heard; the following ones are only seen.</summary>
+    static void TapPointer() => Audio.PlaySound(SoundFXType.UiClick);
+
     /// <summary>Also true for a finger that was already down before the hand came.</summary>
     public bool ButtonPressed() =>
         TapButton_OrvButton.holdingDown || Input.IsHeld(curStage.key) || IsHeld && end.Contains(new Vector3(UIPointer.LocalPosition, 0));
@@ -39,6 +42,7 @@ public sealed partial class PopupTip
             yield return null;
         }
         PlayFinger(curStage.useFingerHoldAnim ? holdClip : clickClip);
+        TapPointer();
         EnableTapButton(true);
         handArrived = true;
         if (tappedEarly)

@@ -94,6 +94,12 @@ public sealed partial class PopupTip
         Desc_UIOrvTypeWriter.ResetToBeginning();
     }
 
+    void TypewritterTyped()
+    {
+        if (state == State.Active)
+            Audio.PlaySound(SoundFXType.UITypeInput);
+    }
+
     bool IsLastText => currentIndex >= curStage.descTokens.Length - 1;
 
     void TypewritterFinished()

@@ -82,6 +82,7 @@ public sealed partial class PopupTip : UIBase
     {
         ClickShield = Object.Find("ClickShield")!;
         defaultCharsPerMin = Desc_UIOrvTypeWriter.charsPerSecond;
+        Desc_UIOrvTypeWriter.OnChanged = _ => TypewritterTyped();
         TapButton_OrvButton.SetDisabledSprite("");
         (idleClip, clickClip, holdClip) = (Finger("hand_rest"), Finger("hand_tap"), Finger("hand_charge"));
     }

@@ -128,6 +128,27 @@ public sealed partial class InnerScreenBattle
 
     IEnumerator GlideToCR(float y) => Utils.TweenRoutines.FloatCounter(LookAt, Mask_UIPanel.ClipArea.Center.Y, y, GlideTime, UI.curves.fastToSlow);
 
+    /// <summary>Seconds that the view takes from the first area to the last.</summary>
+    public float scrollTime = 3;
+
+    /// <summary>Null moves the view evenly.</summary>
+    public Curve? scrollCurve;
+
+    /// <summary>How far the view goes beyond the last area, in interface pixels.</summary>
+    public Vector2 endOffset = new(0, 150);
+
+    /// <summary>Shows the whole map, from the first area to the last.</summary>
+    public void ScrollToTop() => Routines.Start(ScrollToTopCR(), Object);
+
+    IEnumerator ScrollToTopCR() =>
+        Utils.TweenRoutines.FloatCounter(
+            LookAt,
+            mapNodes[0].transform.LocalPosition.Y,
+            mapNodes[^1].transform.LocalPosition.Y + endOffset.Y,
+            scrollTime,
+            scrollCurve
+        );
+
     /// <summary>Activates only the nodes and background tiles that are in view.</summary>
     public void UpdateNodeAndBGVisibility()
     {

@@ -124,7 +124,7 @@ public sealed partial class InnerScreenPlayer : UIInnerScreen
         }
         if (currentTab == TabType.Abilities)
             cmpMiniEquipSlots.Fill(MiniEquipSlotGrid_UIGrid, MiniEquipSlotGrid_UIGrid.Transform, EquipSlotType.Ability);
-        var things = currentTab == TabType.Classes ? [.. DefManager._classDefs.Values] : Class.GetAllAbilityInventoryIItems();
+        var things = currentTab == TabType.Classes ? PlayerManager.GetAllClassIItems() : Class.GetAllAbilityInventoryIItems();
         cmpInventoryItems.Fill(things, InventoryGrid_UIGrid.Transform, InventoryGrid_UIGrid, InventoryScroll_UIScrollView, InventoryScrollBar_UIScrollBar);
         FlashCurrentItems();
     }
