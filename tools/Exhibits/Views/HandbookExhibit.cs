@@ -15,6 +15,11 @@ public sealed class HandbookExhibit : Exhibit
         ["mail"] = () => OpenBook(HandbookTab.Mail),
         ["letter"] = OpenLetter,
         ["mailbox"] = () => UI.ShowSubScreen(UISubType.SubScreenMailbox),
+        ["mailbox-full"] = () =>
+        {
+            FillMailbox();
+            UI.ShowSubScreen(UISubType.SubScreenMailbox);
+        },
         ["attributes"] = () => UI.ShowSubScreen(UISubType.SubScreenAttributes),
         ["status"] = () => UI.ShowPlayerStatusPopup(PlayerStatusTab.Status),
         ["world"] = () => UI.ShowPlayerStatusPopup(PlayerStatusTab.Map),
@@ -74,6 +79,21 @@ public sealed class HandbookExhibit : Exhibit
         );
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.MediumPouch });
         Mailbox.Deliver();
+    }
+
+    /// <summary>More letters than the list shows at once.</summary>
+    static void FillMailbox()
+    {
+        var letters = PlatformManager.saveData!.playerData.localServer;
+        for (var days = 1; days < 5; days++)
+            letters.mails.Add(
+                new MailInstance
+                {
+                    id = ++letters.lastMailId,
+                    createdAtUnixTimestamp = ServerManager.CurrentUnixTime - days * 86400,
+                    dataManaged = true,
+                }
+            );
     }
 
     static void OpenBook(HandbookTab tab)
