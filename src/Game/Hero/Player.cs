@@ -119,6 +119,7 @@ public sealed partial class Player : Actor, IHeroFigure
             MetricManager.Submit(MetricType.AreaDiscovered, "AreaId", newArea.id);
         if (newArea.areaType == MapAreaType.Fishing)
             KillPerkBuddies();
+        Game.currentDungeon?.SetPowerLevelStatusEffect(this);
         OnNewAreaEntered?.Invoke(newArea);
     }
 
