@@ -176,4 +176,18 @@ public sealed class BagTests : PageTest
         game.Until(() => deleted is not null);
         Assert.Equal((hasAnother, hasAnother), (deleted, PlayerManager.GetGearById(gear.gearDefId) is null));
     }
+
+    [Fact]
+    public void APieceThatIsKeptIsShownAgain()
+    {
+        var gear = Own(Axe);
+        UI.ShowGearDetailsPopup(gear, Wearer, showSell: false, showReroll: false, showUpgrade: false, showBuyButton: false, null);
+        Opened(UISubType.PopupGearDetails);
+        var details = (PopupGearDetails)UI.GetPopup(UISubType.PopupGearDetails)!;
+        details.Close();
+        PopupGearDetails.ShowDeleteGearPopup(gear, details.GearDeletedCallback, details.GearDeleteCancelledCallback);
+        Answer(UISubType.PopupConfirm, "No");
+        Opened(UISubType.PopupGearDetails);
+        Assert.NotNull(Seen("Upgrade"));
+    }
 }

@@ -97,6 +97,39 @@ public sealed class LootTableTests : LootTest
         Assert.Equal(passes, table.DoesTablePass(new MonsterDef { id = id, subtype = kind }));
     }
 
+    [Fact]
+    public void Tools_can_read_and_edit_the_tables()
+    {
+        Assert.Contains(LootTableData.Load().tables, saved => saved is { name: "BasicDroplet", items.Count: > 0 });
+        var data = new LootTableData { tables = [new() { id = 0 }, new() { id = 2 }] };
+
+        data.AddTable(LootTableType.Area);
+        data.AddTable(LootTableType.SlotMachine);
+        data.RemoveTable(0);
+
+        Assert.Equal([(1, LootTableType.Area), (2, LootTableType.Monster), (3, LootTableType.SlotMachine)], data.tables.Select(table => (table.id, table.type)));
+        var table = Table("", Entry(LootItemTypes.gearCommon, 3), Entry(LootItemTypes.gearRare, 5), Entry(LootItemTypes.gearMagic, 4));
+        table.AddItem();
+        table.RemoveItem(0);
+        table.CalculateTotals();
+        Assert.Equal((3, 9, 5), (table.items.Count, table.totalRange, table.maxHeight));
+        table.RemoveLastRule();
+        table.AddRule();
+        table.rules[0].RemoveValue();
+        table.rules[0].AddValue();
+        Assert.Equal([0], Assert.Single(table.rules).values);
+    }
+
+    [Fact]
+    public void Drop_weights_can_be_read_in_a_spreadsheet()
+    {
+        var tier = new MonsterTierRandomDropTable { rows = [new() { level = 1, basicWeight = 100 }, new() { level = 11, rareWeight = 20 }] };
+
+        var lines = tier.ToCSV().Split("\r\n");
+
+        Assert.Equal((100, "1\t100\t0\t0\t0\t0", "6\t50\t0\t10\t0\t0", ""), (lines.Length, lines[0], lines[5], lines[^1]));
+    }
+
     [Theory]
     [InlineData(0, 100, 0)]
     [InlineData(1, 100, 0)]

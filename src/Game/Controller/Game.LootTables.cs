@@ -4,7 +4,7 @@ public sealed partial class Game
 {
     static void LoadLootTables()
     {
-        lootTableData = DefManager.LoadDataFile<LootTableData>("LootTableData") ?? new LootTableData();
+        lootTableData = DefManager.LoadDataFile<LootTableData>(LootTableData.FILE_NAME) ?? new LootTableData();
         lootTableData.Init();
     }
 

@@ -310,6 +310,13 @@ public sealed class PopupGearDetails : UIWindow
             }
         );
 
+    // What this window does after the question about its own piece.
+
+    public void GearDeletedCallback() => Close();
+
+    public void GearDeleteCancelledCallback() =>
+        UI.PopupRequests.Enqueue(new UIGearDetailsRequest { gear = _request?.gear, classInst = _request?.classInst });
+
     /// <summary>Pays for one more level, if that is still possible.</summary>
     /// <param name="completeCallback">Called in any case.</param>
     public static void UpgradeGearLevel(GearInstance gear, Action? completeCallback)

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
 public class Item
@@ -8,6 +10,13 @@ public class Item
     public int specificId;
     public LootItemTypes type;
     public int itemWeight;
+
+    /// <summary>The entry's share of the table and its colour, as editing tools show them.</summary>
+    [JsonIgnore]
+    public float itemPercent;
+
+    [JsonIgnore]
+    public Color color;
 
     /// <summary>Most entries of a loot table give nothing.</summary>
     public bool IsEmpty => !useSpecificType && type == LootItemTypes.None;

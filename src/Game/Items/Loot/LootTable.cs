@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Emberway;
 
 public class LootTable
@@ -12,6 +14,17 @@ public class LootTable
 
     /// <summary>True for a working copy, whose weights may be changed by rolls.</summary>
     bool isCloned;
+
+    // Kept by CalculateTotals, for whoever shows or edits a table.
+
+    [JsonIgnore]
+    public int totalRange;
+
+    [JsonIgnore]
+    public float totalPercent;
+
+    [JsonIgnore]
+    public int maxHeight;
 
     public Item? TableRoll() => TableRollIndex() is >= 0 and var index ? items[index] : null;
 
@@ -44,4 +57,20 @@ public class LootTable
         }
         return rewards;
     }
+
+    /// <summary>Sums up the weights and percents of all entries, and finds the largest weight.</summary>
+    public void CalculateTotals()
+    {
+        totalRange = items.Sum(item => item.itemWeight);
+        totalPercent = items.Sum(item => item.itemPercent);
+        maxHeight = items.Select(item => item.itemWeight).DefaultIfEmpty().Max();
+    }
+
+    public void AddItem() => items.Add(new Item { color = new Color(Rng.Range(0f, 1), Rng.Range(0f, 1), Rng.Range(0f, 1)) });
+
+    public void RemoveItem(int index) => items.RemoveAt(index);
+
+    public void AddRule() => rules.Add(new LootTableRule());
+
+    public void RemoveLastRule() => rules.RemoveRange(Math.Max(rules.Count - 1, 0), Math.Min(rules.Count, 1));
 }

@@ -191,6 +191,7 @@ public class LootTableData
         AddItemIfNonZero(generated, row.rareWeight, LootItemTypes.gearRare);
         AddItemIfNonZero(generated, row.mythicWeight, LootItemTypes.gearMythic);
         AddItemIfNonZero(generated, row.legendaryWeight, LootItemTypes.gearLegendary);
+        generated.CalculateTotals();
         return generated;
     }
 
@@ -199,4 +200,21 @@ public class LootTableData
         if (weight > 0)
             table.items.Add(new Item { type = type, itemWeight = weight });
     }
+
+    // For tools that edit the tables. The game itself never changes them.
+
+    public const string FILE_NAME = "LootTableData";
+
+    public static string GetFilePath() => Resources.TryFind(DefManager.PathOf(FILE_NAME), out var path) ? path : "";
+
+    public static LootTableData Load() => Json.Read<LootTableData>(File.ReadAllText(GetFilePath()), GetFilePath());
+
+    /// <summary>Adds an empty table with the lowest free id.</summary>
+    public void AddTable(LootTableType type)
+    {
+        var free = tables.Select(table => table.id).TakeWhile((id, index) => id == index).Count();
+        tables.Insert(free, new LootTable { id = free, type = type });
+    }
+
+    public void RemoveTable(int id) => tables.RemoveAll(table => table.id == id);
 }

@@ -26,4 +26,7 @@ public class MonsterTierRandomDropTable
 
         int Between(int from, int to) => (int)MathF.Round(way * (to - from) + from);
     }
+
+    /// <summary>The weights for the player levels 1 to 99, a line each.</summary>
+    public string ToCSV() => string.Concat(Enumerable.Range(1, 99).Select(level => GetDropRowForLevel(level).ToCSV()));
 }

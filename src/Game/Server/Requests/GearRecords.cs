@@ -78,6 +78,15 @@ public sealed class RerollGearPerksResponse : BaseServerResponse
     public int perk3DefId;
 }
 
+/// <summary>The progress of a piece's three perks.</summary>
+public sealed class GearPerkUpdateData
+{
+    public long gearId;
+    public float perk1XP;
+    public float perk2XP;
+    public float perk3XP;
+}
+
 public sealed class SellGearRequest : AuthenticatedServerRequest
 {
     public long gearId;
