@@ -107,7 +107,10 @@ public sealed class LootTableTests : LootTest
         data.AddTable(LootTableType.SlotMachine);
         data.RemoveTable(0);
 
-        Assert.Equal([(1, LootTableType.Area), (2, LootTableType.Monster), (3, LootTableType.SlotMachine)], data.tables.Select(table => (table.id, table.type)));
+        Assert.Equal(
+            [(1, LootTableType.Area), (2, LootTableType.Monster), (3, LootTableType.SlotMachine)],
+            data.tables.Select(table => (table.id, table.type))
+        );
         var table = Table("", Entry(LootItemTypes.gearCommon, 3), Entry(LootItemTypes.gearRare, 5), Entry(LootItemTypes.gearMagic, 4));
         table.AddItem();
         table.RemoveItem(0);

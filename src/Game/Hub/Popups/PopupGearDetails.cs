@@ -314,8 +314,7 @@ public sealed class PopupGearDetails : UIWindow
 
     public void GearDeletedCallback() => Close();
 
-    public void GearDeleteCancelledCallback() =>
-        UI.PopupRequests.Enqueue(new UIGearDetailsRequest { gear = _request?.gear, classInst = _request?.classInst });
+    public void GearDeleteCancelledCallback() => UI.PopupRequests.Enqueue(new UIGearDetailsRequest { gear = _request?.gear, classInst = _request?.classInst });
 
     /// <summary>Pays for one more level, if that is still possible.</summary>
     /// <param name="completeCallback">Called in any case.</param>
