@@ -186,6 +186,16 @@ public sealed class PictureTests : IDisposable
         screen.Transform.Position = new Vector3(0.5f, 0, 0);
         var picture = Canvas.DrawScene();
         Assert.Equal(["bbbbbbbbbbbbbbbbb", "bbbbbbbrglbbbbbbb", "bbbbbbbbbbbbbbbbb"], picture[13..16]);
+
+        // A single picture stays as it was taken.
+        var photo = new RenderTexture("photo", 4, 2);
+        UI.RenderCameraToTexture(camera, photo, Color.Clear);
+        Canvas.DrawScene();
+        figure.Object.SetActive(false);
+        screen.Sprite = Whole(photo.Texture);
+        Assert.Equal(picture[14], Canvas.DrawScene()[14]);
+        Assert.Equal(target, camera.Target);
+        photo.Dispose();
         target.Dispose();
     }
 

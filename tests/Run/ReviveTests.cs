@@ -64,6 +64,21 @@ public sealed class ReviveTests : RunTest
     }
 
     [Fact]
+    public void The_adverts_of_a_new_day_can_be_used_at_once()
+    {
+        PlayerManager.ModifyAdRevives(-PlayerManager.AdRevives, false);
+        Fall();
+        UntilAsked();
+        game.Seconds(1.5f);
+        game.Tap("ScreenHUD/WatchAdButton");
+        Assert.False(OrvADS.IsShowingRewarded);
+        PlayerManager.ModifyAdRevives(1, false);
+        game.Steps(2);
+        game.Tap("ScreenHUD/WatchAdButton");
+        Assert.True(OrvADS.IsShowingRewarded);
+    }
+
+    [Fact]
     public void Leaving_the_advert_changes_nothing_and_watching_it_revives_the_hero()
     {
         using var moments = new Moments();

@@ -6,6 +6,7 @@ namespace Emberway.Engine;
 public static class Picture
 {
     static readonly List<Camera> cameras = [];
+    static readonly Queue<(Camera Camera, RenderTexture Texture, Color Background)> shots = [];
     static Renderer[] seen = [];
     static DrawOrder[] orders = [];
     static readonly DrawList list = new();
@@ -24,6 +25,21 @@ public static class Picture
         cameras.Sort(byDepth);
         foreach (var camera in cameras)
             Draw(camera, graphics);
+        while (shots.TryDequeue(out var shot))
+            Shoot(shot.Camera, shot.Texture, shot.Background, graphics);
+    }
+
+    /// <summary>Draws what the camera sees into the texture, once, at the end of the next frame. The camera may be inactive.</summary>
+    public static void Shoot(Camera camera, RenderTexture texture, Color background) => shots.Enqueue((camera, texture, background));
+
+    static void Shoot(Camera camera, RenderTexture texture, Color background, IGraphics graphics)
+    {
+        if (!camera.Exists())
+            return;
+        var before = (camera.Target, camera.Background);
+        (camera.Target, camera.Background) = (texture, background);
+        Draw(camera, graphics);
+        (camera.Target, camera.Background) = before;
     }
 
     public static void Draw(Camera camera, IGraphics graphics)
@@ -55,6 +71,7 @@ public static class Picture
     internal static void Reset()
     {
         cameras.Clear();
+        shots.Clear();
         (seen, orders) = ([], []);
     }
 

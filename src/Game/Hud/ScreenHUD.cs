@@ -31,6 +31,9 @@ public sealed partial class ScreenHUD : UIBase
     /// <summary>Above the numbers of the run, so that the event doesn't cover the fight.</summary>
     protected override float EventPosition => 137;
 
+    /// <summary>True when the current touch began on the interface, or when a popup or the developer's screen lies over the run.</summary>
+    public static bool DidClickUiElement() => UIPointer.IsOnInterface || UI.isShowingDebug || UI.IsShowingPopup();
+
     public static bool HasFocus => instance.Exists() && instance.hasFocus;
 
     protected override void OnMade()

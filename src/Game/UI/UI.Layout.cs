@@ -118,6 +118,16 @@ public static partial class UI
         }
     }
 
+    /// <summary>Converts parts of the screen to its pixels, enlarged as much as the screen is higher than the interface's design.</summary>
+    public static Vector2 ToWorldCoords(Vector2 uiCameraChildCoords)
+    {
+        var scale = (float)Screen.Height / currentSettings!.Height;
+        return uiCameraChildCoords * new Vector2(MathF.Ceiling(Screen.Width * scale), MathF.Ceiling(Screen.Height * scale));
+    }
+
     /// <summary>Converts a position in the game's world to the interface position above it.</summary>
     public static Vector3 WorldToUI(Vector3 pos) => camera.ViewportToWorld(Game.mainCamera.WorldToViewport(pos)) with { Z = 0 };
+
+    /// <summary>Draws what the camera sees into the texture, once, and leaves the camera's own target as it is.</summary>
+    public static void RenderCameraToTexture(Camera camera, RenderTexture texture, Color background) => Picture.Shoot(camera, texture, background);
 }

@@ -3,6 +3,10 @@ namespace Emberway;
 /// <summary>The views: each is created from its template once and reused afterwards.</summary>
 public static partial class UI
 {
+    public const string ScreensPath = "UI/Screens/";
+    public const string SubScreeensPath = "UI/SubScreens/";
+    public const string PopupsPath = "UI/Popups/";
+
     public static readonly Dictionary<UISubType, UIBase> ScreensCache = [];
     public static readonly Dictionary<UISubType, UIBase> SubScreensCache = [];
     public static readonly Dictionary<UISubType, UIBase> PopupsCache = [];
@@ -16,9 +20,9 @@ public static partial class UI
     static (Dictionary<UISubType, UIBase> Cache, string Folder) Place(UIType type) =>
         type switch
         {
-            UIType.Screen => (ScreensCache, "UI/Screens/"),
-            UIType.SubScreen => (SubScreensCache, "UI/SubScreens/"),
-            _ => (PopupsCache, "UI/Popups/"),
+            UIType.Screen => (ScreensCache, ScreensPath),
+            UIType.SubScreen => (SubScreensCache, SubScreeensPath),
+            _ => (PopupsCache, PopupsPath),
         };
 
     static UIBase? GetView(UIType type, UISubType subType)

@@ -15,6 +15,8 @@ public sealed class CmpCollectable : OrvCmp
     UISprite BgAnim_UISprite = null!;
     OrvUIAnim BgAnim_OrvUIAnim = null!;
     UISprite FlashIcon_UISprite = null!;
+    UISprite FlashBgAnim_UISprite = null!;
+    OrvUIAnim FlashBgAnim_OrvUIAnim = null!;
     OrvUIAnim CollectAnim_OrvUIAnim = null!;
 
     Routine? life;
@@ -47,7 +49,7 @@ public sealed class CmpCollectable : OrvCmp
         HideEverything();
     }
 
-    void HideEverything() => Icon_UISprite.Alpha = BgAnim_UISprite.Alpha = FlashIcon_UISprite.Alpha = 0;
+    void HideEverything() => Icon_UISprite.Alpha = BgAnim_UISprite.Alpha = FlashIcon_UISprite.Alpha = FlashBgAnim_UISprite.Alpha = 0;
 
     public void Show()
     {
@@ -65,10 +67,19 @@ public sealed class CmpCollectable : OrvCmp
     {
         HideEverything();
         BgAnim_OrvUIAnim.PlayAnimation(collectable.GetBgAnimation());
+        FlashBgAnim_OrvUIAnim.PlayAnimation(collectable.GetBgAnimation());
         BgAnim_UISprite.Alpha = 0;
-        yield return TweenRoutines.Fade(FlashIcon_UISprite, 0, 1, ANIMATION_TIME);
+        yield return Flash(0, 1);
         Icon_UISprite.Alpha = BgAnim_UISprite.Alpha = 1;
-        yield return TweenRoutines.Fade(FlashIcon_UISprite, 1, 0, ANIMATION_TIME);
+        yield return Flash(1, 0);
+        FlashBgAnim_OrvUIAnim.Object.SetActive(false);
+    }
+
+    /// <summary>Fades a second icon over the first one, and its shine with it.</summary>
+    IEnumerator Flash(float from, float to)
+    {
+        Game.StartCR(TweenRoutines.Fade(FlashIcon_UISprite, from, to, ANIMATION_TIME));
+        return TweenRoutines.Fade(FlashBgAnim_UISprite, from, to, ANIMATION_TIME);
     }
 
     void IconClicked()

@@ -26,6 +26,9 @@ public sealed partial class ScreenHUD
     /// <summary>The revive prompt is open.</summary>
     public bool showingReviveUI;
 
+    /// <summary>The button for an advert could be used when it was last prepared.</summary>
+    bool adWasReady;
+
     public bool revived;
 
     /// <summary>The hero's health after the revive; 0 for no revive.</summary>
@@ -38,7 +41,7 @@ public sealed partial class ScreenHUD
         UpdateSkipTimer();
         ClearReviveClickCallbacks();
         PreparePhoenixPlumeButton();
-        var adWasReady = PrepareAdButton();
+        adWasReady = PrepareAdButton();
         PrepareGemButton();
         ContinueButtonGrid_UIGrid.Reposition();
         ShowAllUIExceptRevive(false);

@@ -59,18 +59,42 @@ public sealed partial class ScreenHUD
         WatchAdCount_UILabel.Text = left ? $"x{PlayerManager.AdRevives}" : "";
         WatchAdsLeft_T.SetActive(left);
         WatchAdTimer_UILabel.Object.SetActive(!left);
-        UpdateAdReviveTimer();
         WatchAdButton_OrvButton.Object.SetActive(loaded && DefManager.globalPlayerDataFile.adForReviveEnabled);
         return usable;
     }
 
     void EnableAdReviveCallback() => WatchAdButton_OrvButton.Subscribe(WatchAd);
 
-    /// <summary>Shows the time until adverts are available again.</summary>
+    /// <summary>Shows the time until adverts are available again. The new day may begin while the prompt is open.</summary>
     void UpdateAdReviveTimer()
     {
-        if (showingReviveUI && !Game.AdReviveReady())
+        if (!showingReviveUI)
+            return;
+        if (!Game.AdReviveReady())
             WatchAdTimer_UILabel.Text = Game.AdTimeRemainingFormatted();
+        else if (!adWasReady && OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
+            AdJustBecameAvailable();
+    }
+
+    /// <summary>Called while the revive prompt is open and an advert can be shown after all. Without one, the button says so.</summary>
+    public void AdJustBecameAvailable()
+    {
+        if (!CanChoose)
+            return;
+        if (!OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
+        {
+            WatchAdButton_OrvButton.Subscribe(TellNoAdvert);
+            return;
+        }
+        adWasReady = PrepareAdButton();
+        if (adWasReady)
+            EnableAdReviveCallback();
+    }
+
+    void TellNoAdvert()
+    {
+        OrvADS.LoadRewardedAd(OrvADS.DEFAULT_PLACEMENT);
+        UI.ShowText(Game.TEXT("ui_ads_error_body"), WatchAdButton_OrvButton.Transform.Position, UILabelColorType.Red);
     }
 
     /// <summary>Phoenix plumes can't revive the hero: the button only shows how many the player owns, and only when the item is defined.</summary>

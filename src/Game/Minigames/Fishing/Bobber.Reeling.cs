@@ -120,7 +120,7 @@ public sealed partial class Bobber
     /// <summary>A new touch while the bobber is being pulled under sets the hook.</summary>
     void Strike()
     {
-        if (!_bonusIsOpen || niceReel || !PrimaryTouch.WentDown || UIPointer.IsOnInterface || currentOccupier is not { } fish)
+        if (!_bonusIsOpen || niceReel || !PrimaryTouch.WentDown || ScreenHUD.DidClickUiElement() || currentOccupier is not { } fish)
             return;
         FishingManager.NiceReel();
         fish.BonusBite();

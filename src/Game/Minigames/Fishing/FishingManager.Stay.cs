@@ -68,7 +68,7 @@ public static partial class FishingManager
         hud.FishingNookEntered(currentNookInstance!);
         hud.SetFishControl(FishControlState.Disabled);
         hud.InsistOnElementBits(ScreenHUD.FISHING_INFO_MASK);
-        for (var time = 0f; time < NookInfoTime && (!PrimaryTouch.WentDown || UIPointer.IsOnInterface); time += Game.dt)
+        for (var time = 0f; time < NookInfoTime && (!PrimaryTouch.WentDown || ScreenHUD.DidClickUiElement()); time += Game.dt)
             yield return Wait.While(UI.IsBusyWithPopups);
     }
 

@@ -115,7 +115,7 @@ public static partial class FishingManager
             Aim();
         else if (_lineCast)
             bobber.Tick(dt);
-        else if (IsIdle() && PrimaryTouch.WentDown && !UIPointer.IsOnInterface)
+        else if (IsIdle() && PrimaryTouch.WentDown && !ScreenHUD.DidClickUiElement())
             BeginAiming();
     }
 
