@@ -18,7 +18,8 @@ public sealed class GameWindow : IDisposable
     {
         VirtualScreen.Check();
         Window.SetTraceLogLevel(TraceLogLevel.Warning);
-        Window.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint);
+        // A minimised window must go on, since the game reminds a player who is elsewhere.
+        Window.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Window.InitWindow(Screen.ArtWidth, Screen.ArtHeight, title);
         if (!Window.IsWindowReady())
             throw new InvalidOperationException("No window could be opened: is there a screen, and a driver with OpenGL 3.3?");
@@ -77,12 +78,20 @@ public sealed class GameWindow : IDisposable
     {
         var open = true;
         Input.CloseRequested += () => open = false;
+        Screen.FrontRequested += BringToFront;
         for (var before = Clock.RealTime; open && goOn(); )
         {
             var now = Clock.RealTime;
             host.Frame(now - before);
             before = now;
         }
+    }
+
+    static void BringToFront()
+    {
+        if (Window.IsWindowMinimized())
+            Window.RestoreWindow();
+        Window.SetWindowFocused();
     }
 
     public void Dispose() => Window.CloseWindow();

@@ -1,20 +1,34 @@
+using Emberway.Engine;
 using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Platform;
 
 public sealed class ReminderTests
 {
+    sealed class RecordingService : INotificationService
+    {
+        public readonly List<string> shown = [];
+        public int onScreen;
+        public Action? click;
+
+        public void Show(DesktopReminders.Reminder reminder, Action clicked)
+        {
+            shown.Add(reminder.title);
+            onScreen++;
+            click = clicked;
+        }
+
+        public void RemoveShown() => onScreen = 0;
+    }
+
     [Fact]
     public void A_player_at_another_window_is_reminded_once_a_day_and_a_click_opens_the_map()
     {
         using var game = new TestGame();
-        var shown = new List<string>();
-        Action? click = null;
-        DesktopReminders.notifier = (title, _, clicked) =>
-        {
-            shown.Add(title);
-            click = clicked;
-        };
+        var desktop = new RecordingService();
+        DesktopReminders.service = desktop;
+        var cameToFront = 0;
+        Screen.FrontRequested += () => cameToFront++;
         PlayerManager.ModifyEnergy(-1, canGoOverCap: false);
 
         ScreenGame.instance!.SelectTab(InnerScreenType.InnerScreenShop, true, null);
@@ -22,11 +36,13 @@ public sealed class ReminderTests
         Assert.True(DesktopReminders.IsScheduled((int)LocalNotificationType.ComeBack24H));
         game.Seconds(PlayerManager.SecondsUntilFullEnergy + 2);
         var full = Game.TEXT("local_notification_title_2");
-        Assert.Contains(full, shown);
+        Assert.Contains(full, desktop.shown);
 
-        click!();
+        desktop.click!();
         game.Steps(2);
+        Assert.Equal(1, cameToFront);
         game.Focus(true);
+        Assert.Equal(0, desktop.onScreen);
         Assert.Equal(1, OrvMetrics.pushNotifs.totalNotifs3Clicked.value);
         Assert.Equal(InnerScreenType.InnerScreenBattle, ScreenGame.selectedInnerScreen!.type);
         Assert.False(DesktopReminders.IsScheduled((int)LocalNotificationType.ComeBack24H));
@@ -34,7 +50,7 @@ public sealed class ReminderTests
         PlayerManager.ModifyEnergy(-1, canGoOverCap: false);
         game.Focus(false);
         game.Seconds(PlayerManager.SecondsUntilFullEnergy + 2);
-        Assert.Single(shown, full);
+        Assert.Single(desktop.shown, full);
     }
 
     [Theory]

@@ -53,7 +53,7 @@ public sealed class DeviceFileTests : ProfileTest
     [Fact]
     public void Reminders_are_cancelled_before_they_are_switched_off()
     {
-        DesktopReminders.Send((int)LocalNotificationType.FullEnergy, 100, "title", "body", "");
+        DesktopReminders.Send(new DesktopReminders.Reminder { id = (int)LocalNotificationType.FullEnergy }, 100);
 
         Game.gameSettings.NotificationSuppression(true);
 

@@ -10,6 +10,9 @@ public static class Screen
     /// <summary>Raised after the screen's size has changed.</summary>
     public static event Action? Resized;
 
+    /// <summary>Raised when the window should come before those of other programs.</summary>
+    public static event Action? FrontRequested;
+
     /// <summary>The screen's size in device pixels.</summary>
     public static int Width { get; private set; } = ArtWidth * 3;
 
@@ -24,9 +27,11 @@ public static class Screen
         Resized?.Invoke();
     }
 
+    public static void BringToFront() => FrontRequested?.Invoke();
+
     internal static void Reset()
     {
-        Resized = null;
+        Resized = FrontRequested = null;
         Width = ArtWidth * 3;
         Height = ArtHeight * 3;
     }

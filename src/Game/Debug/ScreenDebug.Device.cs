@@ -14,7 +14,7 @@ public sealed partial class ScreenDebug
         OnClick("OpenedBy", () => LeaveFor(OpenByReminder));
         OnClick("SQLTables", () => Log.Info("Tables of the metrics:\n" + OrvMetrics.SQLTableGeneration(onlyNewFields: false, onlyNewTables: false)));
         OnClick("Benches", () => Log.Info("Times of the start:\n" + BenchIt.LogOrderedBenches() + Bench.results));
-        OnClick("PushNotif", () => PlatformManager.ScheduleDeviceNotification("Test", "Test Hello", LocalNotificationType.TEST_NOTIF, ReminderSeconds));
+        OnClick("PushNotif", DebugPushNotif);
         OnClick("RequestPermission", RequestPermission);
         SetUpSettings();
     }
@@ -38,6 +38,12 @@ public sealed partial class ScreenDebug
                 Game.SaveGameSettingsToDisk();
             }
         );
+
+    static void DebugPushNotif()
+    {
+        if (LocalNotificationDefs.GetNotificationForType(LocalNotificationType.TEST_NOTIF) is { } def)
+            PlatformManager.ScheduleDeviceNotification("Test", "Test Hello", LocalNotificationType.TEST_NOTIF, ReminderSeconds, def);
+    }
 
     /// <summary>Simulates a click on a reminder: it is counted and opens its tab.</summary>
     static void OpenByReminder()

@@ -44,7 +44,7 @@ public static class PlatformManager
 
     public static void QueueLocalNotification(int secondsLeft, LocalNotificationType type, params LocalizationSubStringToken[] tokens)
     {
-        if (Game.gameSettings.noNotifications || !LocalNotificationDefs._notificationsByType.TryGetValue(type, out var def))
+        if (Game.gameSettings.noNotifications || LocalNotificationDefs.GetNotificationForType(type) is not { } def)
             return;
         var (title, body) = (def.LocalizedTitle, def.LocalizedMessage);
         if (type == LocalNotificationType.EventCurrencyReadyToCollect)
@@ -52,7 +52,7 @@ public static class PlatformManager
         foreach (var token in tokens)
             (title, body) = (title.Replace(token.token, token.value), body.Replace(token.token, token.value));
         CancelLocalNotification(type);
-        ScheduleDeviceNotification(title, body, type, secondsLeft);
+        ScheduleDeviceNotification(title, body, type, secondsLeft, def);
     }
 
     /// <summary>Does nothing when the player has switched reminders off.</summary>
@@ -62,10 +62,28 @@ public static class PlatformManager
             DesktopReminders.Cancel((int)type);
     }
 
-    public static void ScheduleDeviceNotification(string title, string body, LocalNotificationType type, int secondsLeft)
+    /// <param name="alternateLargeIcon">Replaces the definition's large icon, unless it is empty.</param>
+    public static void ScheduleDeviceNotification(
+        string title,
+        string body,
+        LocalNotificationType type,
+        int secondsLeft,
+        LocalNotificationDef notifDef,
+        string alternateLargeIcon = ""
+    )
     {
-        if (secondsLeft >= 1)
-            DesktopReminders.Send((int)type, secondsLeft, title, body, GetNotifCallbackJson(type));
+        if (secondsLeft < 1)
+            return;
+        var reminder = new DesktopReminders.Reminder
+        {
+            id = (int)type,
+            title = title,
+            body = body,
+            callback = GetNotifCallbackJson(type),
+            largeIcon = alternateLargeIcon != "" ? alternateLargeIcon : notifDef.androidIconLarge,
+            smallIcon = notifDef.androidIconSmall,
+        };
+        DesktopReminders.Send(reminder, secondsLeft);
     }
 
     public static string GetNotifCallbackJson(LocalNotificationType type) =>
@@ -79,4 +97,7 @@ public static class PlatformManager
     }
 
     public static void CancelAllNotifications() => DesktopReminders.CancelAll();
+
+    /// <summary>Removes the reminders that the desktop still shows.</summary>
+    public static void ClearRecievedNotifications() => DesktopReminders.RemoveShown();
 }

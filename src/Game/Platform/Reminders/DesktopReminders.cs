@@ -1,6 +1,3 @@
-using System.ComponentModel;
-using System.Diagnostics;
-
 namespace Emberway;
 
 /// <summary>
@@ -12,16 +9,19 @@ public static class DesktopReminders
     const int SecondsBetweenLooks = 1;
     const int SecondsPerDay = 86400;
 
-    /// <summary>The notification service's answer when the player has clicked the reminder.</summary>
-    const string ClickAnswer = "default";
-
-    sealed class Reminder
+    public sealed class Reminder
     {
         public int id;
         public int dueUnix;
         public string title = "";
         public string body = "";
         public string callback = "";
+
+        /// <summary>A picture in Textures, shown beside the text.</summary>
+        public string largeIcon = "";
+
+        /// <summary>A picture in Textures that stands for the game.</summary>
+        public string smallIcon = "";
     }
 
     sealed class Schedule
@@ -37,8 +37,8 @@ public static class DesktopReminders
     static double nextLook;
     static volatile string clicked = "";
 
-    /// <summary>Shows a reminder with a title, a text and a callback for the click. Tests replace it.</summary>
-    public static Action<string, string, Action> notifier = NotifyBySystem;
+    /// <summary>Tests replace it.</summary>
+    public static INotificationService service = new NotificationService();
 
     static string FilePath => Path.Combine(Game.GetSaveLocation(), "reminders.json");
 
@@ -46,20 +46,12 @@ public static class DesktopReminders
 
     public static bool IsScheduled(int id) => schedule.waiting.Exists(reminder => reminder.id == id);
 
-    public static void Send(int id, int delaySeconds, string title, string body, string callback)
+    public static void Send(Reminder reminder, int delaySeconds)
     {
         Load();
-        schedule.waiting.RemoveAll(reminder => reminder.id == id);
-        schedule.waiting.Add(
-            new Reminder
-            {
-                id = id,
-                dueUnix = Now + delaySeconds,
-                title = title,
-                body = body,
-                callback = callback,
-            }
-        );
+        reminder.dueUnix = Now + delaySeconds;
+        schedule.waiting.RemoveAll(before => before.id == reminder.id);
+        schedule.waiting.Add(reminder);
         Save();
     }
 
@@ -78,6 +70,8 @@ public static class DesktopReminders
         schedule.waiting.Clear();
         Save();
     }
+
+    public static void RemoveShown() => service.RemoveShown();
 
     /// <summary>Returns the callback data of the clicked reminder and clears it.</summary>
     public static string TakeClicked()
@@ -102,41 +96,9 @@ public static class DesktopReminders
                 continue;
             schedule.shown.RemoveAll(before => before.id == reminder.id);
             schedule.shown.Add(new Reminder { id = reminder.id, dueUnix = now });
-            Show(reminder);
+            service.Show(reminder, () => clicked = reminder.callback);
         }
         Save();
-    }
-
-    static void Show(Reminder reminder)
-    {
-        try
-        {
-            notifier(reminder.title, reminder.body, () => clicked = reminder.callback);
-        }
-        catch (Exception error) when (error is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
-        {
-            Log.Info($"This desktop shows no reminders: {error.Message}");
-        }
-    }
-
-    /// <summary>The texts are passed as separate arguments, never through a shell.</summary>
-    static void NotifyBySystem(string title, string body, Action click)
-    {
-        if (!OperatingSystem.IsLinux())
-            throw new PlatformNotSupportedException("only Linux desktops are asked so far");
-        var start = new ProcessStartInfo("notify-send") { RedirectStandardOutput = true, RedirectStandardError = true };
-        foreach (var argument in new[] { "--app-name=Emberway", $"--action={ClickAnswer}=Emberway", "--", title, body })
-            start.ArgumentList.Add(argument);
-        var process = Process.Start(start) ?? throw new InvalidOperationException("notify-send doesn't start");
-        process.EnableRaisingEvents = true;
-        process.Exited += (_, _) =>
-        {
-            using (process)
-            {
-                if (process.StandardOutput.ReadToEnd().Trim() == ClickAnswer)
-                    click();
-            }
-        };
     }
 
     static void Load()
@@ -172,6 +134,6 @@ public static class DesktopReminders
     public static void Reset()
     {
         (schedule, loaded, nextLook, clicked) = (new Schedule(), false, 0, "");
-        notifier = NotifyBySystem;
+        service = new NotificationService();
     }
 }

@@ -7,7 +7,7 @@ public sealed class LocalNotificationDefs : OrvData
 
     Dictionary<LocalNotificationType, LocalNotificationDef> table = [];
 
-    public static Dictionary<LocalNotificationType, LocalNotificationDef> _notificationsByType => Game.Def.localNotificationDefs.table;
+    public static LocalNotificationDef? GetNotificationForType(LocalNotificationType type) => Game.Def.localNotificationDefs.table.GetValueOrDefault(type);
 
     protected override void OnEnable() => table = notificationDefs.FirstBy(def => def.type);
 }

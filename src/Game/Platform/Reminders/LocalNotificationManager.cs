@@ -15,13 +15,14 @@ public static class LocalNotificationManager
     /// <summary>The reminder that the player has clicked to return to the game; null when there was none.</summary>
     public static LocalNotificationType? openedBy;
 
-    /// <summary>Cancels the reminders that were scheduled when the player left.</summary>
+    /// <summary>Cancels the reminders that were scheduled when the player left, and removes those that were shown.</summary>
     public static void Init()
     {
         if (!Game.loadComplete)
             return;
         ClearPendingNotifications();
         PlatformManager.CancelAllNotifications();
+        ClearRecievedNotifications();
     }
 
     public static void ClearPendingNotifications()
@@ -84,12 +85,16 @@ public static class LocalNotificationManager
         PlatformManager.CancelLocalNotification(type);
     }
 
-    /// <summary>Called while the player is in another window.</summary>
+    public static void ClearRecievedNotifications() => PlatformManager.ClearRecievedNotifications();
+
+    /// <summary>Shows what is due. A click on a reminder brings the game back to the player.</summary>
     public static void Tick()
     {
         DesktopReminders.Tick();
-        if (PlatformManager.GetNotificationCallback() is { } callback)
-            openedBy = callback.notifType;
+        if (PlatformManager.GetNotificationCallback() is not { } callback)
+            return;
+        openedBy = callback.notifType;
+        Screen.BringToFront();
     }
 
     [StaticReset]

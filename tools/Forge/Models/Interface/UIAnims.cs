@@ -21,6 +21,7 @@ public sealed partial class UIAnims : Atlas
         Hub();
         People();
         Fish();
+        Rating();
     }
 
     /// <summary>An animation that repeats: the last frame leads back to the first.</summary>

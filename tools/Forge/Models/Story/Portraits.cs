@@ -9,6 +9,7 @@ namespace Emberway.Forge;
 public sealed partial class Portraits : Atlas
 {
     private const int Size = 64;
+    private const int WavingFrames = 10;
 
     private static readonly Mood[] Moods = [Mood.Normal, Mood.Happy, Mood.Sad, Mood.Angry, Mood.Scared];
 
@@ -25,7 +26,13 @@ public sealed partial class Portraits : Atlas
     {
         People();
         Others();
-        Face("ember", Flame, new Features(0, 6) { Brows = null, Blush = 0xff8a2c });
+        var ember = new Features(0, 6) { Brows = null, Blush = 0xff8a2c };
+        Face("ember", () => Flame(0.35f, 0), ember);
+        for (var i = 0; i < WavingFrames; i++)
+        {
+            var (t, blinks) = (i / (float)WavingFrames, i == 7);
+            Sprite($"ember_wave_{i}", () => Draw(Flame(t, 9), ember, Mood.Happy, talks: t < 0.5f, blinks));
+        }
     }
 
     /// <summary>The position of the eyes, counted from the picture's middle, and the colours of the face.</summary>
@@ -152,12 +159,13 @@ public sealed partial class Portraits : Atlas
     }
 
     /// <summary>The face of the flame that lives in the great fire and in the hero.</summary>
-    private static Picture Flame()
+    /// <param name="wave">The height in pixels to which the flame throws its hands, one after the other.</param>
+    private static Picture Flame(float t, float wave)
     {
         var stage = new Stage(Size, Size, 24);
-        stage.Flame(0, -18, 50, 58, 0.35f, 3, 1.4f).Ball(0, -4, 20, 0.95f);
+        stage.Flame(0, -18, 50, 58, t, 3, 1.4f).Ball(0, -4, 20, 0.95f);
         foreach (var side in (int[])[-1, 1])
-            stage.Ball(side * 25, -4, 6, 1.1f);
+            stage.Ball(side * 25, -4 + wave * MathF.Max(0, side * MathF.Sin(t * MathF.Tau)), 6, 1.1f);
         return stage.Burn(Fire).Picture;
     }
 }
