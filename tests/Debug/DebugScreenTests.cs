@@ -171,6 +171,10 @@ public sealed class DebugScreenTests : IDisposable
         game.Until(() => UI.IsPopupActive(UISubType.PopupStory));
         Assert.False(PlayerManager.keyItems.HasKeyItem(DefManager.keyItemDefs.Keys.Max()));
         Assert.Contains(Directory.GetFiles(folder), file => file.Contains("replaced"));
+
+        PlayerManager.ModifyGems(9);
+        ScreenDebug.ResetChar();
+        game.Until(() => PlayerManager.Gems == 0);
         Assert.Empty(game.Complaints);
     }
 

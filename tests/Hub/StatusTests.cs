@@ -69,6 +69,7 @@ public sealed class StatusTests : PageTest
         OrvSOCIAL.ReportAchievementProgress("emberway_1", 40, answers.Add);
         OrvSOCIAL.ReportAchievementProgress("emberway_1", 20, answers.Add);
         OrvSOCIAL.UnlockAchievement("", answers.Add);
+        DesktopPlatform.SubmitAchProgress("emberway_2", 0.25f);
         OrvSOCIAL.SubmitLeaderboardScore(812, "Distance", answers.Add);
         OrvSOCIAL.SubmitLeaderboardScore(9000, "", answers.Add);
         OrvSOCIAL.SubmitLeaderboardScore(9000, "Hops", answers.Add);
@@ -76,6 +77,7 @@ public sealed class StatusTests : PageTest
         PlayerManager.SavePlayerData(toCloud: false);
         Restart();
         Assert.Equal(40, PlatformManager.saveData!.playerData.localServer.achievementReports["emberway_1"]);
+        Assert.Equal(25, PlatformManager.saveData!.playerData.localServer.achievementReports["emberway_2"]);
         Assert.Equal(812, Leaderboards.GetBest(LeaderboardType.Distance, -1, LeaderboardTimeframe.Overall)!.score);
         Assert.Equal(PlayerManager.displayData.name, OrvSOCIAL.GetUserName());
         OrvSOCIAL.LogIn(null);

@@ -125,4 +125,45 @@ public sealed class LiveViewsTests : IDisposable
         game.Seconds(1);
         Assert.True(PlayerManager.Gold >= gold);
     }
+
+    [Fact]
+    public void A_picture_for_the_news_is_loaded_from_its_address()
+    {
+        var file = Path.GetTempFileName();
+        Png.Write(file, new Pixels(60, 20));
+        var entry = CmpNewsEntry.Spawn(UI.Main_T);
+        entry.SetContent(new LiveOps.NewsPost());
+        entry.SetPositions();
+        var textOnly = entry.Height;
+        var image = entry.gameObject.GetInChildren<UITexture>(true)!;
+
+        server.Reply(File.ReadAllBytes(file));
+        Load("/picture.png");
+        Assert.Equal((60, 3 * image.Height), (image.Texture!.Width, image.Width));
+        Assert.True(entry.Height > textOnly);
+
+        server.Reply("no picture");
+        Load("/page.html");
+        Assert.Equal(textOnly, entry.Height);
+        File.Delete(file);
+
+        void Load(string page)
+        {
+            var done = false;
+            Routines.Start(Run(), entry.gameObject);
+            for (var tries = 0; !done; tries++)
+            {
+                Assert.True(tries < 5000, "the download doesn't end");
+                game.Steps();
+                Thread.Sleep(1);
+            }
+            entry.SetPositions();
+
+            System.Collections.IEnumerator Run()
+            {
+                yield return entry.LoadWWWImage(server.Url + page);
+                done = true;
+            }
+        }
+    }
 }

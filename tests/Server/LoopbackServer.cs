@@ -8,7 +8,7 @@ namespace Emberway.Tests.Server;
 sealed class LoopbackServer : IDisposable
 {
     readonly HttpListener listener = new();
-    readonly Queue<(int Status, string Text)> replies = [];
+    readonly Queue<(int Status, byte[] Data)> replies = [];
 
     public LoopbackServer()
     {
@@ -27,10 +27,12 @@ sealed class LoopbackServer : IDisposable
     /// <summary>Path, content type and body of each request.</summary>
     public List<(string Path, string? Type, string Body)> Asked { get; } = [];
 
-    public void Reply(string text, int status = 200)
+    public void Reply(string text, int status = 200) => Reply(Encoding.UTF8.GetBytes(text), status);
+
+    public void Reply(byte[] data, int status = 200)
     {
         lock (replies)
-            replies.Enqueue((status, text));
+            replies.Enqueue((status, data));
     }
 
     async Task Serve()
@@ -48,14 +50,14 @@ sealed class LoopbackServer : IDisposable
             }
             using var reader = new StreamReader(call.Request.InputStream, Encoding.UTF8);
             var body = await reader.ReadToEndAsync();
-            (int Status, string Text) reply;
+            (int Status, byte[] Data) reply;
             lock (replies)
             {
                 Asked.Add((call.Request.Url!.AbsolutePath, call.Request.ContentType, body));
-                reply = replies.Count > 0 ? replies.Dequeue() : (200, """{"success":true}""");
+                reply = replies.Count > 0 ? replies.Dequeue() : (200, """{"success":true}"""u8.ToArray());
             }
             call.Response.StatusCode = reply.Status;
-            call.Response.OutputStream.Write(Encoding.UTF8.GetBytes(reply.Text));
+            call.Response.OutputStream.Write(reply.Data);
             call.Response.Close();
         }
     }

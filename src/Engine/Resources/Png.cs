@@ -46,11 +46,13 @@ public static class Png
         return channels == 0 ? new Header(width, height, 1, Indexed: false, Letters: true) : new Header(width, height, channels, channels == 1);
     }
 
-    public static Pixels Read(string file)
+    public static Pixels Read(string file) => Read(File.ReadAllBytes(file), file);
+
+    /// <param name="name">Where the data comes from, for messages.</param>
+    public static Pixels Read(byte[] data, string name)
     {
-        var data = File.ReadAllBytes(file);
-        var header = ReadHeader(data, file);
-        return Expand(header, Unpack(header, data, file));
+        var header = ReadHeader(data, name);
+        return Expand(header, Unpack(header, data, name));
     }
 
     /// <summary>The rows of a font sheet as they are stored: one bit for each pixel, the highest bit first. Null for other images.</summary>

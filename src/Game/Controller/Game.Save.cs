@@ -100,6 +100,8 @@ public sealed partial class Game
     /// <summary>Loads the player's record, or creates a new one. A player who left during the tutorial starts it again with the same id.</summary>
     public static PlatformSaveData LoadPlatformData()
     {
+        Log.Info($"PERSISTANT: {GetSaveLocation()}");
+        Log.Info($"INTERNAL: {OrvPlugin.GetInternalPath()}");
         var data = LoadDataFile<PlatformSaveData>(GetSaveFileLocation(), true, out var state);
         if (state == FileState.Restored)
             PlayerNotices.Add(new PlayerNotice("ui_save_trouble_title", "ui_save_restored_body"));

@@ -8,10 +8,10 @@ public sealed partial class ScreenDebug
     void SetUpAccount()
     {
         OnClick("ResetSaveButton", AskToReset);
-        OnClick("AllKeyItemsButton", () => Ask(Basic("GiveAllKeyItems"), "There Ya Go,", "All key items are yours."));
-        OnClick("AllPlayerPerksButton", () => Ask(Basic("GiveAllPlayerPerks"), "Perks", "All perks are yours."));
-        OnClick("AnglerButton", () => Ask(Basic("BecomeAnAngler"), "Ye Be An Angler!", "All rods and lures are yours."));
-        OnClick("UnlockVellTownBtn", UnlockTown);
+        OnClick("AllKeyItemsButton", DEBUG_AllKeyItems);
+        OnClick("AllPlayerPerksButton", DEBUG_AllPlayerPerks);
+        OnClick("AnglerButton", DEBUG_Angler);
+        OnClick("UnlockVellTownBtn", DEBUG_UnlockTownRequest);
         foreach (var gift in Enum.GetValues<eSupportGiftType>().Where(gift => gift != eSupportGiftType.None))
             OnClick("Gift_" + gift, () => LeaveFor(() => V3ServerCalls.ProcessSupportGifts([Example(gift)])));
     }
@@ -38,7 +38,16 @@ public sealed partial class ScreenDebug
 
     static DEBUG_BasicRequest Basic(string function) => new() { function = "DebugService." + function };
 
-    static void UnlockTown()
+    static void DEBUG_AllKeyItems() => Ask(Basic("GiveAllKeyItems"), "There Ya Go,", "All key items are yours.");
+
+    static void DEBUG_AllPlayerPerks() => Ask(Basic("GiveAllPlayerPerks"), "Perks", "All perks are yours.");
+
+    static void DEBUG_Angler() => Ask(Basic("BecomeAnAngler"), "Ye Be An Angler!", "All rods and lures are yours.");
+
+    /// <summary>Begins as a new player at once, without asking.</summary>
+    public static void ResetChar() => Ask(new DEBUG_ResetAccountRequest { function = "DebugService.ResetAccount" }, "Restart", "Please restart the app");
+
+    static void DEBUG_UnlockTownRequest()
     {
         var town = PlayerManager.npcStateData;
         foreach (var resident in Enum.GetValues<Character>().Where(town.IsResident))

@@ -21,7 +21,19 @@ public sealed class DesktopPlatform : IPlatform
             UI.Tell("ui_platform_no_rating_title", "ui_platform_no_rating_body");
     }
 
-    public void PostDistanceRanScore(int distanceRan) => OrvSOCIAL.SubmitLeaderboardScore(distanceRan, $"{LeaderboardType.Distance}", null);
+    /// <summary>The leaderboard of the distances that were run.</summary>
+    static string LeaderboardId => $"{LeaderboardType.Distance}";
+
+    public void PostDistanceRanScore(int distanceRan) => OrvSOCIAL.SubmitLeaderboardScore(distanceRan, LeaderboardId, null);
+
+    public static void ShowLeaderboard() => OrvSOCIAL.ShowLeaderboardUI(LeaderboardId);
+
+    /// <param name="normalizedProgress">From 0 to 1.</param>
+    public static void SubmitAchProgress(string achId, float normalizedProgress)
+    {
+        if (achId != "")
+            OrvSOCIAL.ReportAchievementProgress(achId, normalizedProgress * 100, null);
+    }
 
     public long GetAvailableDiskSpaceInBytes()
     {

@@ -17,6 +17,7 @@ public sealed partial class LocalGateway
             DEBUG_GiveAllGearRequest => GiveAllGear(),
             PurchaseStoreItemRequest purchase => Sell(purchase),
             DEBUG_UnlockVellTownRequest town => Populate(town),
+            DEBUG_ResetAccountRequest => ResetAccount(),
             DEBUG_BasicRequest { function: "DebugService.GiveAllKeyItems" } => GiveKeyItems(_ => true),
             DEBUG_BasicRequest { function: "DebugService.GiveAllPlayerPerks" } => GivePerks(),
             DEBUG_BasicRequest { function: "DebugService.BecomeAnAngler" } => EquipAngler(),
@@ -110,6 +111,12 @@ public sealed partial class LocalGateway
     {
         foreach (var def in DefManager.GetAllGearDefs())
             PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel));
+        return new() { success = true };
+    }
+
+    static DEBUG_ResetAccountResponse ResetAccount()
+    {
+        Game.ApplyCloudData(Game.CreateDefaultSaveData());
         return new() { success = true };
     }
 

@@ -20,6 +20,9 @@ public sealed class CmpNewsEntry : OrvCmp
     UILabel DescriptionLabel_UILabel = null!;
     UILabel TimeLabel_UILabel = null!;
     UIGrid LinkGrid_UIGrid = null!;
+    Transform ImageContainer_T = null!;
+    UITexture Image_UITexture = null!;
+    Transform ImageSpinner_T = null!;
     Transform GiftContainer_T = null!;
     UIGrid GiftGrid_UIGrid = null!;
     OrvButton CollectButton_OrvButton = null!;
@@ -36,6 +39,7 @@ public sealed class CmpNewsEntry : OrvCmp
         Title_UILabel.Text = post.Title;
         DateLabel_UILabel.Text = post.timeSpan.StartDateTime.ToString("d", Culture);
         DescriptionLabel_UILabel.Text = post.Body;
+        ImageContainer_T.SetActive(false);
         SetTime();
         UIComponents.CleanupOrvCmpList(gifts);
         foreach (var gift in post.rewards)
@@ -79,6 +83,8 @@ public sealed class CmpNewsEntry : OrvCmp
     {
         links.Init(LinkGrid_UIGrid, newsPost.links);
         var y = DescriptionLabel_UILabel.Transform.LocalPosition.Y - DescriptionLabel_UILabel.PrintedSize.Y - Gap;
+        if (ImageContainer_T.Object.ActiveSelf)
+            y = Put(ImageContainer_T, y, Image_UITexture.Height);
         if (newsPost.showTimeLeft)
             y = Put(TimeLabel_UILabel.Transform, y, TimeLabel_UILabel.Height);
         LinkGrid_UIGrid.Object.SetActive(links.Any);
@@ -97,6 +103,27 @@ public sealed class CmpNewsEntry : OrvCmp
         {
             part.LocalPosition = part.LocalPosition with { Y = top };
             return top - height - Gap;
+        }
+    }
+
+    /// <summary>Downloads a PNG picture and shows it below the text. No post has a picture yet.</summary>
+    public IEnumerator LoadWWWImage(string url)
+    {
+        ImageContainer_T.SetActive(true);
+        ImageSpinner_T.SetActive(true);
+        var download = WebCall.Download(url);
+        yield return Wait.Until(() => download.IsCompleted);
+        ImageSpinner_T.SetActive(false);
+        try
+        {
+            var pixels = Png.Read(download.GetAwaiter().GetResult(), url);
+            Image_UITexture.Texture = new Texture(url, pixels.Width, pixels.Height, () => pixels);
+            Image_UITexture.SetSize(Image_UITexture.Width, Image_UITexture.Width * pixels.Height / pixels.Width);
+        }
+        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException or ContentException)
+        {
+            Log.Warning($"The picture {url} can't be shown: {error.Message}");
+            ImageContainer_T.SetActive(false);
         }
     }
 

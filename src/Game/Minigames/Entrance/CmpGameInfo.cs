@@ -142,15 +142,32 @@ public sealed class CmpGameInfo : OrvCmp
 
     public void TickCurrentType(float dt)
     {
+        if (currentType == Type.MiniGame)
+            TickMinigame(dt);
+        else
+            TickDungeon(dt);
+    }
+
+    public void TickMinigame(float dt)
+    {
+        if (MustRefresh(dt))
+            SetInfo(minigameDef, minigameInst, useLeaveButton);
+    }
+
+    public void TickDungeon(float dt)
+    {
+        if (MustRefresh(dt))
+            SetInfo(dungeonDef, dungeonInst, useLeaveButton);
+    }
+
+    /// <summary>Everything is refreshed, since the player may have opened the ranking in the meantime.</summary>
+    bool MustRefresh(float dt)
+    {
         currentRefreshUpdateTime += dt;
         if (currentRefreshUpdateTime <= REFRESH_UPDATE_TIME)
-            return;
+            return false;
         currentRefreshUpdateTime = 0;
-        // Refreshes everything, since the player may have opened the ranking in the meantime.
-        if (currentType == Type.MiniGame)
-            SetInfo(minigameDef, minigameInst, useLeaveButton);
-        else
-            SetInfo(dungeonDef, dungeonInst, useLeaveButton);
+        return true;
     }
 
     public void SetRefreshInfoMinigame()

@@ -86,7 +86,7 @@ public sealed class InnerScreenDungeons : UIInnerScreen
     public override void Tick(float dt)
     {
         base.Tick(dt);
-        dungeonInfo.TickCurrentType(dt);
+        dungeonInfo.TickDungeon(dt);
     }
 
     void OnRefreshClick()

@@ -105,7 +105,7 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
     public override void Tick(float dt)
     {
         base.Tick(dt);
-        miniGameInfo.TickCurrentType(dt);
+        miniGameInfo.TickMinigame(dt);
     }
 
     void OnRefreshClick()

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Net.Http.Headers;
 using System.Text;
 
@@ -25,13 +26,14 @@ public sealed class WebCall
 
     public string Text => answer.IsCompletedSuccessfully ? answer.Result : "";
 
-    /// <summary>Sends the request only over an encrypted connection, or to this computer.</summary>
-    public static WebCall Post(string address, string json)
-    {
-        var isSafe =
-            Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
-        return isSafe ? new(Send(uri!, json)) : Failed($"{address} is no safe address");
-    }
+    public static WebCall Post(string address, string json) => IsSafe(address, out var uri) ? new(Send(uri, json)) : Failed($"{address} is no safe address");
+
+    public static Task<byte[]> Download(string address) =>
+        IsSafe(address, out var uri) ? client.Value.GetByteArrayAsync(uri) : Task.FromException<byte[]>(new IOException($"{address} is no safe address"));
+
+    /// <summary>Only encrypted connections are used, and those to this computer.</summary>
+    static bool IsSafe(string address, [NotNullWhen(true)] out Uri? uri) =>
+        Uri.TryCreate(address, UriKind.Absolute, out uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp && uri.IsLoopback);
 
     public static WebCall Failed(string error) => new(Task.FromException<string>(new IOException(error)));
 

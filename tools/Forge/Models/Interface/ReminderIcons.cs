@@ -29,7 +29,10 @@ public sealed class ReminderIcons : Work
         ];
         foreach (var (number, thing) in things.Index())
             outputs.Add($"Textures/notification_large_{number}.png", Enlarged(Plate(Size).Stamp(thing, (Size - thing.Width) / 2, (Size - thing.Height) / 2)));
-        outputs.Add("Textures/notification_small.png", Enlarged(Plate(12).Oval(6, 7, 3, 3, Fire[3]).Polygon(Fire[3], (3, 7), (6, 2), (9, 7)).Oval(6, 8, 1.5f, 1.5f, Fire[5])));
+        outputs.Add(
+            "Textures/notification_small.png",
+            Enlarged(Plate(12).Oval(6, 7, 3, 3, Fire[3]).Polygon(Fire[3], (3, 7), (6, 2), (9, 7)).Oval(6, 8, 1.5f, 1.5f, Fire[5]))
+        );
     }
 
     private static Picture Plate(int size) =>

@@ -55,6 +55,9 @@ public sealed class CmpLootCollected : OrvCmp
         ResetScroll();
     }
 
+    /// <summary>The line that shows exactly this drop; -1 when none does, as for drops that were merged.</summary>
+    public int GetVisualIndexForLoot(ILootDrop loot) => lootItemComponents.FindIndex(line => line.loot == loot);
+
     void ResetScroll()
     {
         LootScroll_UIScrollView.ForgetBounds();

@@ -81,7 +81,7 @@ public sealed partial class SubScreenOptions
         if (!CanClick())
             return;
         Close();
-        OrvSOCIAL.ShowLeaderboardUI($"{LeaderboardType.Distance}");
+        DesktopPlatform.ShowLeaderboard();
     }
 
     void Credits()
