@@ -158,6 +158,7 @@ public sealed partial class ScreenHUD : UIBase
     {
         (instance, OnInitialization, OnSucessfulEmberprint, lastCircleZoomPosition) = (null, null, null, default);
         (currentMask, InRunUnlockEnabled, dungeonTime, resumesRun) = (HUDElementType.None, false, 0, false);
+        (overrideCircleWipePosition, overridenCircleWipeWorldTransform) = (false, null);
     }
 
     /// <summary>The edge of the screen behind which a group is hidden.</summary>
