@@ -1,3 +1,5 @@
+using Emberway.Engine;
+
 namespace Emberway.Tests.Content;
 
 public sealed class DefinitionTests : IDisposable
@@ -69,6 +71,68 @@ public sealed class DefinitionTests : IDisposable
             ["Verification Completed with Minor Issues: Errors[0], Warnings[1], Info[1]", "--Warnings--", "odd 5", "", "--Info--", "fine", "", ""],
             some.message.Split(Environment.NewLine)
         );
+    }
+
+    public static TheoryData<Type, string, string> SortedFiles =>
+        new()
+        {
+            { typeof(CharacterClassDefDataFile), "characterClassDefs", "id" },
+            { typeof(CharacterLevelDefs), "characterLevelDefs", "level" },
+            { typeof(GearPerkDefDataFile), "gearPerkDefs", "id" },
+            { typeof(ItemDefDataFile), "itemDefs", "id" },
+            { typeof(KeyItemFile), "defs", "id" },
+            { typeof(MailDataFile), "mailTemplates", "id" },
+            { typeof(PlayerAchievementFile), "defs", "id" },
+            { typeof(PlayerPerkDefDataFile), "perkDefs", "id" },
+            { typeof(SkillDefs), "skillDefs", "id" },
+            { typeof(DungeonDefsFile), "dungeonDefs", "dungeonId" },
+        };
+
+    [Theory]
+    [MemberData(nameof(SortedFiles))]
+    public void Files_are_sorted_for_the_editor(Type type, string list, string key)
+    {
+        var file = (BaseDataFile)Json.Read(type, $$"""{ "{{list}}": [ { "{{key}}": 2 }, { "{{key}}": 0 }, { "{{key}}": 1 } ] }""", "");
+        file.ProcessDataForDefEditor();
+        var records = ((Array)type.GetField(list)!.GetValue(file)!).Cast<object>();
+        Assert.Equal([0, 1, 2], records.Select(record => Convert.ToInt32(record.GetType().GetField(key)!.GetValue(record))));
+    }
+
+    [Fact]
+    public void A_saved_file_can_be_loaded_again()
+    {
+        var folder = Directory.CreateTempSubdirectory("emberway").FullName;
+        var file = new SwordFile
+        {
+            version = 3,
+            swords =
+            [
+                new Sword
+                {
+                    id = 5,
+                    niceName = "Élan",
+                    enabled = true,
+                },
+            ],
+        };
+        OrvDefinition.SaveJSONData(new SwordFile(), $"{folder}/defs");
+        OrvDefinition.SaveJSONData(file, $"{folder}/defs");
+        var text = File.ReadAllText($"{folder}/defs/SwordFile.json");
+        Directory.Delete(folder, true);
+        Assert.Equal("Élan", Load(text)[0].niceName);
+        Assert.Equal(file.ToJson(), text);
+    }
+
+    [Fact]
+    public void An_imported_table_is_registered_and_saved_in_its_own_way()
+    {
+        object? saved = null;
+        AI_DefManager.InitializeSpecialType(AI_DefManager.tempRaidData, DefFileType.Raids, data => saved = data);
+        var table = AI_DefManager.GetDefFileForType(DefFileType.Raids)!;
+        AI_DefManager.Reset();
+        table.SaveFunc(table.Data);
+        Assert.IsType<TempRaids>(saved);
+        Assert.True(table.ValidateFunc().valid);
     }
 
     [Fact]

@@ -67,6 +67,19 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     [Fact]
+    public void A_tool_plays_the_current_clip_alone()
+    {
+        animator.PlayFromEditor();
+        Assert.False(animator.IsPlaying);
+        animator.AddClip("hit", Clip("a"));
+        animator.AddClip("b", Clip("b"));
+        animator.PlayAnimationName("hit");
+        Ticks(3);
+        animator.PlayFromEditor();
+        Assert.Equal(("a", 0, false, false), (animator.CurrentAnimationKey, animator.FrameIndex, animator.HasClip("hit"), animator.HasClip("b")));
+    }
+
+    [Fact]
     public void A_held_clip_ends_once_and_playing_it_again_gives_up_the_hold()
     {
         var held = Clip("a", 1);

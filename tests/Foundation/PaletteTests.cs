@@ -52,6 +52,15 @@ public sealed class PaletteTests : FoundationTest
     }
 
     [Fact]
+    public void The_first_added_palette_of_a_name_is_used()
+    {
+        var palettes = Game.Def.paletteRefs;
+        var (first, second) = (new Palette("dusk", renderer.Look.Palette!.Texture), new Palette("dusk", renderer.Look.Palette.Texture));
+        Assert.Equal((true, true, false), (palettes.AddPalette(first), palettes.AddPalette(second), palettes.AddPalette(first)));
+        Assert.Same(first, palettes.GetPalette("dusk"));
+    }
+
+    [Fact]
     public void Rows_run_through_once_a_cycle_and_fade_out_over_the_colours_below()
     {
         wearer.PlayPaletteAnim(Data(), () => finished++);

@@ -20,6 +20,7 @@ public sealed class PlaceTests : FoundationTest
         Assert.Equal((2, 9, 5), (12.WrapInt(0, 9), (-1).WrapInt(0, 9), 5.WrapInt(0, 9)));
         Assert.Equal([10, 20, -10, 20], new[] { 15f, 25, -15, 16 }.Select(value => value.RoundToInterval(10)));
         Assert.Equal((0, 180, 270), (45f.ClampAngle(90), 135f.ClampAngle(90), (-90f).WrapAngle()));
+        Assert.True(Animator.StringToHash("walk").IsAnimatorName("walk"));
         Assert.Equal(("", "IV", "X+"), ((-3).ToRomanNumerals(), 4.ToRomanNumerals(), 500.ToRomanNumerals()));
         Assert.Equal(("FF8000", "-1,234,567"), (new Color(1, 0.5f, 0).RGBHex(), (-1234567).ToCommaString()));
         Assert.Equal((-80, 0), (0f.LinearToDBVolume(), 1f.LinearToDBVolume()));

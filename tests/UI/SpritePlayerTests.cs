@@ -48,6 +48,16 @@ public sealed class SpritePlayerTests : IDisposable
     }
 
     [Fact]
+    public void A_tool_plays_the_current_clip_alone()
+    {
+        var player = item.Add<UIOrvAnimator>();
+        player.clips.Add("other", Clip(true));
+        player.clip = Clip(true);
+        player.PlayFromEditor();
+        Assert.Equal((true, "clip", 1), (player.IsPlaying, player.CurrentAnimationKey, player.clips.Count));
+    }
+
+    [Fact]
     public void A_frame_of_a_clip_gives_way_only_when_more_than_its_time_has_passed()
     {
         var player = item.Add<UIOrvAnimator>();

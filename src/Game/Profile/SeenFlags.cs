@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>The hints that each player sees once: their texts here, and which of them were seen.</summary>
-public sealed class SeenFlags : OrvData
+public sealed class SeenFlags : OrvScriptableDataFile<SeenFlags>
 {
     /// <summary>Unknown bits are kept.</summary>
     public static SeenFlag currentFlags;
@@ -38,6 +38,8 @@ public sealed class SeenFlags : OrvData
             SeenFlag.firstAuto => firstAuto,
             _ => firstCast,
         };
+
+    public override OrvDataValidationResults? Validate() => null;
 
     public void Init(ulong onLoad)
     {

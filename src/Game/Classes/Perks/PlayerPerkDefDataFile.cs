@@ -4,4 +4,6 @@ public class PlayerPerkDefDataFile : BaseDataFile
 {
     public PlayerPerkDef[] perkDefs = [];
     public float perkProgAnimCD = 10;
+
+    public override void ProcessDataForDefEditor() => Sort(perkDefs, def => def.id);
 }

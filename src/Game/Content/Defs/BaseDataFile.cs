@@ -9,4 +9,6 @@ public abstract class BaseDataFile
 
     /// <summary>Sorts the records for people who read the file.</summary>
     public virtual void ProcessDataForDefEditor() { }
+
+    protected static void Sort<T>(T[] records, Func<T, int> key) => Array.Sort(records, (a, b) => key(a).CompareTo(key(b)));
 }

@@ -111,6 +111,14 @@ public abstract class OrvDefinition
         return file;
     }
 
+    /// <summary>Writes a record or a whole file as "name.json" into the folder, in place of an older one.</summary>
+    /// <param name="name">Without it the file is named after the record's type.</param>
+    public static void SaveJSONData(object data, string folder, string? name = null)
+    {
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, $"{name ?? data.GetType().Name}.json"), Json.Write(data, true));
+    }
+
     [StaticReset]
     public static void FlushAllDefs()
     {

@@ -13,27 +13,39 @@ public static class AI_DefManager
     public static GearDefDataFile gearDefDataFile = null!;
     public static CharacterLevelDefs charLevelDataFile = null!;
 
+    // Imported tables wait here until they are turned into definitions. The game itself reads none of them.
+    public static TempAreas tempAreaData = new();
+    public static TempMonsterDatas tempMonsterDatas = new();
+    public static TempSkillTreeDefs tempSkillTreeDefs = new();
+    public static TempRaids tempRaidData = new();
+    public static TempFloors tempRaidFloorData = new();
+
     static readonly Dictionary<DefFileType, AI_DefFile> filesDic = [];
 
     /// <summary>Reads the files and registers their records.</summary>
-    public static void Initialize(IReadOnlyDictionary<string, string> texts)
+    /// <param name="folderPath">Where the content tools save changed files.</param>
+    public static void Initialize(IReadOnlyDictionary<string, string> texts, string folderPath)
     {
         filesDic.Clear();
-        InitializeType(ref wavesData, DefFileType.WaveDefs, texts);
-        InitializeType(ref abilityData, DefFileType.Abilities, texts);
-        InitializeType(ref abilityEnchantmentData, DefFileType.AbilityEnchantments, texts);
-        InitializeType(ref abilityCostData, DefFileType.AbilityCosts, texts);
-        InitializeType(ref relicsData, DefFileType.Relics, texts);
-        InitializeType(ref milestoneData, DefFileType.Milestones, texts);
-        InitializeType(ref raidRewardData, DefFileType.RaidRewards, texts);
+        InitializeType(ref wavesData, DefFileType.WaveDefs, texts, folderPath);
+        InitializeType(ref abilityData, DefFileType.Abilities, texts, folderPath);
+        InitializeType(ref abilityEnchantmentData, DefFileType.AbilityEnchantments, texts, folderPath);
+        InitializeType(ref abilityCostData, DefFileType.AbilityCosts, texts, folderPath);
+        InitializeType(ref relicsData, DefFileType.Relics, texts, folderPath);
+        InitializeType(ref milestoneData, DefFileType.Milestones, texts, folderPath);
+        InitializeType(ref raidRewardData, DefFileType.RaidRewards, texts, folderPath);
     }
 
-    static void InitializeType<T>(ref T holder, DefFileType type, IReadOnlyDictionary<string, string> texts)
+    static void InitializeType<T>(ref T holder, DefFileType type, IReadOnlyDictionary<string, string> texts, string folderPath)
         where T : OrvJSONDefinitionFile<T>
     {
         holder = OrvDefinition.LoadJSONFile<T>(texts) ?? throw new ContentException(DefManager.PathOf(typeof(T).Name), 0, "the file is missing");
-        filesDic[type] = new AI_DefFile(type, holder, holder.Validate);
+        filesDic[type] = new AI_DefFile(typeof(T), type, holder, holder.Validate, data => OrvDefinition.SaveJSONData(data, folderPath, typeof(T).Name));
     }
+
+    /// <summary>Registers an imported table. It needs no check, since its definitions are checked.</summary>
+    public static void InitializeSpecialType<T>(T holder, DefFileType type, Action<object> saveFunc)
+        where T : class => filesDic[type] = new AI_DefFile(typeof(T), type, holder, () => new OrvDataValidationResults([]), saveFunc);
 
     public static AI_DefFile? GetDefFileForType(DefFileType type) => filesDic.GetValueOrDefault(type);
 
@@ -50,5 +62,10 @@ public static class AI_DefManager
         raidRewardData = null!;
         gearDefDataFile = null!;
         charLevelDataFile = null!;
+        tempAreaData = new();
+        tempMonsterDatas = new();
+        tempSkillTreeDefs = new();
+        tempRaidData = new();
+        tempRaidFloorData = new();
     }
 }

@@ -5,7 +5,7 @@ public static partial class DefManager
 {
     static void LoadAbilityDefs()
     {
-        AI_DefManager.Initialize(Game.defsByFilename!);
+        AI_DefManager.Initialize(Game.defsByFilename!, Folder);
         abilityDataFile = Need<AbilityDefDataFile>("AbilityDefs");
 
         // Disabled abilities can't be learnt or given.

@@ -54,6 +54,16 @@ public sealed partial class OrvAnimator
         clip = null;
     }
 
+    /// <summary>For tools: plays the current clip, which becomes the only one in the table.</summary>
+    public void PlayFromEditor()
+    {
+        if (clip is not { } shown)
+            return;
+        ClearClips();
+        AddClip(shown.Name, shown);
+        PlayAnimationName(shown.Name);
+    }
+
     /// <summary>Adds the hero's clips. For a missing one the key is left out.</summary>
     public static void AppendPlayerAnimations(OrvAnimator animator, string folder)
     {

@@ -24,5 +24,8 @@ public static class OV_IntExtension
     /// <summary>The upper limit is excluded.</summary>
     public static bool InRange(this int i, int min, int max) => min <= i && i < max;
 
+    /// <summary>Whether the number is the hash of an animator state's name.</summary>
+    public static bool IsAnimatorName(this int i, string name) => i == Animator.StringToHash(name);
+
     public static DateTime UnixTimeSecondsToDateTime(this int seconds) => OV_StringExtension.EpochTime.AddSeconds(seconds);
 }

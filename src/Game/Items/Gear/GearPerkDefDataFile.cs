@@ -22,4 +22,6 @@ public class GearPerkDefDataFile : BaseDataFile
             GearSubtype.Helmet => GearSubtype.GenericHelmet,
             _ => null,
         };
+
+    public override void ProcessDataForDefEditor() => Sort(gearPerkDefs, def => def.id);
 }

@@ -4,4 +4,6 @@ public class KeyItemFile : BaseDataFile
 {
     public KeyItemDef[] defs = [];
     public WalletDef[] walletDefs = [];
+
+    public override void ProcessDataForDefEditor() => Sort(defs, def => def.id);
 }

@@ -15,4 +15,6 @@ public class MailDataFile : BaseDataFile
         Log.Error($"Tried to retrieve Mail Def Id:{id} which did not exist");
         return null;
     }
+
+    public override void ProcessDataForDefEditor() => Sort(mailTemplates, def => def.id);
 }

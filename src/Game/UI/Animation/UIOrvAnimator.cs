@@ -92,6 +92,17 @@ public sealed partial class UIOrvAnimator : Component
         activeAnimators.Add(this);
     }
 
+    /// <summary>For tools: plays the current clip, which becomes the only one in the table.</summary>
+    public void PlayFromEditor()
+    {
+        if (clip is not { } shown)
+            return;
+        clips.Clear();
+        clips.Add(shown.Name, shown);
+        clip = null;
+        PlayAnimationName(shown.Name);
+    }
+
     public static void UpdateActiveAnimators(float dt) => activeAnimators.Tick(dt);
 
     [StaticReset]

@@ -49,6 +49,12 @@ public sealed class CmpLanguageSelector : OrvCmp
         ScrollBar_UIPanel.SortingOrder = sortOrder + 2;
     }
 
+    public void RefreshLanguageOptions()
+    {
+        foreach (var option in _languageOptions)
+            option.Refresh(currentLanguage);
+    }
+
     void LanguageClicked(CmpLanguageOption option)
     {
         currentLanguage = option.language;

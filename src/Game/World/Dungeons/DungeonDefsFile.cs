@@ -18,4 +18,6 @@ public class DungeonDefsFile : BaseDataFile
     }
 
     public DungeonDef? GetDefById(DungeonId id) => (defDic ??= dungeonDefs.FirstBy(dungeon => dungeon.dungeonId)).GetValueOrDefault(id);
+
+    public override void ProcessDataForDefEditor() => Sort(dungeonDefs, def => (int)def.dungeonId);
 }

@@ -1,6 +1,11 @@
 namespace Emberway;
 
-/// <summary>A row of the table from which skill trees are built.</summary>
+/// <summary>The imported table from which skill trees are built.</summary>
+public sealed class TempSkillTreeDefs
+{
+    public List<TempSkillTreeDef> defs = [];
+}
+
 public sealed class TempSkillTreeDef : OrvDefinition
 {
     public CharacterClass charClass;
