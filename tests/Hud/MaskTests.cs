@@ -27,6 +27,16 @@ public sealed class MaskTests : HudTest
     }
 
     [Fact]
+    public void The_way_into_the_intro_ends_on_an_empty_road_with_footsteps()
+    {
+        UntilStill();
+        Hero.playFootStepSFX = false;
+        Game.StartCR(Game.LoadIntoIntroCR(fromCreateChar: false));
+        game.Steps(8);
+        Assert.Equal((true, false), (Hero.playFootStepSFX, IsShown("HealthContainer")));
+    }
+
+    [Fact]
     public void A_group_turns_round_where_it_is()
     {
         UntilStill();

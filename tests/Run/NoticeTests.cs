@@ -45,6 +45,24 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Fact]
+    public void Only_errors_that_nobody_knows_yet_are_reported()
+    {
+        const string Trace = "\n   at Here";
+        using var game = new TestGame(folder);
+        ErrorReports.Watch();
+        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        Game.Attention("An old acquaintance" + Trace);
+        Game.NotSupported();
+        Game.LogNotImplemented();
+        game.Seconds(1);
+        Assert.False(UI.IsShowingPopup());
+        Assert.Equal("[ATN] An old acquaintance" + Trace, game.Complaints[^3]);
+        Assert.Matches(@"File:NoticeTests\.cs Line:\d+ Func:Only_errors", game.Complaints[^1]);
+        Log.Error("Something new" + Trace);
+        game.Until(UI.IsShowingPopup);
+    }
+
+    [Fact]
     public void A_disk_that_takes_no_save_is_told_about_once()
     {
         using var game = new TestGame(folder);

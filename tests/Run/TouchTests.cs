@@ -47,6 +47,25 @@ public sealed class TouchTests : RunTest
     }
 
     [Fact]
+    public void A_key_can_stand_for_a_finger()
+    {
+        var touches = new List<Touch>();
+        void Step(params InputKind[] happened)
+        {
+            foreach (var kind in happened)
+                Input.Feed(new InputEvent(kind, Key: Key.Z));
+            game.Steps();
+            GameInput.TickKBInput(touches, Key.Z, 9, Vector2.One);
+        }
+
+        Step(InputKind.KeyPressed);
+        Step();
+        Step(InputKind.KeyReleased);
+        Step();
+        Assert.Equal([TouchPhase.Began, TouchPhase.Moved, TouchPhase.Ended], touches.Select(touch => touch.Phase));
+    }
+
+    [Fact]
     public void A_held_touch_gathers_strength_and_its_end_lets_it_loose()
     {
         game.PressWorld(Side(1.5f));

@@ -111,7 +111,29 @@ public sealed class LiveClientTests : Profile.ProfileTest, IOrvApiServerCallback
         Until(() => heard.Count == 1);
         running += 10.9;
 
-        Assert.Equal(1010, OrvApiServer.CurrentUnixTime);
+        Assert.Equal((1010, 20), (OrvApiServer.CurrentUnixTime, OrvApiServer.GetSecondsUntil(1030)));
+        Assert.Equal((TimeSpan.FromSeconds(-10), TimeSpan.FromSeconds(10)), (OrvApiServer.GetTimeSpanUntil(1000), OrvApiServer.GetTimeSpanFrom(1000)));
+        bool IsNowWithin(int start, int end) =>
+            OrvApiServer.StartAndEndWithinCurrentTime(DateTime.UnixEpoch.AddSeconds(start), DateTime.UnixEpoch.AddSeconds(end));
+        Assert.Equal([true, false, false], [IsNowWithin(1009, 1011), IsNowWithin(1010, 1011), IsNowWithin(1009, 1010)]);
+    }
+
+    [Fact]
+    public void A_tool_has_a_queue_of_its_own()
+    {
+        OrvApiServer.Initialize("", this);
+        OrvApiServer.InitializeForTools(server.Url + "/", _ => heard.Add("fault of a tool"));
+        server.Reply("""{"error":true}""");
+        foreach (var endpoint in (string[])["tools/first", "tools/second/"])
+            OrvApiServer.SendRequestFromTools(endpoint, new BaseServerRequest_V3(), _ => heard.Add("reply"), _ => heard.Add("error"));
+        Until(() =>
+        {
+            OrvApiServer.UpdateToolsRequests();
+            return heard.Count == 3;
+        });
+
+        Assert.Equal(["fault", "fault of a tool", "reply"], heard);
+        Assert.Equal(["/tools/first", "/tools/second"], server.Asked.Select(asked => asked.Item1));
     }
 
     [Theory]

@@ -62,6 +62,44 @@ public sealed class RunReportTests : RunTest
         Assert.NotNull(PlayerManager.GetGearById(5));
     }
 
+    [Fact]
+    public void A_reward_is_listed_with_one_entry_for_each_of_its_things()
+    {
+        var (gear, kept) = (new GearInstance { gearDefId = 5 }.Init(), new GearInstance { gearDefId = 6 }.Init());
+        var reward = new RewardData
+        {
+            gold = 20,
+            keyItems = [new KeyItemInst { keyItemId = 1 }],
+            gear = [gear],
+            pendingGear = [kept],
+            items = [new ItemInst { itemDefId = 7, count = 2 }],
+        };
+        Game.currentStats!.AddNewLootFromRewardData(reward);
+        Assert.Empty(Game.currentStats.newLoot);
+        reward.valid = true;
+        Game.currentStats.AddNewLootFromRewardData(reward);
+        Assert.Equal([reward.keyItems[0], gear, kept], Game.currentStats.newLoot.Take(3));
+        Assert.Equal([(7, 1), (7, 1)], Game.currentStats.newLoot.Skip(3).Cast<ItemInst>().Select(item => (item.itemDefId, item.count)));
+    }
+
+    [Fact]
+    public void Whom_a_guild_has_removed_is_told_once()
+    {
+        var refused = 0;
+        ServerManager.gateway = new Guild();
+        for (var i = 0; i < 2; i++)
+            ServerManager.SendRequest(new AuthenticatedServerRequest { function = "GuildService.LoadGuild" }, _ => Assert.Fail(), _ => refused++);
+        game.Until(() => UI.activePopup is PopupConfirm { state: UIBase.State.Active });
+        game.Tap("PopupConfirm/Ok");
+        game.Seconds(2);
+        Assert.Equal((2, false), (refused, UI.IsShowingPopup()));
+    }
+
+    sealed class Guild : IGateway
+    {
+        public BaseServerResponse Answer(BaseServerRequest request) => new NotInGuildResponse { notInGuild = true };
+    }
+
     [Theory]
     [InlineData("Yes", 2)]
     [InlineData("No", 1)]

@@ -104,6 +104,5 @@ public sealed partial class Game
     public static bool AdReviveReady() => PlayerManager.AdRevives > 0;
 
     /// <summary>The time until the daily adverts for revives are available again.</summary>
-    public static string AdTimeRemainingFormatted() =>
-        ServerManager.GetTimeSpanUntil(PlatformManager.saveData!.playerData.dailyResetUnixStamp).ToHMSTimeLeftString();
+    public static string AdTimeRemainingFormatted() => ServerManager.GetTimeLeftString(PlatformManager.saveData!.playerData.dailyResetUnixStamp);
 }

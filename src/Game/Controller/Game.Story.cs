@@ -13,6 +13,23 @@ public sealed partial class Game
 
     static readonly Vector2 cryPlace = new(0, 5.2f);
 
+    const float IntroCrossFade = 3;
+    const float IntroVolume = 0.5f;
+
+    /// <summary>Leads from a view into the intro: a door shuts behind the hero, whose steps can be heard from then on.</summary>
+    /// <param name="fromCreateChar">True when the next view is already there; otherwise an empty HUD opens.</param>
+    public static IEnumerator LoadIntoIntroCR(bool fromCreateChar)
+    {
+        Audio.PlayMusic(MusicType.IntroMusic, crossFadeTime: IntroCrossFade, volume: IntroVolume);
+        Audio.PlaySound(SoundFXType.FtueDoorshut);
+        yield return Wait.Seconds(0.1f);
+        player.playFootStepSFX = true;
+        if (fromCreateChar || UI.GetScreen(UISubType.ScreenHUD) is not ScreenHUD hud)
+            yield break;
+        UI.SetActiveScreen(hud);
+        hud.HideAllElements();
+    }
+
     /// <summary>Starts a meeting. It ends with the run, and always lets the hero continue.</summary>
     public static void Meet(IEnumerator meeting) => StartRunCR(MeetCR(meeting));
 

@@ -118,6 +118,19 @@ public static partial class PlayerManager
 
     public static int TryEquipTool(ToolInst? tool) => tool is null ? -1 : CurrentClassInst?.TryEquip(EquipSlotType.Tool, tool.toolDefId) ?? -1;
 
+    /// <summary>Reports the modification that a tool already has.</summary>
+    public static void SendToolModEquip(ToolInst tool, int toolModDefId) =>
+        ServerManager.SendRequest(
+            new EquipToolModRequest
+            {
+                function = "PlayerService.EquipToolMod",
+                toolDefId = tool.toolDefId,
+                toolModDefId = toolModDefId,
+            },
+            null,
+            _ => { }
+        );
+
     public static bool HasToolInst(int defId) => _toolInstances.ContainsKey(defId);
 
     public static ToolInst? GetToolInst(int defId) => _toolInstances.GetValueOrDefault(defId);

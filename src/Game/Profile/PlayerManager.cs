@@ -97,7 +97,7 @@ public static partial class PlayerManager
     [StaticReset]
     public static void Reset()
     {
-        initialized = processingRequest = unsaved = false;
+        initialized = processingRequest = unsaved = _showingNotInGuildPopup = false;
         installed = null;
         (_playerId, _registerUnixTimestamp, _gold, _gems, _gearInventoryRows, _currentClass) = (0, 0, 0, 0, 0, default);
         (_classInstances, _gearInstances, _itemInstances, _toolInstances) = ([], [], [], []);

@@ -120,6 +120,17 @@ public static class GameInput
             player.UseWeapon();
     }
 
+    /// <summary>Adds a key to the touches, as a finger at that position.</summary>
+    public static void TickKBInput(List<Touch> Touches, Key Key, int TouchId, Vector2 Position)
+    {
+        if (Input.WasPressed(Key))
+            Touches.Add(new Touch(TouchId, Position, TouchPhase.Began));
+        else if (Input.WasReleased(Key))
+            Touches.Add(new Touch(TouchId, Position, TouchPhase.Ended));
+        else if (Input.IsHeld(Key))
+            Touches.Add(new Touch(TouchId, Position, TouchPhase.Moved));
+    }
+
     static float keyTime;
 
     /// <summary>Holding the weapon key charges an attack, like holding a finger.</summary>

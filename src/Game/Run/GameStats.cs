@@ -104,4 +104,14 @@ public sealed class GameStats
         if (drop is not (CurrencyLoot or XpLoot))
             newLoot.Add(drop);
     }
+
+    /// <summary>Lists what a reward consists of, one entry for each item of a stack.</summary>
+    public void AddNewLootFromRewardData(RewardData rewardData)
+    {
+        if (!rewardData.valid)
+            return;
+        newLoot.AddRange([.. rewardData.keyItems ?? [], .. rewardData.tools ?? [], .. rewardData.gear ?? [], .. rewardData.pendingGear ?? []]);
+        foreach (var stack in rewardData.items ?? [])
+            newLoot.AddRange(Enumerable.Range(0, stack.count).Select(_ => new ItemInst { itemDefId = stack.itemDefId, count = 1 }));
+    }
 }

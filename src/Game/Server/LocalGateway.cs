@@ -55,6 +55,7 @@ public sealed partial class LocalGateway : IGateway
             PurchaseIAPShopGearRequest gear => Buy(gear),
             BlessingActivateRequest blessing => Bless(blessing),
             EmberBonusTrackRequest => new BaseServerResponse(),
+            EquipToolModRequest => new EquipToolModResponse { success = true },
             OutpostSyncRequest => new OutpostSyncResponse { success = true },
             SubmitBattleStatsRequest => new SubmitBattleStatsResponse { success = true },
             _ => AnswerDeveloper(request),

@@ -36,6 +36,8 @@ public static class ServerManager
 
     public static TimeSpan GetTimeSpanFrom(int unixTimestamp) => TimeSpan.FromSeconds((long)CurrentUnixTime - unixTimestamp);
 
+    public static string GetTimeLeftString(int finalEndUnixTime) => GetTimeSpanUntil(finalEndUnixTime).ToHMSTimeLeftString();
+
     static int Seconds(TimeSpan span) => (int)Math.Clamp(span.TotalSeconds, int.MinValue, int.MaxValue);
 
     // Sending requests to the older gateway, one after another. Each gets one response or error in a later step, so that callers never wait for ever.
@@ -52,6 +54,8 @@ public static class ServerManager
 
     /// <param name="news">Receives messages that concern the whole game instead of a single request.</param>
     public static void Initialize(IOrvApiServerCallbacks news) => receiver = news;
+
+    public static bool IsInitialized => receiver is not null;
 
     public static void SetPlayerIdAndToken(int id, string token) => (playerId, authToken) = (id, token);
 
@@ -120,6 +124,12 @@ public static class ServerManager
             receiver?.SetNewVersionTime(reply.newVersionStartUnixTime);
         if (reply.newAuthToken != "")
             authToken = reply.newAuthToken;
+        if (reply is NotInGuildResponse { notInGuild: true } && request.function.Contains("GuildService"))
+        {
+            PlayerManager.HandleNotInGuild();
+            request.errorCallback?.Invoke("The player is no longer in the guild");
+            return;
+        }
         request.completeCallback?.Invoke(Json.Write<object>(reply));
     }
 

@@ -192,7 +192,7 @@ public sealed partial class CmpIAPShopItem : OrvCmp
         SoldOut_T.SetActive(false);
         TimeRemaining_T.SetActive(true);
         TimeRemaining_UILabel.Text = Game.TEXT("ui_iap_ads_ready_in")
-            .Replace("{TIMESPAN}", ServerManager.GetTimeSpanUntil(PlatformManager.saveData!.playerData.dailyResetUnixStamp).ToHMSTimeLeftString());
+            .Replace("{TIMESPAN}", ServerManager.GetTimeLeftString(PlatformManager.saveData!.playerData.dailyResetUnixStamp));
     }
 
     public void Flash()

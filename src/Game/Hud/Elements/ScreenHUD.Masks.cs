@@ -116,7 +116,7 @@ public sealed partial class ScreenHUD
             hud.ShowElementBits(RunMask);
     }
 
-    void HideAllElements()
+    public void HideAllElements()
     {
         change?.Stop();
         (inScreenTransition, waitingMask) = (false, null);

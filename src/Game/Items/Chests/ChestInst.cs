@@ -49,8 +49,7 @@ public sealed class ChestInst : IInventoryItem, ILootDrop
 
     public UIAnimationType GetOverlayAnimation() => CurrentState == ChestState.Unlocked && ChestDef is { } def ? def.readyUIAnimation : UIAnimationType.NONE;
 
-    public string GetCountdownTimeLeft() =>
-        CurrentState == ChestState.Unlocking ? ServerManager.GetTimeSpanUntil(openedAfterUnixTime).ToHMSTimeLeftString() : "";
+    public string GetCountdownTimeLeft() => CurrentState == ChestState.Unlocking ? ServerManager.GetTimeLeftString(openedAfterUnixTime) : "";
 
     public float GetCountdownPercentLeft() => CurrentState == ChestState.Unlocking && UnlockTimeSeconds > 0 ? (float)SecondsLeft / UnlockTimeSeconds : 0;
 

@@ -97,13 +97,16 @@ public sealed class ToolInst : IInventoryItem, ILootDrop
             return false;
         equippedModDefId = mod.id;
         PlayerManager.SavePlayerData(toCloud: false);
+        PlayerManager.SendToolModEquip(this, mod.id);
         return true;
     }
 
     /// <summary>Replaces a modification whose required level is above the tool's, which an update may have caused.</summary>
     public void DropModAboveLevel()
     {
-        if (ToolDef is { modificationDefIds.Length: > 0 } def && DefManager.GetToolModDef<ToolModDef>(equippedModDefId)?.unlockLevel > level)
-            equippedModDefId = def.DefaultModDefId;
+        if (ToolDef is not { modificationDefIds.Length: > 0 } def || !(DefManager.GetToolModDef<ToolModDef>(equippedModDefId)?.unlockLevel > level))
+            return;
+        equippedModDefId = def.DefaultModDefId;
+        PlayerManager.SendToolModEquip(this, equippedModDefId);
     }
 }

@@ -41,7 +41,7 @@ public sealed class BlessingInst : IActiveEffect
 
     public string GetActiveEffectDesc() => BlessingDef?.LocalizedDesc ?? "";
 
-    public string GetActiveEffectTimeLeft() => ServerManager.GetTimeSpanUntil(expirationUnixTimestamp).ToHMSTimeLeftString();
+    public string GetActiveEffectTimeLeft() => ServerManager.GetTimeLeftString(expirationUnixTimestamp);
 
     public bool IsActiveEffectExpired() => Expired;
 }

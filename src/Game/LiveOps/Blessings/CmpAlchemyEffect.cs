@@ -88,7 +88,7 @@ public sealed class CmpAlchemyEffect : OrvCmp
         AdditionalDuration_UILabel.Object.SetActive(!BlessingInst.IsFreeUseTicking(Inst));
         if (BlessingInst.IsFreeUseTicking(Inst))
             FreeUseTime_UILabel.Text = Game.TEXT("ui_alchemy_shop_free_use_in")
-                .Replace("{TIME}", ServerManager.GetTimeSpanUntil(Inst!.freeUseExpireUnixTimestamp).ToHMSTimeLeftString());
+                .Replace("{TIME}", ServerManager.GetTimeLeftString(Inst!.freeUseExpireUnixTimestamp));
         else if (FreeUseTime_UILabel.Text != "")
             ClearFreeUseTime(blessing);
     }

@@ -50,6 +50,7 @@ public static class DailyRollover
         PlayerManager.ModifyFreeRelics(DefManager.mapModeFile.dailyFreeRelics, false);
         PlayerManager.ModifyFreeRelicStrikes(DefManager.mapModeFile.dailyFreeRelicStrikes, false);
         Data.mapCompletion.SetRandomRelicOpportunitys();
+        PlayerManager.ModifyFreeRevives(DefManager.mapModeFile.dailyFreeRevives, false);
         PlayerManager.ModifyAdRevives(DefManager.iapShopData.dailyAdRevives, false);
         if (SpecialEventCompletion.Instance is { active: true } progress)
             progress.BeginDay(isFirst: LiveOps.inst?.raid?.timeSpan.StartUnix >= lastDayEnded);

@@ -185,7 +185,7 @@ public sealed class CmpGameInfo : OrvCmp
         ColourTimeLeft();
         Info_TimeLeft_UILabel.Text =
             !hasInst ? ""
-            : waiting ? Game.TEXT("minigame_ready_in").Replace("{TIME}", ServerManager.GetTimeSpanUntil(data.freePlayTimestampUnix).ToHMSTimeLeftString())
+            : waiting ? Game.TEXT("minigame_ready_in").Replace("{TIME}", ServerManager.GetTimeLeftString(data.freePlayTimestampUnix))
             : charges >= 2 ? Game.TEXT("ui_common_challenge_mode_playready_charges").Replace("{VALUE}", $"{charges}x ")
             : Game.TEXT("ui_common_challenge_mode_playready");
         Play_LBL_UILabel.Text = Game.TEXT(waiting ? "ui_common_challenge_mode_playagain" : "ui_common_playnow");
@@ -200,7 +200,7 @@ public sealed class CmpGameInfo : OrvCmp
         Ready_OrvButton.Object.SetActive(hasInst && !waiting);
         ColourTimeLeft();
         Info_TimeLeft_UILabel.Text =
-            waiting ? Game.TEXT("dungeon_key_ready_in").Replace("{TIME}", ServerManager.GetTimeSpanUntil(readyAt).ToHMSTimeLeftString())
+            waiting ? Game.TEXT("dungeon_key_ready_in").Replace("{TIME}", ServerManager.GetTimeLeftString(readyAt))
             : hasInst ? Game.TEXT("dungeon_key_ready")
             : "";
     }

@@ -8,9 +8,6 @@ namespace Emberway;
 /// </summary>
 public static class ErrorReports
 {
-    /// <summary>Errors whose message starts with this prefix are already known and aren't reported.</summary>
-    const string Known = "[ATN]";
-
     static readonly Lock gate = new();
     static (string Message, string Trace)? noted;
     static bool offered;
@@ -24,7 +21,7 @@ public static class ErrorReports
     static void Note(LogLevel level, string message)
     {
         var trace = message.IndexOf("\n   at ", StringComparison.Ordinal);
-        if (level != LogLevel.Error || trace < 0 || message.StartsWith(Known, StringComparison.Ordinal))
+        if (level != LogLevel.Error || trace < 0 || message.StartsWith(Game.ATTENTION_PREFIX, StringComparison.Ordinal))
             return;
         lock (gate)
             noted ??= (message[..trace], message[(trace + 1)..]);

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>
 /// The client of the live server. Requests are sent one after another, in order. Without an address, the in-process server answers them.
 /// </summary>
-public static class OrvApiServer
+public static partial class OrvApiServer
 {
     static readonly List<BaseServerRequest_V3> _queuedRequests = [];
     static int _currentRequestId;
@@ -28,16 +28,23 @@ public static class OrvApiServer
         _queuedRequests.Clear();
     }
 
+    public static bool IsInitialized => _callback is not null;
+
     public static void SetPlayerCodeAndToken(string playerCode, string authToken) => (PlayerCode, AuthToken) = (playerCode, authToken);
 
     public static void SendRequest(string endpoint, BaseServerRequest_V3 request, Action<string>? completeCallback, Action<WebCall>? errorCallback)
     {
-        request.endpoint = endpoint.EndsWith('/') ? endpoint[..^1] : endpoint;
-        request.function = request.endpoint[(request.endpoint.LastIndexOf('/') + 1)..];
+        InitializeRequest(endpoint, request, completeCallback, errorCallback);
         request.url = _rootGatewayUrl;
-        (request.completeCallback, request.errorCallback) = (completeCallback, errorCallback);
         _queuedRequests.Add(request);
         TrySendingRequest();
+    }
+
+    static void InitializeRequest(string endpoint, BaseServerRequest_V3 request, Action<string>? completeCallback, Action<WebCall>? errorCallback)
+    {
+        request.endpoint = endpoint.EndsWith('/') ? endpoint[..^1] : endpoint;
+        request.function = request.endpoint[(request.endpoint.LastIndexOf('/') + 1)..];
+        (request.completeCallback, request.errorCallback) = (completeCallback, errorCallback);
     }
 
     static void TrySendingRequest()
@@ -46,10 +53,15 @@ public static class OrvApiServer
             return;
         var request = _currentRequestData = _queuedRequests[0];
         _queuedRequests.RemoveAt(0);
+        Sign(request);
+        Game.StartCR(WaitForWebRequest(request));
+    }
+
+    static void Sign(BaseServerRequest_V3 request)
+    {
         (request.requestId, request.version) = (++_currentRequestId, BuildVersion.VERSION);
         if (request is AuthenticatedServerRequest_V3 authenticated)
             (authenticated.playerCode, authenticated.authToken) = (PlayerCode, AuthToken);
-        Game.StartCR(WaitForWebRequest(request));
     }
 
     static IEnumerator WaitForWebRequest(BaseServerRequest_V3 request)
@@ -81,6 +93,8 @@ public static class OrvApiServer
     public static void Reset()
     {
         _queuedRequests.Clear();
+        queuedToolsRequests.Clear();
+        (_toolGatewayUrl, _toolServerErrorCallback, _currentToolsRequestData, _currentToolsWebRequest) = ("", null, null, null);
         (_currentRequestId, _currentRequestData, _invalidSession, _callback) = (0, null, false, null);
         (_rootGatewayUrl, PlayerCode, AuthToken, localServer) = ("", "", "", new());
         (_lastServerTime, _lastTimeSinceLevelLoad) = (0, 0);
@@ -91,6 +105,16 @@ public static class OrvApiServer
 
     /// <summary>The server's time, continued since its last response.</summary>
     public static int CurrentUnixTime => _lastServerTime + (int)(Clock.RealTime - _lastTimeSinceLevelLoad);
+
+    public static DateTime CurrentDateTime => DateTime.UnixEpoch.AddSeconds(CurrentUnixTime);
+
+    public static bool StartAndEndWithinCurrentTime(DateTime start, DateTime end) => start < CurrentDateTime && end > CurrentDateTime;
+
+    public static int GetSecondsUntil(int unixTimestamp) => unixTimestamp - CurrentUnixTime;
+
+    public static TimeSpan GetTimeSpanUntil(int unixTimestamp) => TimeSpan.FromSeconds(GetSecondsUntil(unixTimestamp));
+
+    public static TimeSpan GetTimeSpanFrom(int unixTimestamp) => -GetTimeSpanUntil(unixTimestamp);
 
     static void ProcessResponse(WebCall call, BaseServerRequest_V3 request)
     {
@@ -129,7 +153,10 @@ public static class OrvApiServer
         else if (special.versionMismatch)
             _callback?.VersionMismatchCallback(special.currentServerVersion);
         else if (special.error)
+        {
             _callback?.ServerErrorCallback(special);
+            _toolServerErrorCallback?.Invoke(special);
+        }
         else if (special.invalidSession)
         {
             _invalidSession = true;

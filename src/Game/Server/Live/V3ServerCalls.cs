@@ -211,6 +211,8 @@ public static partial class V3ServerCalls
         public PlayerSaveSource source;
     }
 
+    public sealed class SendPlayerSaveResponse : BaseServerResponse_V3;
+
     /// <summary>The data that support needs when a player's raid is missing. Times are in whole seconds; -1 means none.</summary>
     public sealed class SendRaidInfoRequest : AuthenticatedServerRequest_V3
     {
@@ -231,4 +233,6 @@ public static partial class V3ServerCalls
         public int raidEntryCount = -1;
         public int raidTotalDist = -1;
     }
+
+    public sealed class SendRaidInfoResponse : BaseServerResponse_V3;
 }

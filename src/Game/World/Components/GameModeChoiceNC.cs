@@ -81,10 +81,15 @@ public sealed class GameModeChoiceNC : NodeComponent
     {
         if (visualMapSection.OrNone()?.TrySwitchPathByType(choicePathType) != true || !Map.SwapInNodeSectionOfType(choicePathType))
             return false;
+        MadeEnterGameModeChoice();
+        return true;
+    }
+
+    public void MadeEnterGameModeChoice()
+    {
         Game.nodeToWarpBackTo = Map.CurrentMap?.GetMapNode(mapNodeId);
         if (gameMode == GameModeChoice.MiniGame)
             Game.currentStats!.currentMiniGameDef = DefManager.GetMiniGameDef(miniGameId);
-        return true;
     }
 
     /// <summary>Enters a side mode that isn't on the road: the hero is there when the transition ends, and returns to the sign afterwards.</summary>

@@ -112,11 +112,19 @@ public sealed class Trunk : WorldThing
         PlayThen(ANIM_CLOSE, ShowTrimly);
     }
 
-    /// <summary>Trimly tells the player how much loot has been stored.</summary>
-    void ShowTrimly()
+    /// <summary>The trunk rests when its current animation has finished.</summary>
+    public void PlayIdleAfter() => Renderer_OrvAnimator.onFinished = PlayIdle;
+
+    void PlayIdle()
     {
         Renderer_OrvAnimator.onFinished = null;
         Renderer_OrvAnimator.PlayAnimationName(ANIM_IDLE);
+    }
+
+    /// <summary>Trimly tells the player how much loot has been stored.</summary>
+    void ShowTrimly()
+    {
+        PlayIdle();
         Game.CreateUpFadeLabel(Transform.Position, Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToString()), UIInGameLabelType.Block);
         Audio.PlaySound(SoundFXType.OutpostTrimlyAppear);
         TrimlyIcon_T.Object.SetActive(true);
