@@ -117,6 +117,32 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
+    public void A_fish_rises_and_dives_by_its_drives_and_an_idle_reel_button_can_be_shown()
+    {
+        GoFishing();
+        var fish = FishingManager.Fishies[0];
+        var sprite = fish.Object.GetAllInChildren<SpriteRenderer>().First();
+        bool Drifts(Func<float, bool> seen)
+        {
+            fish.SurfaceSubmergeTick(1);
+            return seen(sprite.Color.A);
+        }
+        for (var turns = 0; turns < 2; turns++)
+        {
+            session.Expect("The fish near the surface", () => Drifts(alpha => alpha == 1), 60);
+            session.Expect("The fish in the deep", () => Drifts(alpha => alpha == Game.Def.fishingBehavior.submergeFadeAlpha), 60);
+        }
+
+        var button = Scene.Find("FishingControlButton")!;
+        string Shown(FishControlState state)
+        {
+            ScreenHUD.instance!.SetFishReelControl(state);
+            return $"{button.GetAllInChildren<UILabel>().First().Text} {button.Get<OrvButton>()!.clickCallback is not null}";
+        }
+        Assert.Equal(["Reel in False", "Let it go True", "Reel in True", "Reel in False"], Enum.GetValues<FishControlState>().Select(Shown));
+    }
+
+    [Fact]
     public void A_fish_that_was_hit_until_it_was_tired_comes_by_itself_once_it_has_bitten()
     {
         GoFishing();
@@ -180,6 +206,18 @@ public sealed class FishingTests : IDisposable
         session.Expect("The instructions between two casts", Explains);
     }
 
+    sealed class Postman(IGateway server) : IGateway
+    {
+        public readonly List<FishyRequest> Reports = [];
+
+        public BaseServerResponse? Answer(BaseServerRequest request)
+        {
+            if (request is FishyRequest report)
+                Reports.Add(report);
+            return server.Answer(request);
+        }
+    }
+
     [Fact]
     public void A_chosen_lure_is_used_up_and_the_plain_one_takes_its_place()
     {
@@ -204,7 +242,16 @@ public sealed class FishingTests : IDisposable
         Data.bestOverallFish.Add(new FishInstance { defId = 3, score = worm.requiredFishScore });
         Choose();
         Assert.Equal(worm.id, Data.equippedLureInstance!.defId);
+        var server = ServerManager.gateway!;
+        var postman = new Postman(server);
+        ServerManager.gateway = postman;
         FishUntil(() => FishInBag == 2);
+        ServerManager.gateway = server;
+        Assert.Equal([(worm.id, 1), (worm.id, 0)], postman.Reports.SelectMany(report => report.lostLures).Select(lure => (lure.defId, lure.lureCount)));
+        var (first, last) = (postman.Reports.Find(report => report.caughtFish.Length > 0)!, postman.Reports[^1]);
+        Assert.Equal((first.caughtFish[0].id, worm.id, Pond), (Assert.Single(first.newBestFish).id, first.equippedLure, first.nookId));
+        Assert.Equal((Data.rodDurability, Data.FishScore(), Data.lastRodRepairTickUnixTimestamp), (last.rodDurability, last.score, last.nextRepairTimestamp));
+        Assert.Empty(Data.lostLures);
         Assert.Equal((0, false), (Data.equippedLureInstance!.defId, PlayerManager.HasItemCount(worm.itemDefId, 1)));
         Assert.Empty(session.Complaints);
     }

@@ -9,7 +9,6 @@ public sealed partial class LocalGateway
     {
         if (DefManager.GetFishingNookDefById(request.nookId) is not { } def)
             return new();
-        var landed = Land(request);
         Equip();
         var now = ServerManager.CurrentUnixTime;
         Angler.RecoverRod(FishingManager.MaxRodDurability, now);
@@ -20,7 +19,12 @@ public sealed partial class LocalGateway
             Stock(nook, def, 0);
         nook.lastvisitUnixTimestamp = now;
         PlayerManager.SavePlayerData(toCloud: false);
-        return new() { success = true, newFishItemInsts = landed };
+        return new()
+        {
+            success = true,
+            nookInstance = nook,
+            anglerData = Angler,
+        };
     }
 
     /// <summary>Gives the player the basic rod and the unlimited default lure at the first visit to a pond.</summary>
@@ -67,13 +71,14 @@ public sealed partial class LocalGateway
 
     static FishyResponse Report(FishyRequest request)
     {
-        var landed = Land(request);
+        var reply = new FishyResponse { success = true, anglerData = Angler };
+        Land(request, reply);
         PlayerManager.SavePlayerData(toCloud: false);
-        return new() { success = true, newFishItemInsts = landed };
+        return reply;
     }
 
     /// <summary>Records the caught fish. Each fish is removed from its pond once, so a repeated report grants nothing.</summary>
-    static ItemInst[] Land(FishyRequest request)
+    static void Land(FishyRequest request, FishyResponse reply)
     {
         foreach (var gone in request.fledFish)
             Take(gone);
@@ -82,15 +87,15 @@ public sealed partial class LocalGateway
         {
             if (!Take(caught))
                 continue;
-            var item = new ItemInst { itemDefId = caught.Def.itemDefId, count = 1 };
-            if (caught.PriceWithoutRoom() is var price and > 0)
+            var item = caught.Def.itemDefId;
+            if (caught.PriceWithoutRoom(items.Count(other => other.itemDefId == item)) is var price and > 0)
                 PlayerManager.ModifyGold(price, true);
             else
-                PlayerManager.AddItems(item.CloneIt(), setNewFlag: true, tryToEquip: false, refreshEquipCount: false);
-            items.Add(item);
+                items.Add(new ItemInst { itemDefId = item, count = 1 });
             Score(caught);
         }
-        return [.. items];
+        reply.newFishItemInsts = [.. items];
+        reply.AddNewFishItemInsts();
     }
 
     static bool Take(FishInstance fish) => Angler.GetNookInstance(fish.nookId)?.existingFish.RemoveAll(other => other.id == fish.id) > 0;
@@ -107,34 +112,35 @@ public sealed partial class LocalGateway
 
     static RestockNookResponse Restock(RestockNookRequest request)
     {
-        var landed = Land(request);
+        var reply = new RestockNookResponse { forGems = request.forGems, anglerData = Angler };
+        Land(request, reply);
         var defs = DefManager.fishingDefFile;
-        var success =
+        if (
             DefManager.GetFishingNookDefById(request.nookId) is { } def
             && Angler.GetNookInstance(def.id) is { } nook
             && (!request.forGems || PlayerManager.TryPay(CurrencyType.Gem, defs.fishReplenishGemCost))
-            && Renew(nook, def, request.forGems ? defs.rareFishForGemReplenish : 0);
+        )
+        {
+            nook.existingFish.Clear();
+            Stock(nook, def, request.forGems ? defs.rareFishForGemReplenish : 0);
+            (reply.success, reply.nookInstance) = (true, nook);
+        }
+        reply.gemBalance = PlayerManager.Gems;
         PlayerManager.SavePlayerData(toCloud: false);
-        return new() { success = success, newFishItemInsts = landed };
-    }
-
-    /// <summary>Replaces all fish of the pond.</summary>
-    static bool Renew(FishNookInstance nook, FishNookDef def, int rare)
-    {
-        nook.existingFish.Clear();
-        Stock(nook, def, rare);
-        return true;
+        return reply;
     }
 
     static RepairRodResponse Repair(RepairRodRequest request)
     {
-        var landed = Land(request);
+        var reply = new RepairRodResponse { forGems = request.forGems, anglerData = Angler };
+        Land(request, reply);
         var max = FishingManager.MaxRodDurability;
-        var missing = FishingManager.MissingDurability;
-        var success = missing > 0 && (!request.forGems || PlayerManager.TryPay(CurrencyType.Gem, FishingManager.RepairCost));
-        if (success)
+        reply.success =
+            FishingManager.MissingDurability > 0 && (!request.forGems || PlayerManager.TryPay(CurrencyType.Gem, FishingManager.RepairCost));
+        if (reply.success)
             Angler.rodDurability = request.forGems ? max : MathF.Min(max, Angler.rodDurability + DefManager.fishingDefFile.adWatchRodRepair);
+        reply.newGemBalance = PlayerManager.Gems;
         PlayerManager.SavePlayerData(toCloud: false);
-        return new() { success = success, newFishItemInsts = landed };
+        return reply;
     }
 }

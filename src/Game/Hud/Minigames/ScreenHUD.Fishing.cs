@@ -75,6 +75,12 @@ public sealed partial class ScreenHUD
         NookInfoBestVal_UILabel.Text = nook.score < 1 ? NoScore : nook.score.ToCommaString();
         FishingButton_LBL_UILabel.Text = Game.TEXT("ui_fishing_leave");
         (RodDurabilityValFade_UISprite.FillAmount, lossShown) = (FishingManager.DurabilityPercent(), 0);
+        UpdateFishingInfo(FishingManager.anglerData);
+    }
+
+    public void UpdateFishingInfo(AnglerData anglerData)
+    {
+        UpdateRodDurability(anglerData.rodDurability, FishingManager.MaxRodDurability);
         rodButton.ShowPicture(Game.Def.miscAtlas, DefManager.GetKeyItemDef((int)FishingManager.Rod)?.Icon ?? "");
     }
 
@@ -166,6 +172,15 @@ public sealed partial class ScreenHUD
                 : leaves ? UILabelStrokeType.Red
                 : UILabelStrokeType.DarkGreen
         );
+    }
+
+    /// <summary>Like <see cref="SetFishControl"/> while the line is out. Otherwise the disabled button says "reel".</summary>
+    public void SetFishReelControl(FishControlState state)
+    {
+        var reels = state is FishControlState.Release or FishControlState.PullIn;
+        SetFishControl(reels ? state : FishControlState.Disabled);
+        if (!reels)
+            FishingButton_LBL_UILabel.Text = Game.TEXT("ui_fishing_reel");
     }
 
     /// <summary>Called when the hero has left the pond.</summary>

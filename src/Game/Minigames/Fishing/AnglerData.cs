@@ -10,6 +10,9 @@ public sealed class AnglerData
     public List<FishNookInstance> nookInstances = [];
     public float rodDurability;
 
+    /// <summary>0 for the first rod.</summary>
+    public int rodLevel;
+
     /// <summary>The player has the first rod but hasn't seen the fishing tutorial yet.</summary>
     public bool isNovice;
 
@@ -29,6 +32,14 @@ public sealed class AnglerData
     /// <summary>Escaped fish that the server hasn't confirmed yet.</summary>
     public List<FishInstance> fledFish = [];
 
+    /// <summary>Those of <see cref="caughtFish"/> that are the best of their kind.</summary>
+    [JsonIgnore]
+    public IEnumerable<FishInstance> newBestFish => caughtFish.Where(fish => bestOverallFish.Exists(best => best.id == fish.id));
+
+    /// <summary>Lures of which some were lost since the last report.</summary>
+    [JsonIgnore]
+    public List<LureInstance> lostLures = [];
+
     [JsonIgnore]
     public List<LureInstance> lureInstances = [];
 
@@ -39,6 +50,20 @@ public sealed class AnglerData
     public int FishScore() => bestOverallFish.Sum(fish => fish.score);
 
     public FishNookInstance? GetNookInstance(int id) => nookInstances.Find(nook => nook.id == id);
+
+    /// <summary>Replaces the record of the same pond.</summary>
+    public void SetNookData(FishNookInstance nookInstance)
+    {
+        nookInstances.RemoveAll(nook => nook.id == nookInstance.id);
+        nookInstances.Add(nookInstance);
+    }
+
+    /// <summary>Takes over what the server knows about the fish and the rod.</summary>
+    public void UpdateAnglerData(AnglerData newData)
+    {
+        bestOverallFish = newData.bestOverallFish ?? [];
+        (rodDurability, rodLevel, lastRodRepairTickUnixTimestamp) = (newData.rodDurability, newData.rodLevel, newData.lastRodRepairTickUnixTimestamp);
+    }
 
     /// <summary>
     /// Stores the fish if it is the best of its type. Returns true for a new record; the first fish of a type doesn't count as one.
@@ -66,7 +91,7 @@ public sealed class AnglerData
             .. from lure in DefManager.fishingDefFile.GetAllLureDefs()
             let item = PlayerManager.GetItemInstance(lure.itemDefId)
             where item is { count: > 0 }
-            select new LureInstance(item, lure),
+            select lureInstances.Find(known => known.itemInst == item) ?? new LureInstance(item, lure),
         ];
         if (!lureInstances.Exists(lure => lure.defId == equippedLureId))
             equippedLureId = DefManager.GetDefaultLure();
@@ -89,7 +114,7 @@ public sealed class AnglerData
     {
         if (rodId != keyItemId && (rodId != 0 || lastRodRepairTickUnixTimestamp == 0))
             rodDurability = max;
-        rodId = keyItemId;
+        (rodId, rodLevel) = (keyItemId, keyItemId - (int)KeyItemTypes.WoodenRod);
     }
 
     /// <summary>Repairs the rod by one step for each full interval, also while the game is closed.</summary>

@@ -5,7 +5,7 @@ public sealed partial class Bobber
 {
     public void CastToPoint(Bezier2 castArc)
     {
-        _rodTension = _rodTensionMax = FishingManager.RodUpgrade.tensionRating;
+        _rodTension = _rodTensionMax = FishingManager.GetRodUpgradeLevel().tensionRating;
         (niceCast, niceReel, _deployed, _fightsOn, _pulling, bite, _returning) = (false, false, false, false, false, false, false);
         occupier = default;
         Object.SetActive(true);
@@ -18,7 +18,7 @@ public sealed partial class Bobber
         _rod.SetLineVisibility(true);
         Play(ANIM_AIRBORNE);
         (_inTheAir, _bezierPercent) = (true, 0);
-        Audio.PlaySound(SoundFXType.FishingCastingWhiz, loopCondition: _ => _inTheAir, volumeFunc: CastVolume, pitchFunc: CastPitch);
+        Audio.PlaySound(SoundFXType.FishingCastingWhiz, loopCondition: ContinueCastWhizLoop, volumeFunc: CastVolume, pitchFunc: CastPitch);
         var duration = MathF.Max(arc.Length / _data.castSpeed, Clock.StepLength);
         for (var time = 0f; time < duration; time += Game.IsPaused() ? 0 : Game.dt)
         {
@@ -36,6 +36,8 @@ public sealed partial class Bobber
         else
             PullIn();
     }
+
+    bool ContinueCastWhizLoop(float time) => _inTheAir;
 
     float CastVolume() => float.Lerp(_data.highCastArcVolume, _data.lowCastArcVolume, _bezierPercent);
 
@@ -88,14 +90,14 @@ public sealed partial class Bobber
             Play(ANIM_AIRBORNE);
         }
         (_pulling, _deployed, _fightsOn) = (false, false, false);
-        yield return FlyBackCR(Position.Vec2(), Game.player.Position);
+        yield return CastPullIn(Position.Vec2(), Game.player.Position);
         bite = _returning = false;
         FishingManager.ReturnedBobber();
         Object.SetActive(false);
         _rod.UpdateDynamicVisual(0);
     }
 
-    IEnumerator FlyBackCR(Vector2 from, Vector2 to)
+    IEnumerator CastPullIn(Vector2 from, Vector2 to)
     {
         Audio.PlaySound(SoundFXType.FishingPullInBobber);
         var duration = MathF.Max(Vector2.Distance(from, to) / _data.castSpeed, Clock.StepLength);
@@ -117,11 +119,13 @@ public sealed partial class Bobber
         Transform.Position = place;
         Shadow_T.SetActive(true);
         Shadow_T.Position = ground;
-        var height = place.Y - ground.Y;
+        SetShadowSizeFromHeight(place.Y - ground.Y);
+    }
+
+    void SetShadowSizeFromHeight(float height) =>
         Shadow_OrvAnimator.PlayAnimationName(
             height <= _data.bobberMidHeight ? ANIM_LARGE_SHADOW
             : height <= _data.bobberMaxHeight ? ANIM_MEDIUM_SHADOW
             : ANIM_SMALL_SHADOW
         );
-    }
 }

@@ -53,8 +53,10 @@ public sealed partial class Bobber
         var reeled = _reelingIn;
         _reelingIn = !UI.IsShowingPopup() && (PrimaryTouch.IsHeld && !UIPointer.IsOnInterface || bite && _fightsOn && currentOccupier is { Exhausted: true });
         if (_reelingIn && !reeled && _deployed)
-            Audio.PlaySound(SoundFXType.FishingReelInLoop, loopCondition: _ => _reelingIn && _deployed);
+            Audio.PlaySound(SoundFXType.FishingReelInLoop, loopCondition: ReelingLoopContinue);
     }
+
+    bool ReelingLoopContinue(float time) => _reelingIn && _deployed;
 
     void ResetMovements()
     {
@@ -160,12 +162,7 @@ public sealed partial class Bobber
     {
         bite = true;
         Audio.PlaySound(SoundFXType.FishingBite);
-        Audio.PlaySound(
-            SoundFXType.FishingTensionLoop,
-            loopCondition: _ => _deployed,
-            volumeFunc: () => Game.IsPaused() ? 0 : TensionPercent * TensionLoudness,
-            pitchFunc: () => float.Lerp(_data.lowTensionPitch, _data.highTensionPitch, TensionPercent)
-        );
+        Audio.PlaySound(SoundFXType.FishingTensionLoop, loopCondition: TensionLoopContinue, volumeFunc: TensionVolume, pitchFunc: TensionPitch);
         Bobber_TrailEmitter.EmitEnabled(enabled: true, reset: true);
         Hud?.SetFishControl(FishControlState.Release);
         if (currentOccupier is { } fish)
@@ -176,6 +173,12 @@ public sealed partial class Bobber
         intrigueBonus = 0;
         striking = Game.StartRunCR(BiteCR());
     }
+
+    bool TensionLoopContinue(float time) => _deployed;
+
+    float TensionVolume() => Game.IsPaused() ? 0 : TensionPercent * TensionLoudness;
+
+    float TensionPitch() => float.Lerp(_data.lowTensionPitch, _data.highTensionPitch, TensionPercent);
 
     IEnumerator BiteCR()
     {

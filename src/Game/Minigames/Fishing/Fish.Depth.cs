@@ -10,6 +10,9 @@ public sealed partial class Fish
     bool _submerged;
     bool _falling;
 
+    /// <summary>True while the fish is rising or diving.</summary>
+    bool _transitioning;
+
     void Appear()
     {
         Sprite_OrvAnimator.PlayAnimationName(FishAnimations.ANIM_COAST, true);
@@ -32,6 +35,17 @@ public sealed partial class Fish
         Fade(Sprite_SpriteRenderer.Color.A, flees ? 0 : _data.submergeFadeAlpha, _data.submergeFadeTime, flees ? GoneForever : null);
     }
 
+    /// <summary>Lets the fish dive and rise by its own drives.</summary>
+    public void SurfaceSubmergeTick(float dt)
+    {
+        if (_transitioning || !Drive(_submerged ? BehaviorDrive.Surface : BehaviorDrive.Submerge).Tick(dt))
+            return;
+        if (_submerged)
+            Surface();
+        else
+            BeginSubmerge();
+    }
+
     void GoneForever()
     {
         FishingManager.FledFish(this);
@@ -42,7 +56,14 @@ public sealed partial class Fish
     void Fade(float from, float to, float time, Action? then = null)
     {
         Routines.StopAll(Object);
-        Routines.Start(TweenRoutines.Fade(Sprite_SpriteRenderer, from, to, time, finishedAction: then), Object);
+        _transitioning = true;
+        Routines.Start(TweenRoutines.Fade(Sprite_SpriteRenderer, from, to, time, finishedAction: Finish), Object);
+
+        void Finish()
+        {
+            _transitioning = false;
+            then?.Invoke();
+        }
     }
 
     sealed record Fall(OrvAnimationClip Clip, OrvAnimationClip Splash, float SplashPitch, float FallPitch, int LastShadow);

@@ -77,7 +77,7 @@ public sealed partial class Fish
     public void GetReeledIn(float amount)
     {
         _ignoredTimer = 0;
-        var rod = FishingManager.RodUpgrade.strength / strengthCache;
+        var rod = FishingManager.GetRodUpgradeLevel().strength / strengthCache;
         _biteDistance -= state == FishBehavior.HookedFighting && !Exhausted ? MathF.Min(amount, rod * rod * amount) : amount;
         if (Exhausted)
             return;

@@ -123,7 +123,7 @@ public sealed partial class Fish : Component
     /// <summary>Recomputes how much this fish likes the current lure, both at the surface and under water.</summary>
     public void RecheckBobberLurePreference()
     {
-        if (FishingManager.anglerData.equippedLureInstance is not { lureDef: { } lure })
+        if (FishingManager.GetCurrentLureInst() is not { lureDef: { } lure })
         {
             _lurePreferenceSurface = _lurePreferenceUnderwater = 0;
             return;

@@ -43,8 +43,9 @@ public sealed class FishInstance : ILootDrop
     public FishDef Def => _def ??= DefManager.GetFishDefById(defId) ?? throw new InvalidOperationException($"There is no fish {defId}");
 
     /// <summary>The selling price when the bag has no room for this kind of fish; otherwise 0.</summary>
-    public int PriceWithoutRoom() =>
-        PlayerManager.HasRoomForItems(Def.ItemDef!, 1) ? 0 : new ItemInst { itemDefId = Def.itemDefId, count = 1 }.GetMerchantSellCost();
+    /// <param name="others">The number of fish of this kind that will go into the bag before this one.</param>
+    public int PriceWithoutRoom(int others = 0) =>
+        PlayerManager.HasRoomForItems(Def.ItemDef!, others + 1) ? 0 : new ItemInst { itemDefId = Def.itemDefId, count = 1 }.GetMerchantSellCost();
 
     [JsonIgnore]
     public string LocalizedName => Game.TEXT($"ui_fish_name_{defId}");
@@ -53,14 +54,22 @@ public sealed class FishInstance : ILootDrop
     public float SizeModifier => 1 + DefManager.fishingDefFile.fishSizeModifier * (secondaryRoll - 0.5f);
 
     [JsonIgnore]
-    public float Weight => endWeight > 0 ? endWeight : endWeight = Size(Def.weightLow, Def.weightHigh, Def.weightCurveIndex);
+    public float Weight => endWeight > 0 ? endWeight : endWeight = float.Lerp(Def.weightLow, Def.weightHigh, BaseSizeWeightCurved) * SizeModifier;
 
     [JsonIgnore]
-    public float Length => endLength > 0 ? endLength : endLength = Size(Def.lengthLow, Def.lengthHigh, Def.lengthCurveIndex);
+    public float Length => endLength > 0 ? endLength : endLength = float.Lerp(Def.lengthLow, Def.lengthHigh, Along(LengthCurve)) * SizeModifier;
 
-    float Size(float low, float high, int curve) => float.Lerp(low, high, Along(curve)) * SizeModifier;
+    [JsonIgnore]
+    public Curve? WeightCurve => Game.Def.fishingBehavior.GetFishCurveById(Def.weightCurveIndex)?.curve;
 
-    float Along(int curve) => Game.Def.fishingBehavior.GetFishCurveById(curve)?.curve is { Length: > 0 } shape ? shape.Evaluate(randomRoll) : randomRoll;
+    [JsonIgnore]
+    public Curve? LengthCurve => Game.Def.fishingBehavior.GetFishCurveById(Def.lengthCurveIndex)?.curve;
+
+    /// <summary>From 0 to 1: the weight among fish of this kind, before <see cref="SizeModifier"/>.</summary>
+    [JsonIgnore]
+    public float BaseSizeWeightCurved => Along(WeightCurve);
+
+    float Along(Curve? curve) => curve is { Length: > 0 } ? curve.Evaluate(randomRoll) : randomRoll;
 
     public int CalculateScore() => score = (int)MathF.Ceiling((Weight + Length) * Def.RarityMultiplier);
 

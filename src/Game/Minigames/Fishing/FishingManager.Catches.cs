@@ -95,12 +95,17 @@ public static partial class FishingManager
 
     // Lures. The default lure is unlimited.
 
+    public static LureInstance? GetCurrentLureInst() => anglerData.equippedLureInstance;
+
     /// <summary>Removes one lure, after a fish has swallowed it or the line has broken.</summary>
     public static void LostLure()
     {
-        if (anglerData.equippedLureInstance is not { } lure || lure.defId == DefManager.GetDefaultLure())
+        if (GetCurrentLureInst() is not { } lure || lure.defId == DefManager.GetDefaultLure())
             return;
         lure.lureCount--;
+        if (!lure.dirty)
+            anglerData.lostLures.Add(lure);
+        lure.dirty = true;
         if (lure.lureCount < 1)
             PlayerManager.DeleteItem(lure.itemInst);
         PlayerManager.SaveSoon();
@@ -111,8 +116,13 @@ public static partial class FishingManager
     public static void CheckLures()
     {
         anglerData.RefreshLureInstances();
-        if (anglerData.equippedLureInstance is { } lure)
+        if (GetCurrentLureInst() is { } lure)
             Hud?.SetLureIconCount(lure);
+        RecheckLurePreference();
+    }
+
+    static void RecheckLurePreference()
+    {
         foreach (var fish in fishies)
             fish.RecheckBobberLurePreference();
     }

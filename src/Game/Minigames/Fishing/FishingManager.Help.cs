@@ -14,9 +14,15 @@ public static partial class FishingManager
     /// <summary>The durability that the bar shows while the repair is animated. The rod itself has been repaired already.</summary>
     static float _refill;
 
+    /// <summary>The durability at which the animation ends.</summary>
+    static float _rodRecoverAmount;
+
     public static float ShownDurability => _rodRecovering ? _refill : anglerData.rodDurability;
 
-    public static float DurabilityPercent() => Math.Clamp(ShownDurability / MaxRodDurability, 0, 1);
+    public static float RodDurabilityPercent => ShownDurability / MaxRodDurability;
+
+    /// <summary>Never more than 1. After a change to a weaker rod, <see cref="RodDurabilityPercent"/> can be.</summary>
+    public static float DurabilityPercent() => Math.Clamp(RodDurabilityPercent, 0, 1);
 
     /// <summary>The time at which the rod next regains some durability.</summary>
     public static int NextRepairTimeStamp => anglerData.lastRodRepairTickUnixTimestamp + DefManager.fishingDefFile.durabilityReplenishIntervalSeconds;
@@ -77,19 +83,15 @@ public static partial class FishingManager
         (_rodRecovering, _refill) = (true, before);
         yield return Wait.While(UI.IsBusyWithPopups);
         SetRodEnable(true);
-        var target = anglerData.rodDurability;
-        if (target > before)
+        _rodRecoverAmount = anglerData.rodDurability;
+        if (_rodRecoverAmount > before)
         {
-            Game.CreateDamageLabel(Hero.Transform.Position + belowHero, MathF.Ceiling(target - before), DamageFontType.HealAP);
-            Audio.PlaySound(
-                SoundFXType.FishingRodRepairing,
-                loopCondition: _ => _rodRecovering && _refill < target,
-                pitchFunc: () => float.Lerp(Data.rodRepairPitchLow, Data.rodRepairPitchHigh, DurabilityPercent())
-            );
+            Game.CreateDamageLabel(Hero.Transform.Position + belowHero, MathF.Ceiling(_rodRecoverAmount - before), DamageFontType.HealAP);
+            Audio.PlaySound(SoundFXType.FishingRodRepairing, loopCondition: RodRepairLoop, pitchFunc: RodRepairPitch);
         }
-        while (_refill < target)
+        while (RodRepairLoop(0))
         {
-            _refill = MathF.Min(target, _refill + MaxRodDurability * Data.rodRepairRefillRate * Game.dt);
+            _refill = MathF.Min(_rodRecoverAmount, _refill + MaxRodDurability * Data.rodRepairRefillRate * Game.dt);
             yield return null;
         }
         Audio.PlaySound(SoundFXType.FishingRodRepaired);
@@ -98,6 +100,10 @@ public static partial class FishingManager
         _rodRecovering = false;
         GoOnFishing();
     }
+
+    static bool RodRepairLoop(float time) => _rodRecovering && _refill < _rodRecoverAmount;
+
+    static float RodRepairPitch() => float.Lerp(Data.rodRepairPitchLow, Data.rodRepairPitchHigh, DurabilityPercent());
 
     // Calling new fish.
 

@@ -8,53 +8,86 @@ public static partial class FishingManager
     /// <summary>True while a restock or a repair is being requested.</summary>
     static bool _inServerRequest;
 
-    static bool _reporting;
-
     static void VisitNook(int nookId, Action<bool> answered) =>
-        Ask<VisitNookResponse>(new VisitNookRequest { function = Service + "UpdateVisitedNook", nookId = nookId }, success =>
-        {
-            currentNookInstance = anglerData.GetNookInstance(nookId);
-            answered(success && currentNookInstance is not null);
-        });
-
-    /// <summary>Reports all catches and losses since the last successful report. Those of a failed report are sent again with the next one.</summary>
-    public static void SubmitFishyRequest()
-    {
-        if (_reporting || anglerData.caughtFish.Count + anglerData.fledFish.Count == 0)
-            return;
-        _reporting = true;
-        Ask<FishyResponse>(new FishyRequest { function = Service + "FishingDataUpdate", nookId = _curNookDef?.id ?? -1 }, success =>
-        {
-            _reporting = false;
-            // Reports what has happened since the request was sent.
-            if (success)
-                SubmitFishyRequest();
-        });
-    }
-
-    /// <summary>Sends a request. Each one includes the latest catches.</summary>
-    static void Ask<T>(FishyRequest request, Action<bool> answered)
-        where T : FishyResponse, new()
-    {
-        request.caughtFish = [.. anglerData.caughtFish];
-        request.fledFish = [.. anglerData.fledFish];
         ServerManager.SendRequest(
-            request,
+            new VisitNookRequest { function = Service + "UpdateVisitedNook", nookId = nookId },
             json =>
             {
-                var success = ServerManager.GetResponseOfType<T>(json, out var reply) && reply.success;
+                var success = ServerManager.GetResponseOfType<VisitNookResponse>(json, out var reply) && reply is { success: true, nookInstance: not null };
                 if (success)
-                    Confirm(request);
+                    TakeOver(reply.anglerData, reply.nookInstance);
                 answered(success);
             },
             _ => answered(false)
         );
+
+    /// <summary>Reports all catches and losses since the last successful report. Those of a failed report are sent again with the next one.</summary>
+    public static void SubmitFishyRequest()
+    {
+        if (FishyRequest.inRequest || anglerData.caughtFish.Count + anglerData.fledFish.Count + anglerData.lostLures.Count == 0)
+            return;
+        FishyRequest.inRequest = true;
+        Ask<FishyResponse>(new FishyRequest { function = Service + "FishingDataUpdate" }, ReceiveFishyResponse);
     }
+
+    static void ReceiveFishyResponse(FishyResponse? reply)
+    {
+        FishyRequest.inRequest = false;
+        // Reports what has happened since the request was sent.
+        if (reply is not null)
+            SubmitFishyRequest();
+    }
+
+    /// <summary>Sends a request with the latest catches and losses.</summary>
+    /// <param name="answered">Gets null when the request failed.</param>
+    static void Ask<T>(FishyRequest request, Action<T?> answered)
+        where T : FishyResponse, new()
+    {
+        FillFishyRequestData(request);
+        ServerManager.SendRequest(
+            request,
+            json =>
+            {
+                if (!ServerManager.GetResponseOfType<T>(json, out var reply) || !reply.success)
+                {
+                    answered(null);
+                    return;
+                }
+                Confirm(request);
+                TakeOver(reply.anglerData, (reply as RestockNookResponse)?.nookInstance);
+                answered(reply);
+            },
+            _ => answered(null)
+        );
+    }
+
+    static void FillFishyRequestData(FishyRequest request) =>
+        request.SetFishyRequestData(
+            _curNookDef?.id ?? -1,
+            anglerData.caughtFish,
+            anglerData.fledFish,
+            anglerData.lostLures,
+            anglerData.lastRodRepairTickUnixTimestamp
+        );
 
     static void Confirm(FishyRequest request)
     {
         if (anglerData.caughtFish.RemoveAll(request.caughtFish.Contains) + anglerData.fledFish.RemoveAll(request.fledFish.Contains) > 0)
             PlayerManager.SaveSoon();
+        // More of these lures may have been lost meanwhile.
+        foreach (var sent in request.lostLures)
+            anglerData.lostLures.RemoveAll(lure => !(lure.dirty = lure.defId != sent.defId || lure.lureCount != sent.lureCount));
+    }
+
+    /// <summary>Takes over the server's records of the player and the pond.</summary>
+    static void TakeOver(AnglerData? angler, FishNookInstance? nook)
+    {
+        if (angler is not null)
+            anglerData.UpdateAnglerData(angler);
+        if (nook is null)
+            return;
+        anglerData.SetNookData(nook);
+        currentNookInstance = nook;
     }
 
     public static void RestockRequest(bool forGems)
@@ -66,10 +99,9 @@ public static partial class FishingManager
             new RestockNookRequest
             {
                 function = Service + "RestockNookRequest",
-                nookId = _curNookDef!.id,
                 forGems = forGems,
             },
-            success => Helped(success, forGems, forGems ? MetricType.NOT_USED_22 : MetricType.NOT_USED_21, BeginRestock)
+            reply => Helped(reply is not null, forGems, forGems ? MetricType.NOT_USED_22 : MetricType.NOT_USED_21, BeginRestock)
         );
     }
 
@@ -109,10 +141,9 @@ public static partial class FishingManager
             new RepairRodRequest
             {
                 function = Service + "RepairRod",
-                nookId = _curNookDef!.id,
                 forGems = forGems,
             },
-            success => Helped(success, forGems, forGems ? MetricType.NOT_USED_18 : MetricType.NOT_USED_19, () => Game.StartRunCR(RodRepairCR(before)))
+            reply => Helped(reply is not null, forGems, forGems ? MetricType.NOT_USED_18 : MetricType.NOT_USED_19, () => Game.StartRunCR(RodRepairCR(before)))
         );
     }
 

@@ -20,8 +20,9 @@ public static partial class FishingManager
         yield return Wait.Until(() => ScreenHUD.instance.Exists());
         (fishing, _firstCast, _waterVolume, _curNookDef) = (true, true, 0, def);
         Game.playerCanUseInput = false;
-        Audio.PlaySound(SoundFXType.FishingAmbientWater, loopCondition: _ => fishing, volumeFunc: () => _waterVolume);
+        Audio.PlaySound(SoundFXType.FishingAmbientWater, loopCondition: WaterContinue, volumeFunc: WaterVolume);
         Audio.PlayMusic(MusicType.Fishing);
+        SubmitFishyRequest();
         var answer = (bool?)null;
         VisitNook(def.id, success => answer = success);
         yield return Wait.While(() => answer is null);
@@ -54,6 +55,10 @@ public static partial class FishingManager
         _idleTimer = PanelSlideTime;
         Hud?.GlowLure(true);
     }
+
+    static bool WaterContinue(float time) => fishing;
+
+    static float WaterVolume() => _waterVolume;
 
     /// <summary>Seconds that the prompt waits until the pond's info panel has slid away.</summary>
     const float PanelSlideTime = 0.6f;

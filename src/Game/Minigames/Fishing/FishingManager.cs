@@ -73,9 +73,9 @@ public static partial class FishingManager
     public static KeyItemTypes Rod =>
         PlayerManager.keyItems.BestItemInCategory(KeyItemCategory.FishingRod) is { } best ? (KeyItemTypes)best.keyItemId : KeyItemTypes.WoodenRod;
 
-    public static RodUpgradeDef RodUpgrade => DefManager.GetRodUpgradeByKeyItem(Rod)!;
+    public static RodUpgradeDef GetRodUpgradeLevel() => DefManager.GetRodUpgradeByKeyItem(Rod)!;
 
-    public static float MaxRodDurability => RodUpgrade.durability;
+    public static float MaxRodDurability => GetRodUpgradeLevel().durability;
 
     public static IReadOnlyList<Fish> Fishies => fishies;
 
@@ -226,7 +226,7 @@ public static partial class FishingManager
     public static void SetRodEnable(bool enable)
     {
         if (enable)
-            _rod?.Show(Rod, Hero.Position + rodPlace);
+            _rod?.Show(anglerData.rodLevel, Hero.Position + rodPlace);
         else
             _rod?.Object.SetActive(false);
     }
@@ -240,7 +240,7 @@ public static partial class FishingManager
         (_curNookDef, currentNookInstance, _rod, _castIndicator, bobber, entering) = (null, null, null, null, null!, null);
         (current, worldBounds, effectBounds, _castStartPoint) = (default, default, default, default);
         (_castArc.A, _castArc.B, _castArc.C) = (default, default, default);
-        (_waterVolume, _idleTimer, _refill, _inServerRequest, _reporting, _nextLookForFish) = (0, 0, 0, false, false, 0);
+        (_waterVolume, _idleTimer, _refill, _rodRecoverAmount, _inServerRequest, _nextLookForFish) = (0, 0, 0, 0, false, 0);
         _firstCast = false;
     }
 }

@@ -30,11 +30,11 @@ public sealed class FishingRod : Component
     public void SyncWithBobber(Transform bobber) => (_bobber_T, _data) = (bobber, Game.Def.fishingBehavior);
 
     /// <summary>Shows the rod in its own colour.</summary>
-    public void Show(KeyItemTypes rod, Vector2 place)
+    public void Show(int level, Vector2 place)
     {
         Transform.Position = new Vector3(place, 0);
         Object.SetActive(true);
-        RodSprite_PaletteRenderer.SetPalette(_data.rodPalette, rod - KeyItemTypes.WoodenRod);
+        RodSprite_PaletteRenderer.SetPalette(_data.rodPalette, level);
         RodSprite_SpriteRenderer.SortingOrder = Game.GetSortOrderDepending(Transform, 0);
         UpdateDynamicVisual(0);
     }

@@ -7,7 +7,7 @@ public sealed class LureInstance(ItemInst itemInst, LureDef lureDef)
     public readonly LureDef lureDef = lureDef;
     public readonly int defId = lureDef.id;
 
-    /// <summary>True when some of these lures have been lost since the last report.</summary>
+    /// <summary>True when some of these lures were lost since the last report.</summary>
     public bool dirty;
 
     public int lureCount

@@ -1,3 +1,13 @@
 namespace Emberway;
 
-public sealed class VisitNookRequest : FishyRequest;
+public sealed class VisitNookRequest : AuthenticatedServerRequest
+{
+    public int nookId;
+}
+
+public sealed class VisitNookResponse : BaseServerResponse
+{
+    public bool success;
+    public FishNookInstance? nookInstance;
+    public AnglerData? anglerData;
+}

@@ -1,3 +1,0 @@
-namespace Emberway;
-
-public sealed class RepairRodResponse : FishyResponse;
