@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Emberway.Engine;
 using Emberway.Tests.Run;
 
@@ -80,6 +81,65 @@ public sealed class LiveOpsTests : IDisposable
     }
 
     [Fact]
+    public void Developers_see_what_holds_now_and_how_long()
+    {
+        ServerTimeSpan In(int year) => new() { startTime = $"1/1/{year}", endTime = $"1/1/{year + 1}" };
+        var now = ServerManager.CurrentDateTime.Year;
+        var live = new LiveOps
+        {
+            globalSettings = new() { enabled = true, creation = "May" },
+            dailyLoginBonus = new() { id = 1 },
+            raid = new()
+            {
+                enabled = true,
+                raidId = 3,
+                timeSpan = In(now),
+            },
+            newsPosts = [new() { enabled = true, timeSpan = In(now + 1) }],
+            timedSettings = [new() { enabled = true, timeSpan = In(now - 2) }],
+        };
+        string[] expected =
+        [
+            "ID:0 ENABLED:True CREATION:May",
+            "ID:1 ENABLED:False CREATION: REWARDS:7",
+            "ID:0 ENABLED:True CREATION: -- RAIDID:3 MONSTERLV:10 DIFFMULT:2 TIMELEFT:",
+            "ID:0 ENABLED:True CREATION: VRSN:1.4.03 REWARDS:0 TIME UNTIL:",
+            "ID:0 ENABLED:True CREATION: ",
+        ];
+        Assert.Equal(expected, live.Tables.Select(table => Regex.Replace($"{table}", "(?<=LEFT:|UNTIL:).*", "")));
+        Assert.Equal([Color.Green, Color.Grey, Color.Green, Color.Grey, Color.Grey], live.Tables.Select(table => table.GetColor()));
+    }
+
+    [Fact]
+    public void Copies_and_look_ups_of_small_records()
+    {
+        var milestones = new StarMilestonesData
+        {
+            defs =
+            [
+                new() { id = 4, value = 1 },
+                new()
+                {
+                    id = 4,
+                    value = 2,
+                    enabled = true,
+                },
+            ],
+        };
+        var found = milestones.GetDefOfId(4)!;
+        var copy = found.Clone();
+        copy.value = 9;
+        Assert.Equal((2, 9, true, null), (found.value, copy.value, copy.enabled, milestones.GetDefOfId(5)));
+
+        var print = new EmberPrint { loopCount = 2, loopingBonusIds = [7] };
+        var other = EmberPrint.GetClone(print)!;
+        other.loopingBonusIds[0] = 8;
+        Assert.Equal((-1, 2, 7, null), (other.startingNodeId, other.loopCount, print.loopingBonusIds[0], EmberPrint.GetClone(null)));
+
+        Assert.Equal("Shop", new OrvLink { English = "Shop", German = "Laden" }.GetFinalLabel());
+    }
+
+    [Fact]
     public void Of_two_discounts_on_runs_the_last_holds()
     {
         const string Always = """ "enabled": true, "useEnergyCostModifier": true, "timeSpan": { "startTime": "1/1/2020", "endTime": "1/1/2030" }, """;
@@ -91,8 +151,9 @@ public sealed class LiveOpsTests : IDisposable
             """,
             ""
         );
-        Assert.Equal(0.5f, EnergyDiscount.For(live, 4, MapModeDifficulty.Hard));
-        Assert.Equal(0.9f, EnergyDiscount.For(live, 1, MapModeDifficulty.Normal));
+        PlatformManager.saveData!.playerData.liveOpsInst = live;
+        Assert.Equal(0.5f, EnergyDiscount.For(4, MapModeDifficulty.Hard));
+        Assert.Equal(0.9f, EnergyDiscount.For(1, MapModeDifficulty.Normal));
     }
 
     [Theory]

@@ -16,4 +16,14 @@ public sealed partial class ScreenDebug
         captions.Add((Part<UILabel>("NodeWarpInputCurrent"), () => $"Current Node Id: {Hero?.onSection.OrNone()?.currentNode?.id.ToString() ?? "---"}"));
         CmpDebugEntry.ListSystem(Part<UIGrid>("SysInfoGrid"));
     }
+
+    readonly List<CmpDebugEntry> liveOps = [];
+
+    void RefreshLiveOps()
+    {
+        var grid = Part<UIGrid>("SysInfoGrid");
+        UIComponents.CleanupOrvCmpList(liveOps);
+        liveOps.AddRange(CmpDebugEntry.ListLiveOps(grid));
+        grid.Reposition();
+    }
 }

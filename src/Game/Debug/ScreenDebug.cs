@@ -83,6 +83,7 @@ public sealed partial class ScreenDebug : UIBase
         }
         Init();
         HoldRun();
+        RefreshLiveOps();
         Refresh();
     }
 

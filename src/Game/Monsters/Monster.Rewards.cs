@@ -76,7 +76,7 @@ public sealed partial class Monster
             gold = Rounded(raid.goldMultiplier * gold);
             (IsBoss ? OrvMetrics.raids.bossesKilled : OrvMetrics.raids.monstersKilled).Add(1);
         }
-        gold = Rounded(LiveFactor(LiveOps.inst?.globalSettings?.goldMult ?? 0, entry => entry.goldMult) * gold);
+        gold = Rounded(LiveFactor(LiveOps.inst?.globalSettings?.goldMult ?? 0, LiveOps.TimedSettings.SettingType.goldMult) * gold);
         var droplets = Math.Min(gold, tier.goldDroplets);
         for (var i = 0; i < droplets; i++)
             Game.CreateGoldDroplet(RewardPoint, spawnedAreaId, gold / droplets);
@@ -87,7 +87,7 @@ public sealed partial class Monster
     /// <summary>The damage factor of the current live settings; a factor of 0 is ignored.</summary>
     static float LiveDamageFactor => LiveOps.inst?.globalSettings is { playerDamageMult: > 0 and var factor } ? factor : 1;
 
-    static float LiveFactor(float always, Func<LiveOps.TimedSettings, float> now) =>
+    static float LiveFactor(float always, LiveOps.TimedSettings.SettingType now) =>
         always <= 0 ? 1
         : LiveOps.GetTimedSetting(now) is > 0 and var timed ? timed
         : always;
@@ -109,7 +109,7 @@ public sealed partial class Monster
             factor += EliteValues.XP_Multiplier + HeroValue(Attrib.EliteXPIncrease) / 100;
         if (InRaid && LiveOps.inst?.raid is { } raid)
             factor *= raid.xpMultiplier;
-        return factor * LiveFactor(LiveOps.inst?.globalSettings?.monsterXPMult ?? 0, entry => entry.monsterXPMult);
+        return factor * LiveFactor(LiveOps.inst?.globalSettings?.monsterXPMult ?? 0, LiveOps.TimedSettings.SettingType.monsterXPMult);
     }
 
     float Doubled(BonusEventType always, BonusEventType forMonsters, BonusEventType forBosses) =>

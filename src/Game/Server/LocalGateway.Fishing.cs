@@ -135,8 +135,7 @@ public sealed partial class LocalGateway
         var reply = new RepairRodResponse { forGems = request.forGems, anglerData = Angler };
         Land(request, reply);
         var max = FishingManager.MaxRodDurability;
-        reply.success =
-            FishingManager.MissingDurability > 0 && (!request.forGems || PlayerManager.TryPay(CurrencyType.Gem, FishingManager.RepairCost));
+        reply.success = FishingManager.MissingDurability > 0 && (!request.forGems || PlayerManager.TryPay(CurrencyType.Gem, FishingManager.RepairCost));
         if (reply.success)
             Angler.rodDurability = request.forGems ? max : MathF.Min(max, Angler.rodDurability + DefManager.fishingDefFile.adWatchRodRepair);
         reply.newGemBalance = PlayerManager.Gems;

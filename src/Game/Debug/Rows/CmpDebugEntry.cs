@@ -16,6 +16,19 @@ public sealed class CmpDebugEntry : OrvCmp
 
     public void SetContent(string content) => CmpDebugEntry_LBL_UILabel.Text = content;
 
+    /// <summary>Adds a row for each live operation above the others. Those that hold now are green.</summary>
+    public static IEnumerable<CmpDebugEntry> ListLiveOps(UIGrid grid)
+    {
+        var place = 0;
+        foreach (var table in LiveOps.inst?.Tables ?? [])
+        {
+            var row = Spawn(grid.Transform, $"{table.GetType().Name} {table}");
+            row.transform.SiblingIndex = place++;
+            row.CmpDebugEntry_LBL_UILabel.Color = table.GetColor();
+            yield return row;
+        }
+    }
+
     /// <summary>Information about the machine, one fact per line.</summary>
     public static void ListSystem(UIGrid grid)
     {

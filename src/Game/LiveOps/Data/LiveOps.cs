@@ -20,7 +20,7 @@ public sealed class LiveOps
         LiveOpsRepair.Mend(record);
         // The unpaid rewards of the old raid can only be calculated while its data exists.
         if (record.raid is { } next && MapRaids.IsNew(next))
-            MapRaids.Settle();
+            MapRaids.RewardUncollected();
         save.playerData.liveOpsInst = record;
         if (record.raid is { } raid)
             MapRaids.InitRaid(raid);
@@ -41,9 +41,14 @@ public sealed class LiveOps
 
     public static bool RaidActive => inst?.raid is { timeSpan.IsActive: true };
 
+    public static bool OfferWallSaleOn => inst?.globalSettings is { offerwallSaleTime.IsActive: true };
+
     /// <summary>The value from the last active entry that sets it; 0 when there is none.</summary>
-    public static float GetTimedSetting(Func<TimedSettings, float> kind) =>
-        inst?.timedSettings?.FindLast(entry => entry.enabled && entry.timeSpan.IsActive && kind(entry) > 0) is { } found ? kind(found) : 0;
+    public static float GetTimedSetting(TimedSettings.SettingType kind) =>
+        inst?.timedSettings?.FindLast(entry => entry.enabled && entry.timeSpan.IsActive && entry.Sets(kind))?.Get(kind) ?? 0;
+
+    public IEnumerable<LiveOpsTable> Tables =>
+        ((LiveOpsTable?[])[globalSettings, newUpdateReward, dailyLoginBonus, raid, .. newsPosts, .. timedSettings]).OfType<LiveOpsTable>();
 
     public sealed class DailyLoginBonus : LiveOpsTable
     {
@@ -88,6 +93,8 @@ public sealed class LiveOps
             },
         ];
 
+        public override string ToString() => $"{base.ToString()} REWARDS:{rewards.Count}";
+
         public sealed class CumulativeReward
         {
             public int requiredDays;
@@ -127,6 +134,8 @@ public sealed class LiveOps
         public int buildNumber;
         public List<LocalizedText> text = [];
         public List<RewardDef> rewards = [];
+
+        public override string ToString() => $"{base.ToString()} BUILD#:{buildNumber} VRSN:{requiredVersion}";
     }
 
     public sealed class NewsPost : LiveOpsTable
@@ -168,6 +177,10 @@ public sealed class LiveOps
         public static bool MeetsLevelRequirement() => PlayerManager.PlayerLevel >= LowestLevel;
 
         public bool MeetsVersionRequirements() => BuildVersion.VERSION.VersionGreaterEqual(requiredVersion);
+
+        protected override ServerTimeSpan Span => timeSpan;
+
+        public override string ToString() => $"{base.ToString()} VRSN:{requiredVersion} REWARDS:{rewards.Count} {TimeText}";
     }
 
     public sealed class Raid : LiveOpsTable
@@ -198,6 +211,10 @@ public sealed class LiveOps
         public SpecialEvent[] specialEvent = [];
 
         public string Name => MapRaids.GetDefOfId(raidId)?.Name ?? "";
+
+        protected override ServerTimeSpan Span => timeSpan;
+
+        public override string ToString() => $"{base.ToString()} -- RAIDID:{raidId} MONSTERLV:{difficultyBase} DIFFMULT:{difficultyGrowth} {TimeText}";
     }
 
     public sealed class TimedSettings : LiveOpsTable
@@ -209,5 +226,30 @@ public sealed class LiveOps
         public int energyCostZoneId;
         public float energyCostModifier;
         public MapModeDifficulty energyCostDifficulty;
+
+        public bool Sets(SettingType kind) => kind is SettingType.monsterXPMult or SettingType.goldMult ? Get(kind) > 0 : useEnergyCostModifier;
+
+        public float Get(SettingType kind) =>
+            kind switch
+            {
+                SettingType.monsterXPMult => monsterXPMult,
+                SettingType.goldMult => goldMult,
+                SettingType.energyCostZoneId => energyCostZoneId,
+                SettingType.energyCostModifier => energyCostModifier,
+                _ => (float)energyCostDifficulty,
+            };
+
+        protected override ServerTimeSpan Span => timeSpan;
+
+        public override string ToString() => $"{base.ToString()} {TimeText}";
+
+        public enum SettingType
+        {
+            monsterXPMult = 0,
+            goldMult = 1,
+            energyCostZoneId = 2,
+            energyCostModifier = 3,
+            energyCostDifficulty = 4,
+        }
     }
 }

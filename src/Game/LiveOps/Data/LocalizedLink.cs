@@ -1,31 +1,8 @@
 namespace Emberway;
 
-public sealed class LocalizedLink
+/// <summary>A link that can be meant for one platform only.</summary>
+public sealed class LocalizedLink : OrvLink
 {
     public bool usePlatform;
     public PlatformType platform;
-    public string URL = "";
-    public string English = "";
-    public string French = "";
-    public string Italian = "";
-    public string German = "";
-    public string Spanish = "";
-    public string Chinese = "";
-    public string Korean = "";
-    public string Japanese = "";
-
-    /// <summary>The text in the player's language; empty when there is none.</summary>
-    public string GetFinalLabel() =>
-        Game.gameSettings.selectedLanguage switch
-        {
-            LocalizedLanguage.English => English,
-            LocalizedLanguage.Chinese => Chinese,
-            LocalizedLanguage.Korean => Korean,
-            LocalizedLanguage.Japanese => Japanese,
-            LocalizedLanguage.German => German,
-            LocalizedLanguage.Spanish => Spanish,
-            LocalizedLanguage.French => French,
-            LocalizedLanguage.Italian => Italian,
-            _ => "",
-        };
 }

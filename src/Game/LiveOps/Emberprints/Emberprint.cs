@@ -100,3 +100,21 @@ public sealed class Emberprint : WorldThing
     [StaticReset]
     internal static void ResetStatics() => instance = null;
 }
+
+/// <summary>Where a loop of the road began, and the bonuses that were taken along.</summary>
+public sealed class EmberPrint
+{
+    public int startingNodeId = -1;
+    public int loopCount;
+    public int[] loopingBonusIds = [];
+
+    public static EmberPrint? GetClone(EmberPrint? other) =>
+        other is null
+            ? null
+            : new()
+            {
+                startingNodeId = other.startingNodeId,
+                loopCount = other.loopCount,
+                loopingBonusIds = [.. other.loopingBonusIds],
+            };
+}

@@ -227,10 +227,12 @@ public sealed class SpecialEventCompletion
 
     public int GetDailyActivityProgress(ActivityType type) => dailyActivities.Find(activity => activity.type == type)?.progress ?? 0;
 
+    public void SetDailyActivityProgress(ActivityType type, int value) => Count(type, _ => value);
+
     public void SetDailyActivityProgressIfBetter(ActivityType type, int value)
     {
         if (GetDailyActivityProgress(type) < value)
-            Count(type, _ => value);
+            SetDailyActivityProgress(type, value);
     }
 
     public void AddDailyActivityProgress(ActivityType type, int amount) => Count(type, progress => progress + amount);

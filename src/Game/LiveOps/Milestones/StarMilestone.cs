@@ -25,6 +25,8 @@ public class StarMilestone : OrvDefinition
             _ => "",
         };
 
+    public StarMilestone Clone() => (StarMilestone)MemberwiseClone();
+
     public enum Unlock
     {
         Energy = 0,

@@ -15,6 +15,8 @@ public class NewsDef
     public bool showAvailableFor;
     public int availableMinutes;
 
+    public int PersistentNewsId => id;
+
     NewsLocVersion? InPlayersLanguage => Array.Find(localizedTexts, version => version.language == Game.gameSettings.selectedLanguage);
 
     /// <summary>Empty when there is no text in the player's language.</summary>

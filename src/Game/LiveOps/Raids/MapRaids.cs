@@ -44,8 +44,8 @@ public static class MapRaids
         var isNew = IsNew(raid);
         if (isNew)
         {
-            Settle();
-            ChangeTo(currentDef, raid);
+            RewardUncollected();
+            SetNewRaid(currentDef, raid);
         }
         if (raid.specialEvent.FirstOrDefault() is { } running && CurrentCompletion is { } progress)
         {
@@ -62,7 +62,7 @@ public static class MapRaids
     /// <summary>
     /// Setting the clock to another week can bring an earlier raid back. Its progress is restored, so that it doesn't pay its rewards again.
     /// </summary>
-    static void ChangeTo(MapRaidDef? def, LiveOps.Raid raid)
+    static void SetNewRaid(MapRaidDef? def, LiveOps.Raid raid)
     {
         var player = PlatformManager.saveData!.playerData;
         var known = player.leftRaids.Find(left => left.start == raid.timeSpan.startTime);
@@ -147,11 +147,11 @@ public static class MapRaids
     public static void SettleIfOver()
     {
         if (LiveOps.inst?.raid is { } raid && !IsNew(raid) && raid.timeSpan.TimeUntil < TimeSpan.Zero)
-            Settle();
+            RewardUncollected();
     }
 
     /// <summary>Moves the unpaid rewards out of the current progress, so that they aren't paid twice.</summary>
-    public static void Settle()
+    public static void RewardUncollected()
     {
         if (CurrentCompletion is not { } progress)
             return;

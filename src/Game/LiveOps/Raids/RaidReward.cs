@@ -39,15 +39,8 @@ public class RaidReward : OrvDefinition
     public void RewardPlayer(UISprite? from, bool allowGoldOverCap)
     {
         var taps = OrvMetrics.tapsAndSinks;
-        var (type, amount) = unlockType switch
-        {
-            StarMilestone.Unlock.Energy => (RewardType.Energy, rewardAmount),
-            StarMilestone.Unlock.Relic => (RewardType.Relic, 1),
-            StarMilestone.Unlock.Gems => (RewardType.Gems, rewardAmount),
-            StarMilestone.Unlock.Gold => (RewardType.Gold, rewardAmount),
-            StarMilestone.Unlock.Potion => (RewardType.HealthPotion, rewardAmount),
-            _ => (RewardType.None, 0),
-        };
+        var type = unlockType.ToRewardType();
+        var amount = type == RewardType.Relic ? 1 : rewardAmount;
         Game.RewardPlayer(from, type, amount, rewardDefId, allowGoldOverCap, taps.energyTapRaid, taps.goldTapRaid, taps.gemTapRaid);
     }
 }

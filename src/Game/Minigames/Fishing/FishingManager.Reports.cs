@@ -95,13 +95,8 @@ public static partial class FishingManager
         if (_inServerRequest || fishGodCometh)
             return;
         _inServerRequest = true;
-        Ask<RestockNookResponse>(
-            new RestockNookRequest
-            {
-                function = Service + "RestockNookRequest",
-                forGems = forGems,
-            },
-            reply => Helped(reply is not null, forGems, forGems ? MetricType.NOT_USED_22 : MetricType.NOT_USED_21, BeginRestock)
+        Ask<RestockNookResponse>(new RestockNookRequest { function = Service + "RestockNookRequest", forGems = forGems }, reply =>
+            Helped(reply is not null, forGems, forGems ? MetricType.NOT_USED_22 : MetricType.NOT_USED_21, BeginRestock)
         );
     }
 
@@ -137,13 +132,8 @@ public static partial class FishingManager
             return;
         _inServerRequest = true;
         var before = anglerData.rodDurability;
-        Ask<RepairRodResponse>(
-            new RepairRodRequest
-            {
-                function = Service + "RepairRod",
-                forGems = forGems,
-            },
-            reply => Helped(reply is not null, forGems, forGems ? MetricType.NOT_USED_18 : MetricType.NOT_USED_19, () => Game.StartRunCR(RodRepairCR(before)))
+        Ask<RepairRodResponse>(new RepairRodRequest { function = Service + "RepairRod", forGems = forGems }, reply =>
+            Helped(reply is not null, forGems, forGems ? MetricType.NOT_USED_18 : MetricType.NOT_USED_19, () => Game.StartRunCR(RodRepairCR(before)))
         );
     }
 

@@ -97,7 +97,7 @@ public sealed class LocalData
 
     public void SetNewPersistentNewsNotif(NewsDef news)
     {
-        if (!HasSetNewPersistentNewsNotif(news.id))
+        if (!HasSetNewPersistentNewsNotif(news.PersistentNewsId))
             persistentNewsNotifs.Add(PersistentNewsNotif.Of(news));
     }
 }

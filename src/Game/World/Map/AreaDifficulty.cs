@@ -17,9 +17,7 @@ public sealed class AreaDifficulty
 
     /// <summary>The current energy cost of a run, including discounts from live operations.</summary>
     public int GetEnergyCost(int zoneId) =>
-        EnergyDiscount.For(PlatformManager.saveData?.playerData.liveOpsInst, zoneId, difficulty) is { } factor
-            ? Math.Max(1, (int)MathF.Round(factor * energyCost))
-            : energyCost;
+        EnergyDiscount.For(zoneId, difficulty) is { } factor ? Math.Max(1, (int)MathF.Round(factor * energyCost)) : energyCost;
 
     /// <summary>Legends pay more, but never more than the cost of the most expensive run on the map.</summary>
     public int GetRunCost(int zoneId) =>
