@@ -122,6 +122,8 @@ public sealed class DaysTests : IDisposable
         var window = ReadUntil<PopupDailyLogin>();
         Assert.Equal("30/30", TestGame.Find("PopupDailyLogin/LongTermDays").Get<UILabel>()!.Text);
         game.Until(() => TestGame.Find("PopupDailyLogin/CollectButton").Transform.LocalScale.X >= 1);
+        game.Tap("PopupDailyLogin/CumCollectButton");
+        Assert.True(TestGame.Find("PopupDailyLogin/CumCollectedContainer").ActiveInTree);
         game.Tap("PopupDailyLogin/CollectButton");
         game.Until(() => window.state != UIBase.State.Active);
 

@@ -51,7 +51,7 @@ public sealed class SeasonTests : IDisposable
                         }),
                 ],
             };
-        var progress = SpecialEventCompletion.Begin(
+        var progress = new SpecialEventCompletion().Init(
             new SpecialEvent
             {
                 tier1Activities = Tier(3),
@@ -72,7 +72,7 @@ public sealed class SeasonTests : IDisposable
     public void Plain_kills_earn_up_to_the_days_cap_and_bosses_beyond_it()
     {
         session.Expect("The hub", () => Game.loadComplete);
-        var progress = SpecialEventCompletion.Begin(new SpecialEvent { dailyEarnCap = 10 });
+        var progress = new SpecialEventCompletion().Init(new SpecialEvent { dailyEarnCap = 10 });
         progress.EarnCurrencyFromMonster(13, false, out var plain);
         progress.EarnCurrencyFromMonster(5, false, out var more);
         progress.EarnCurrencyFromMonster(65, true, out var boss);

@@ -51,6 +51,14 @@ public sealed class MinigameData
         minigameInsts = [.. _minigameInsts.Values];
     }
 
+    public void UpdateOverallLeaderboardRank(int defId, LeaderboardEntryData entry)
+    {
+        if (GetInst(defId) is not { } inst)
+            return;
+        (inst.curRank, inst.prevRank) = (entry.rank, entry.prevRank);
+        inst.betterLocalScore &= inst.highestScore != entry.score;
+    }
+
     /// <summary>Stores the score if it is the best one. Starts a new period for prizes when the old one has ended.</summary>
     public void RecordScore(MinigameDef def, int score)
     {

@@ -31,9 +31,8 @@ public static partial class PlayerManager
     {
         switch (type)
         {
-            case LeaderboardType.Minigame when minigameData.GetInst(defId) is { } game:
-                (game.curRank, game.prevRank) = (entry.rank, entry.prevRank);
-                game.betterLocalScore &= game.highestScore != entry.score;
+            case LeaderboardType.Minigame:
+                minigameData.UpdateOverallLeaderboardRank(defId, entry);
                 break;
             case LeaderboardType.Dungeon when dungeonData.GetInst(defId) is { } dungeon:
                 (dungeon.rank, dungeon.prevRank) = (entry.rank, entry.prevRank);

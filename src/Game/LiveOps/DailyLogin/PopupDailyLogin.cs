@@ -2,16 +2,23 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Shows the daily reward and the progress to the next cumulative reward. The player has received everything already.</summary>
+/// <summary>
+/// Shows the daily reward and the progress to the next cumulative reward. The player has received everything already, also what is still to be
+/// collected here.
+/// </summary>
 public sealed class PopupDailyLogin : UIWindow
 {
     const float GiftPace = 0.1f;
     const float ShakeTime = 1;
     const float FillTime = 0.3f;
+    const float CollectedTime = 1;
     const int LastRow = 3;
 
     readonly List<CmpGiftIcon> gifts = [];
     DailyLogin.Visit? visit;
+
+    /// <summary>The cumulative reward has been reached, and the player hasn't tapped it yet.</summary>
+    bool canCollectCum;
 
     UIGrid GiftGrid_UIGrid = null!;
     OrvButton CollectButton_OrvButton = null!;
@@ -22,12 +29,14 @@ public sealed class PopupDailyLogin : UIWindow
     UISprite LongTermBG_UISprite = null!;
     UISprite LongTermIcon_UISprite = null!;
     UILabel LongTermAmount_UILabel = null!;
+    OrvButton CumCollectButton_OrvButton = null!;
     Transform CumCollectedContainer_T = null!;
 
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.BottomCenter;
         CollectButton_OrvButton.Subscribe(Collect, SoundFXType.UiClickPositive);
+        CumCollectButton_OrvButton.Subscribe(CollectCum, SoundFXType.None);
     }
 
     public override void Init()
@@ -35,6 +44,7 @@ public sealed class PopupDailyLogin : UIWindow
         base.Init();
         UIComponents.CleanupOrvCmpList(gifts);
         CollectButton_OrvButton.Object.SetActive(false);
+        canCollectCum = false;
         visit = DailyLogin.latest;
         if (visit is null)
             return;
@@ -49,7 +59,7 @@ public sealed class PopupDailyLogin : UIWindow
         CentreLastRow();
         foreach (var gift in gifts)
             gift.gameObject.SetActive(false);
-        ShowLongTerm(visit.DaysBefore, false);
+        SetCurrentCumAmount(visit.DaysBefore);
     }
 
     /// <summary>Centres the last row: seven rewards are shown in rows of four.</summary>
@@ -61,18 +71,38 @@ public sealed class PopupDailyLogin : UIWindow
             gift.transform.LocalPosition += new Vector3(GiftGrid_UIGrid.Cell.X / 2, 0, 0);
     }
 
-    void ShowLongTerm(int days, bool paid)
+    /// <returns>True when the cumulative reward can be collected.</returns>
+    bool SetCurrentCumAmount(int days)
     {
         LongTerm_T.SetActive(visit!.Long is not null);
         if (visit.Long is not { reward: { } reward } goal)
-            return;
+            return false;
+        canCollectCum = days > visit.DaysBefore && visit.LongIsPaid;
         LongTermFill_UISprite.FillAmount = Progress(days);
         LongTermDays_UILabel.Text = $"{days}/{goal.requiredDays}";
         reward.SetIcon(LongTermIcon_UISprite);
         reward.SetQuantity(LongTermAmount_UILabel);
-        LongTermBG_UISprite.Sprite = paid ? "frame_skill_max" : "frame_skill";
-        CumCollectedContainer_T.SetActive(paid);
-        LongTermAmount_UILabel.Object.SetActive(!paid);
+        LongTermBG_UISprite.Sprite = canCollectCum ? "frame_skill_selected" : "frame_skill";
+        ShowCumCollected(false);
+        return canCollectCum;
+    }
+
+    void ShowCumCollected(bool collected)
+    {
+        CumCollectButton_OrvButton.Object.SetActive(canCollectCum);
+        CumCollectedContainer_T.SetActive(collected);
+        LongTermAmount_UILabel.Object.SetActive(!collected);
+    }
+
+    void CollectCum()
+    {
+        if (!canCollectCum)
+            return;
+        canCollectCum = false;
+        Audio.PlaySound(SoundFXType.UiClickPositive);
+        LongTermBG_UISprite.Sprite = "frame_skill_max";
+        ShowCumCollected(true);
+        CmpGiftIcon.Celebrate(LongTermIcon_UISprite, visit!.Long!.reward!);
     }
 
     float Progress(int days) => float.Clamp((float)days / int.Max(1, visit!.Long!.requiredDays), 0, 1);
@@ -102,11 +132,11 @@ public sealed class PopupDailyLogin : UIWindow
     {
         var days = visit!.DaysBefore + 1;
         yield return TweenRoutines.FloatCounter(fill => LongTermFill_UISprite.FillAmount = fill, Progress(visit.DaysBefore), Progress(days), FillTime);
-        ShowLongTerm(days, visit.LongIsPaid);
-        if (!visit.LongIsPaid || visit.Long!.reward is not { } reward)
+        if (!SetCurrentCumAmount(days))
             yield break;
         Audio.PlaySound(SoundFXType.UIRewardUnlock);
-        CmpGiftIcon.Celebrate(LongTermIcon_UISprite, reward);
+        UI.ShowFireworkLine(LongTermIcon_UISprite, 12, 0, false);
+        LongTermIcon_UISprite.Sparkle(2, 5, 0.05f);
     }
 
     void Collect()
@@ -117,8 +147,13 @@ public sealed class PopupDailyLogin : UIWindow
 
     protected override IEnumerator TransOutCR()
     {
+        if (canCollectCum)
+        {
+            CollectCum();
+            yield return Wait.Seconds(CollectedTime);
+        }
         UI.DismissInfo();
-        return base.TransOutCR();
+        yield return base.TransOutCR();
     }
 
     public override void Cleanup()

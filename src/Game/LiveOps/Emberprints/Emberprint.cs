@@ -26,7 +26,8 @@ public sealed class Emberprint : WorldThing
     public void Init(EmberprintNC component)
     {
         currentNodeCmp = component;
-        dead = !EmberprintDefs.emberprintDefs.TryGetValue(component.emberprintType, out curDef);
+        curDef = EmberprintDefs.GetDef(component.emberprintType);
+        dead = curDef is null;
         if (curDef is not { } def)
             return;
         Bind();

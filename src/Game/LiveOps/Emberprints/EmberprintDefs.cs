@@ -10,7 +10,7 @@ public sealed class EmberprintDefs : OrvData
 
     Dictionary<EmberprintType, EmberprintDef> table = [];
 
-    public static Dictionary<EmberprintType, EmberprintDef> emberprintDefs => Game.Def.emberprintDefs.table;
+    public static EmberprintDef? GetDef(EmberprintType type) => Game.Def.emberprintDefs.table.GetValueOrDefault(type);
 
     protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

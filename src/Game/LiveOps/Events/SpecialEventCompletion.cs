@@ -11,18 +11,14 @@ public sealed class SpecialEventCompletion
     public int dailyEarnCap;
     public float finalGoldConversion;
 
-    public static SpecialEventCompletion? Instance => PlatformManager.saveData?.playerData.raidCompletion?.specialEvent;
+    public static SpecialEventCompletion? Instance => RaidCompletion.Instance?.specialEvent;
 
-    public static SpecialEventCompletion Begin(SpecialEvent running)
+    /// <summary>Begins the event.</summary>
+    public SpecialEventCompletion Init(SpecialEvent running)
     {
-        var begun = new SpecialEventCompletion
-        {
-            active = true,
-            earnableCurrency = running.dailyEarnCap,
-            dailyEarnCap = running.dailyEarnCap,
-        };
-        begun.SetSpecialEventActivities(running);
-        return begun;
+        (active, earnableCurrency, dailyEarnCap) = (true, running.dailyEarnCap, running.dailyEarnCap);
+        SetSpecialEventActivities(running);
+        return this;
     }
 
     /// <summary>Called at the end of the event: collects finished challenges, and converts the remaining currency into gold.</summary>

@@ -31,7 +31,7 @@ public sealed partial class CmpBuySell
             ScreenShop.ShowNotEnoughGems();
         else if (!CanAfford())
             UI.ShowNotEnoughGoldPopup("MerchantBuySell", TotalBuyCost, OnBuySellClick, ScreenShop.ShowNotEnoughGems);
-        else if (item is ItemInst stack && ReachedMaxStackForItem(stack))
+        else if (item is ItemInst && !CanBuyItem())
             UI.ShowText(Game.TEXT("ui_merchant_info_max_stack_amount"), BuySell_OrvButton.Transform.Position, UILabelColorType.Red);
         else if (item is KeyItemInst key && PlayerManager.keyItems.HasKeyItem(key.keyItemId))
             UI.ShowAlreadyHaveKeyItem();

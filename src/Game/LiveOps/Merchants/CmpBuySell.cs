@@ -173,7 +173,10 @@ public sealed partial class CmpBuySell : OrvCmp
 
     public bool ReachedMaxStackForItem(ItemInst stack) => amount + (PlayerManager.GetItemInstance(stack.itemDefId)?.count ?? 0) > stack.Def!.maxQuantity;
 
-    bool CanTrade => state == BuySellState.Sell ? Total <= Purse : CanAfford() && !(item is ItemInst stack && ReachedMaxStackForItem(stack));
+    /// <summary>False for everything but items.</summary>
+    public bool CanBuyItem() => item is ItemInst stack && !ReachedMaxStackForItem(stack);
+
+    bool CanTrade => state == BuySellState.Sell ? Total <= Purse : CanAfford() && (item is not ItemInst || CanBuyItem());
 
     static int Purse => ScreenShop.content?.merchantResponse?.merchantData.merchantGold ?? 0;
 

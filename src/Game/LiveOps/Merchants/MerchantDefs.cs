@@ -10,7 +10,7 @@ public sealed class MerchantDefs : OrvData
 
     Dictionary<MerchantType, MerchantDef> table = [];
 
-    public static Dictionary<MerchantType, MerchantDef> merchantDefs => Game.Def.merchantDefs.table;
+    public static MerchantDef? GetDef(MerchantType type) => Game.Def.merchantDefs.table.GetValueOrDefault(type);
 
     protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

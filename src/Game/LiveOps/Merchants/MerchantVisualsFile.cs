@@ -12,5 +12,5 @@ public sealed class MerchantVisualsFile : OrvData
 
     protected override void OnEnable() => _decorationsById = merchantDecorations.FirstBy(def => def.id);
 
-    public MerchantDecorations? GetDecorations(int id) => _decorationsById.GetValueOrDefault(id);
+    public MerchantDecorations? GetMerchantsDecorationsById(int id) => _decorationsById.GetValueOrDefault(id);
 }

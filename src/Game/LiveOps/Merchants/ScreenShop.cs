@@ -117,7 +117,7 @@ public sealed partial class ScreenShop : UIBase
         Counter_UISprite.MakePixelPerfect();
         Counter_T.LocalPosition = _counterDefaultPosition + new Vector3(shop.counterOffset, 0);
         Chat_OrvButton.Object.SetActive(shop.ChatTree is not null);
-        foreach (var decoration in Game.Def.merchantVisuals.GetDecorations(shop.decoreId)?.decorations ?? [])
+        foreach (var decoration in Game.Def.merchantVisuals.GetMerchantsDecorationsById(shop.decoreId)?.decorations ?? [])
         {
             var piece = CmpMerchantDecor.Spawn(Decor_T);
             piece.SetContent(decoration);

@@ -12,7 +12,7 @@ public static class MapRaids
     /// <summary>Null before the first raid.</summary>
     public static MapRaidDef? currentDef;
 
-    public static RaidCompletion? CurrentCompletion => PlatformManager.saveData?.playerData.raidCompletion;
+    public static RaidCompletion? CurrentCompletion => RaidCompletion.Instance;
 
     /// <summary>The total distance in whole metres.</summary>
     public static int TotalDist => (int)(CurrentCompletion?.totalDist ?? 0);
@@ -49,7 +49,7 @@ public static class MapRaids
         }
         if (raid.specialEvent.FirstOrDefault() is { } running && CurrentCompletion is { } progress)
         {
-            progress.specialEvent ??= SpecialEventCompletion.Begin(running);
+            progress.specialEvent ??= new SpecialEventCompletion().Init(running);
             if (progress.specialEvent.LacksActivities)
                 progress.specialEvent.SetSpecialEventActivities(running);
             InnerScreenShop.instance.OrNone()?.RaidChanged();
@@ -88,7 +88,7 @@ public static class MapRaids
             raidDefId = def?.id ?? 0,
             start = raid.timeSpan.startTime,
             basic_raid = raid.specialEvent.Length != 1,
-            specialEvent = raid.specialEvent is [var only] ? SpecialEventCompletion.Begin(only) : null,
+            specialEvent = raid.specialEvent is [var only] ? new SpecialEventCompletion().Init(only) : null,
         };
 
     /// <summary>Adds the distance since the last call, and finds the rewards that were reached.</summary>

@@ -3,6 +3,8 @@ namespace Emberway;
 /// <summary>The player's progress in the current raid. A different start time means another raid.</summary>
 public sealed class RaidCompletion
 {
+    public static RaidCompletion? Instance => PlatformManager.saveData?.playerData.raidCompletion;
+
     public bool basic_raid;
     public string start = "";
     public int raidDefId;

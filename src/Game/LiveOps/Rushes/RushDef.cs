@@ -56,7 +56,7 @@ public class RushDef
     public void ModifyMonsterLevel(ref int level) => level += LevelsATier * startingPlayerTier;
 
     /// <summary>An invalid date becomes the earliest possible one, so that the rush is announced as soon as the previous one has ended.</summary>
-    DateTime PreviewDateTime
+    public DateTime previewDateTime
     {
         get
         {
@@ -69,7 +69,7 @@ public class RushDef
         }
     }
 
-    public bool CanPreview => !timeSpan.IsActive && ServerManager.CurrentDateTime is var now && PreviewDateTime < now && now < timeSpan.StartDateTime;
+    public bool CanPreview => !timeSpan.IsActive && ServerManager.CurrentDateTime is var now && previewDateTime < now && now < timeSpan.StartDateTime;
 
     public TimeSpan GetPreviewTimeLeft() => CanPreview ? TimeSpan.FromSeconds(Math.Floor(timeSpan.TimeUntil.TotalSeconds)) : TimeSpan.Zero;
 }

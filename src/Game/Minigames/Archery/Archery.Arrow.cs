@@ -30,12 +30,14 @@ public sealed partial class Archery
 
         public Vector2 ColliderPos => place + game.curDataFile.arrowColliderPos;
 
+        Vector2 ArrowShootPos => game.player.Position + game.curDataFile.arrowSpawnPos;
+
         public bool WithinCircle(Vector2 center, float radius) => Game.CircleWithinCircle(ColliderPos, center, game.curDataFile.arrowColliderRadius, radius);
 
         public void Shoot()
         {
             GenEffect.IfNotNullKill(ref visual);
-            place = game.player.Position + game.curDataFile.arrowSpawnPos;
+            place = ArrowShootPos;
             arrowSpeed = game.archeryDef.arrowSpeed;
             var effect = Game.CreateGenEffect(place, GenEffectType.archery_arrow_flying);
             effect.instSortOrderOffset = game.curDataFile.arrowSortOffsetY;
@@ -55,7 +57,7 @@ public sealed partial class Archery
                 game.Miss(this);
                 return;
             }
-            collidedTargets.AddRange(game.GetTargets(static target => !target.dead && !target.hit).FindAll(target => target.CheckArrowCollision(this)));
+            AddCollidedTargets(game.GetTargets(static target => !target.dead && !target.hit));
             Target? best = null;
             foreach (var target in collidedTargets)
             {
@@ -65,6 +67,8 @@ public sealed partial class Archery
             if (best is not null)
                 game.Hit(best, this);
         }
+
+        void AddCollidedTargets(List<Target> targetList) => collidedTargets.AddRange(targetList.FindAll(target => target.CheckArrowCollision(this)));
 
         public void Cleanup()
         {

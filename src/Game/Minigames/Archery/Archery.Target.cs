@@ -128,11 +128,14 @@ public sealed partial class Archery
 
         void HitRing(Arrow arrow)
         {
-            Audio.PlaySound(targetDef.targetRarity == ArcheryTargetRarity.Basic ? SoundFXType.MinigameArcheryArrowhit : SoundFXType.MinigameArcheryMythic);
+            PlayTargetHitSound(targetDef.targetRarity);
             if (game.CreateStuckArrow(arrow, visual.Value?.Transform, fadeOutArrow: false, spawnBrokenArrowDebris: false) is { } stuck)
                 stuckArrows.Add(stuck);
             HandleExplosion(isBullseye: false);
         }
+
+        static void PlayTargetHitSound(ArcheryTargetRarity rarity) =>
+            Audio.PlaySound(rarity == ArcheryTargetRarity.Basic ? SoundFXType.MinigameArcheryArrowhit : SoundFXType.MinigameArcheryMythic);
 
         /// <summary>The target falls over, with splinters and dust.</summary>
         public void ExplodeTarget()

@@ -9,7 +9,7 @@ public sealed class Merchant : TappableThing
     public void Init(MerchantNC component)
     {
         makingServerRequest = false;
-        curDef = MerchantDefs.merchantDefs.GetValueOrDefault(component.merchantType);
+        curDef = MerchantDefs.GetDef(component.merchantType);
         SetUp(component, curDef?.idleClip, null, null, curDef?.normalPalette, curDef?.palleteVariation ?? 0, WorldSortingLayers.Default);
         dead = curDef is null;
         if (curDef is null)
