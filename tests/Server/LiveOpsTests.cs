@@ -131,6 +131,11 @@ public sealed class LiveOpsTests : IDisposable
         copy.value = 9;
         Assert.Equal((2, 9, true, null), (found.value, copy.value, copy.enabled, milestones.GetDefOfId(5)));
 
+        var rung = new RaidReward { unlockType = StarMilestone.Unlock.Gems, rewardAmount = 5 };
+        var next = rung.Clone();
+        next.rewardAmount = 8;
+        Assert.Equal(("Gems", "+5 gems", "+8 gems"), (rung.Name, rung.Desc, next.Desc));
+
         var print = new EmberPrint { loopCount = 2, loopingBonusIds = [7] };
         var other = EmberPrint.GetClone(print)!;
         other.loopingBonusIds[0] = 8;

@@ -6,24 +6,11 @@ public class StarMilestone : OrvDefinition
     public StarMilestone.Unlock unlockType;
     public float value;
 
-    public string Name => Game.TEXT($"milestone_name_{unlockType.ToString().ToLowerInvariant()}");
+    public string Name => unlockType.Name();
 
-    public string Desc =>
-        Game.TEXT($"milestone_desc_{unlockType.ToString().ToLowerInvariant()}")
-            .Replace("{AMOUNT}", $"{(int)value}")
-            .Replace("{ZONENAME}", Game.Def.AdventureMap.GetMapZone((int)value)?.Name ?? "")
-            .Replace("{RELICNAME}", DefManager.GetRelicDef((int)value)?.Name ?? "");
+    public string Desc => unlockType.Desc((int)value, (int)value);
 
-    public string Icon =>
-        unlockType switch
-        {
-            Unlock.Energy => "StarMilestones/milestone_icon_0",
-            Unlock.Relic => DefManager.GetRelicDef((int)value)?.Icon ?? "General/icon_relics",
-            Unlock.Gems => "IAP/iap_gembundle_1",
-            Unlock.Gold => "IAP/iap_goldbundle_1",
-            Unlock.Potion => "IAP/iap_heal",
-            _ => "",
-        };
+    public string Icon => unlockType.Icon((int)value);
 
     public StarMilestone Clone() => (StarMilestone)MemberwiseClone();
 

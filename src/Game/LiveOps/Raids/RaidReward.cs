@@ -24,16 +24,13 @@ public class RaidReward : OrvDefinition
         Total = 1,
     }
 
-    public string Icon =>
-        unlockType switch
-        {
-            StarMilestone.Unlock.Energy => "StarMilestones/milestone_icon_0",
-            StarMilestone.Unlock.Relic => DefManager.GetRelicDef(rewardDefId) is null ? "General/icon_relics" : $"Relics/relic_icon_{rewardDefId}",
-            StarMilestone.Unlock.Gems => "IAP/iap_gembundle_1",
-            StarMilestone.Unlock.Gold => "IAP/iap_goldbundle_1",
-            StarMilestone.Unlock.Potion => "IAP/iap_heal",
-            _ => "",
-        };
+    public string Name => unlockType.Name();
+
+    public string Desc => unlockType.Desc(rewardDefId, rewardAmount);
+
+    public string Icon => unlockType.Icon(rewardDefId);
+
+    public RaidReward Clone() => (RaidReward)MemberwiseClone();
 
     /// <summary>Gives the reward in one save, and shows it flying out of the sprite.</summary>
     public void RewardPlayer(UISprite? from, bool allowGoldOverCap)
