@@ -105,7 +105,6 @@ public static partial class FishingManager
         lure.lureCount--;
         if (!lure.dirty)
             anglerData.lostLures.Add(lure);
-        lure.dirty = true;
         if (lure.lureCount < 1)
             PlayerManager.DeleteItem(lure.itemInst);
         PlayerManager.SaveSoon();

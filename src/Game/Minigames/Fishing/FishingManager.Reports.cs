@@ -74,9 +74,8 @@ public static partial class FishingManager
     {
         if (anglerData.caughtFish.RemoveAll(request.caughtFish.Contains) + anglerData.fledFish.RemoveAll(request.fledFish.Contains) > 0)
             PlayerManager.SaveSoon();
-        // More of these lures may have been lost meanwhile.
-        foreach (var sent in request.lostLures)
-            anglerData.lostLures.RemoveAll(lure => !(lure.dirty = lure.defId != sent.defId || lure.lureCount != sent.lureCount));
+        // More of the same lures may have been lost meanwhile.
+        anglerData.lostLures.RemoveAll(lure => Array.Exists(request.lostLures, sent => (sent.defId, sent.lureCount) == (lure.defId, lure.lureCount)));
     }
 
     /// <summary>Takes over the server's records of the player and the pond.</summary>

@@ -8,7 +8,7 @@ public sealed class LureInstance(ItemInst itemInst, LureDef lureDef)
     public readonly int defId = lureDef.id;
 
     /// <summary>True when some of these lures were lost since the last report.</summary>
-    public bool dirty;
+    public bool dirty => FishingManager.anglerData.lostLures.Contains(this);
 
     public int lureCount
     {
