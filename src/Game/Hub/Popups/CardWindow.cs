@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A window about one card of a list. Arrows turn to its neighbours, round and round.</summary>
+/// <summary>The details of one card in a list. Arrows lead to the neighbouring cards, and from the last card to the first.</summary>
 public abstract class CardWindow : UIWindow
 {
     const float ArrowFadeTime = 0.3f;
@@ -14,7 +14,7 @@ public abstract class CardWindow : UIWindow
 
     CmpInventoryItem[] cards = [];
 
-    /// <summary>None for a thing that lies in no list.</summary>
+    /// <summary>Null when the window was not opened from a list.</summary>
     protected CmpInventoryItem? card;
 
     protected override void OnMade()
@@ -36,7 +36,7 @@ public abstract class CardWindow : UIWindow
         RightArrow_OrvButton.Object.SetActive(shown);
     }
 
-    /// <summary>What would open this window for another card.</summary>
+    /// <summary>The request that opens this window for another card.</summary>
     protected abstract UIRequest RequestFor(CmpInventoryItem other, CmpInventoryItem[] list);
 
     public void ChangeSelection(int direction)

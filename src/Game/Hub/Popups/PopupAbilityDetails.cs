@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>An ability: what it does, what it costs in a fight, and how strong it has become.</summary>
+/// <summary>The details of an ability: effect, cooldown, cost and level.</summary>
 public sealed class PopupAbilityDetails : CardWindow
 {
     const float FlashTime = 0.6f;
@@ -65,14 +65,14 @@ public sealed class PopupAbilityDetails : CardWindow
         };
     }
 
-    /// <summary>Light blue is what the hero's gifts have changed.</summary>
+    /// <summary>Values changed by the hero's attributes are light blue.</summary>
     static void Compare(OrvLabel label, int value, float usual, string unitToken)
     {
         label.label.Text = $"{value} {Game.TEXT(unitToken)}";
         label.Color = value == usual ? UILabelColorType.White : UILabelColorType.LightBlue;
     }
 
-    /// <summary>The card does it. Without the gold it asks a question, which needs the place of this window.</summary>
+    /// <summary>The card does the upgrade. Without enough gold the card opens a popup, so this one closes first.</summary>
     void TryUpgrade()
     {
         if (!CanClick() || ability is null || Hero.GetAbilityInstance(ability.def.id) is not { MaxLevel: false })
@@ -82,7 +82,7 @@ public sealed class PopupAbilityDetails : CardWindow
         card!.UpgradeAbility();
     }
 
-    /// <summary>The ability that it shows has just been learnt or raised.</summary>
+    /// <summary>Called when the shown ability was learned or upgraded.</summary>
     public void OnUpgraded()
     {
         RefreshContent();

@@ -3,8 +3,8 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// Opens one chest after another and lists what lay in each. All of it is the player's already; only
-/// gear that found no room still has to be sorted.
+/// Opens one chest after another and lists the contents of each. The player owns the rewards already; only gear that didn't fit into the inventory
+/// still has to be sorted.
 /// </summary>
 public sealed class PopupBonusCollected : UIWindow
 {
@@ -63,7 +63,7 @@ public sealed class PopupBonusCollected : UIWindow
 
     public override void SetAlternateSortOrder() => loot.SetSortOrder(panel.SortingOrder + 1);
 
-    /// <summary>The next chest, or the end.</summary>
+    /// <summary>Shows the next chest, or closes the window after the last one.</summary>
     IEnumerator CheckForNextRewardCR()
     {
         for (; _gearToGrant > 0; _gearToGrant--)
@@ -87,7 +87,7 @@ public sealed class PopupBonusCollected : UIWindow
 
     protected override void Back() => GoOnOrSkip();
 
-    /// <summary>The first press lets the chest open at once, the next one goes on.</summary>
+    /// <summary>The first press opens the chest at once, the next press continues.</summary>
     void GoOnOrSkip()
     {
         _cancelledOpenAnimation = true;
@@ -120,7 +120,7 @@ public sealed class PopupBonusCollected : UIWindow
         yield return null;
     }
 
-    /// <summary>What is called may open this window again, with callbacks of its own.</summary>
+    /// <summary>Cleared before the call, since the callback may open this window again with new callbacks.</summary>
     static Action? Take(ref Action? callback)
     {
         var taken = callback;
@@ -128,7 +128,7 @@ public sealed class PopupBonusCollected : UIWindow
         return taken;
     }
 
-    // One chest: it waits, shakes, flies open, and its contents pop up line by line.
+    // The animation of one chest: it waits, shakes and opens, and its contents appear line by line.
 
     const float WaitTime = 0.5f;
     const float ShakeTime = 0.5f;

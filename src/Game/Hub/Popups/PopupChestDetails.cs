@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A chest: what may lie in it, how long its lock holds, and what it costs not to wait.</summary>
+/// <summary>The details of a chest: its possible contents, the time until it unlocks, and the price of opening it at once.</summary>
 public sealed class PopupChestDetails : UIWindow
 {
     UISprite Frame_UISprite = null!;
@@ -84,7 +84,7 @@ public sealed class PopupChestDetails : UIWindow
         UIComponents.CleanupOrvCmpList(rewards);
     }
 
-    // One area of buttons, by what can be done with the chest now.
+    // The buttons. The chest's state decides which group is shown.
 
     Transform BuyContainer_T = null!;
     Transform LockedStateContainer_T = null!;
@@ -115,7 +115,7 @@ public sealed class PopupChestDetails : UIWindow
         OpenImmediatelyButton_OrvButton.Subscribe(OpenImmediatelyClicked, SoundFXType.UiClickPositive);
     }
 
-    /// <summary>Nothing but the turning wheel, or nothing at all.</summary>
+    /// <summary>Hides all buttons, and shows or hides the spinner.</summary>
     public void ShowWaitingState(bool show)
     {
         foreach (
@@ -258,14 +258,14 @@ public sealed class PopupChestDetails : UIWindow
                     return;
                 PlayerManager.DeleteChestInstance(chest.id);
                 Game.HandleRewards(reply.rewardData, chestOpenClip: ChestDef.GetChestOpenClip(chest.ChestDef));
-                // What lay in it waits until this window has gone.
+                // The rewards are shown after this window has closed.
                 if (shown?.chest == chest)
                     Close();
             }
         );
     }
 
-    /// <summary>The question needs the place of this window.</summary>
+    /// <summary>Only one popup can be open, so this one closes before the message about missing gems.</summary>
     bool HasGems(int price)
     {
         if (PlayerManager.Gems >= price)
@@ -275,7 +275,7 @@ public sealed class PopupChestDetails : UIWindow
         return false;
     }
 
-    /// <summary>Whatever is answered, or nothing, the chest can be touched again afterwards.</summary>
+    /// <summary>After any reply or a failed request the chest can be used again.</summary>
     void Ask<T>(ChestInst chest, AuthenticatedServerRequest request, Action? always, Action<T> answered)
         where T : BaseServerResponse, new()
     {

@@ -2,10 +2,10 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A class on its stage: what it is good at, how far the player has come with it, and the way into its boots.</summary>
+/// <summary>The details of a class: strengths, the player's progress with it, and a button to switch to it.</summary>
 public sealed class PopupClassDetails : CardWindow
 {
-    /// <summary>The menu's second figure, so that the hub's own one stays as it is.</summary>
+    /// <summary>The menu's second figure; the first one belongs to the hub.</summary>
     const int FigureIndex = 1;
 
     Transform PodiumPlace_T = null!;

@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>Asks the player something, or tells something. The caller gets the answer before the window closes.</summary>
+/// <summary>Shows a question or a message. The callback runs before the window closes.</summary>
 public sealed class PopupConfirm : UIWindow
 {
-    // The frame's lower edge, and all that it holds beside the text.
+    // The frame's lower edge, and the height of everything in the frame but the text.
     const int Bottom = -6;
     const int HeightWithoutBody = 63;
     const int BodyFoot = 40;
@@ -60,10 +60,10 @@ public sealed class PopupConfirm : UIWindow
         };
     }
 
-    /// <summary>The window is as tall as its text needs, and never lower than usual.</summary>
+    /// <summary>Fits the height of the window to the text, with a minimum.</summary>
     void LayOut(bool legendary)
     {
-        // Other questions may quote brackets that are no markup.
+        // Other messages may contain brackets that are not markup.
         Body_OrvLabel.useBBCode = Body_UILabel.Tags = legendary;
         var needed = (int)Body_UILabel.PrintedSize.Y + HeightWithoutBody;
         var height = int.Max(legendary ? 138 : 91, needed);
@@ -118,7 +118,7 @@ public sealed class PopupConfirm : UIWindow
 
     void ClickedNo() => Answer(() => noCallback?.Invoke());
 
-    /// <summary>Where okay is the only way out, Escape is okay too.</summary>
+    /// <summary>When OK is the only button, Escape presses it.</summary>
     protected override void Back()
     {
         if (_requestType == ConfirmRequestType.OK && closeOnConfirm && !Close_OrvButton.Object.ActiveSelf)

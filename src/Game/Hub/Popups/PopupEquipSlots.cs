@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Asks into which of several places something goes, and shows it going there.</summary>
+/// <summary>Asks which slot something is equipped in, and animates the equipping.</summary>
 public sealed class PopupEquipSlots : UIWindow
 {
     const float PoofTime = 0.2f;
@@ -58,7 +58,7 @@ public sealed class PopupEquipSlots : UIWindow
         SetHeight(BG_UISprite, HeightWithoutSlots + slotsHeight, Content_T);
     }
 
-    /// <summary>Once an opening: no slot answers any more.</summary>
+    /// <summary>Works once per opening; afterwards the slots no longer react.</summary>
     void Equip(IInventoryItem thing, CharacterClassInst wearer, CmpPopupEquipSlot slot)
     {
         if (!CanClick() || playerEquippedCR)
@@ -90,7 +90,7 @@ public sealed class PopupEquipSlots : UIWindow
         Close();
     }
 
-    /// <summary>It goes by itself in a moment.</summary>
+    /// <summary>During the animation the popup is about to close by itself.</summary>
     protected override void Back()
     {
         if (!playerEquippedCR)

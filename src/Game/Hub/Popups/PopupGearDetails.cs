@@ -2,19 +2,19 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>A piece of gear: how strong it is, what it can do, and what can be done with it.</summary>
+/// <summary>The details of a piece of gear: its attributes and special attack, with buttons to sell, upgrade, scrap or buy it.</summary>
 public sealed class PopupGearDetails : UIWindow
 {
     const int TextDepth = 1000;
 
-    // From the frame's upper edge: the fixed part, then a row for its special attack, then the buttons.
+    // Measured from the frame's upper edge: the fixed part, then a row for the special attack, then the buttons.
     const int STARTING_Y = -92;
     const int VERTICAL_PADDING = 2;
     const int ButtonsHeight = 34;
     const int ScrapHeight = 20;
     const int BottomEdge = 9;
 
-    // An accessory's gifts: there is room for two lines, and their field grows with each further one.
+    // The attributes of an accessory: two lines fit, and the field grows with each further line.
     const int GiftsTop = -59;
     const int GiftsHeight = 31;
     const int GiftsEdge = 4;
@@ -43,7 +43,7 @@ public sealed class PopupGearDetails : UIWindow
     UIDetailsRefs detailRefs = null!;
     Transform Strength_T = null!;
 
-    // An accessory has neither attack nor defence, and tells what it gives in their place.
+    // An accessory has neither attack nor defence, so its attributes are listed in their place.
     Transform Gifts_T = null!;
     UISprite Gifts_UISprite = null!;
     UILabel GiftsLabel_UILabel = null!;
@@ -111,7 +111,7 @@ public sealed class PopupGearDetails : UIWindow
             ReadjustPopupForContent();
     }
 
-    /// <summary>The window is as tall as what it has to tell.</summary>
+    /// <summary>Fits the height of the window to its content.</summary>
     void ReadjustPopupForContent()
     {
         var moreGifts = MakeRoomForGifts();
@@ -131,7 +131,7 @@ public sealed class PopupGearDetails : UIWindow
         SetHeight(BG_UISprite, BottomEdge - y, Content_T);
     }
 
-    /// <returns>By how much their field has grown.</returns>
+    /// <returns>The height that was added to the field.</returns>
     int MakeRoomForGifts()
     {
         var more = Gifts_T.Object.ActiveSelf ? System.Math.Max(0, GiftsLabel_UILabel.Text.Count(letter => letter == '\n') - 1) * GiftLine : 0;
@@ -189,10 +189,10 @@ public sealed class PopupGearDetails : UIWindow
         Place(Upgrade_OrvButton, _request.showSell ? 34 : 0);
     }
 
-    /// <summary>One alone stands in the middle.</summary>
+    /// <summary>A single button is centred.</summary>
     static void Place(OrvButton button, int x) => button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
 
-    /// <summary>The question needs the place of this window, and the card shows what becomes of the piece.</summary>
+    /// <summary>Only one popup can be open, so this one closes before the confirmation. The inventory card then shows the result.</summary>
     void SellClicked()
     {
         if (!CanClick() || _request?.gear is not { activeServerRequest: false } gear)
@@ -204,7 +204,7 @@ public sealed class PopupGearDetails : UIWindow
             CmpInventoryItem.ShowSellGearPopup(gear, null, () => CmpInventoryItem.Changed(true));
     }
 
-    /// <summary>The smith's window takes the place of this one.</summary>
+    /// <summary>Only one popup can be open, so this one closes before the scrap window opens.</summary>
     void ScrapClicked()
     {
         if (!CanClick() || _request?.gear is not { activeServerRequest: false } gear)
@@ -262,9 +262,9 @@ public sealed class PopupGearDetails : UIWindow
         Audio.PlaySound(SoundFXType.UiAbilityUpgrade, gear.level * Audio.data.levelUpgradePitchMod);
     }
 
-    // Selling and raising a piece, wherever it is shown.
+    // Selling, deleting and upgrading gear; other screens call these too.
 
-    /// <summary>Found loot that isn't in the bag yet can be sold too; the last weapon can't.</summary>
+    /// <summary>Loot that isn't in the inventory yet can be sold too. The player's last weapon can't.</summary>
     /// <param name="completeCallback">Called in any case.</param>
     public static void SellGear(GearInstance gear, Action? completeCallback)
     {
@@ -282,8 +282,8 @@ public sealed class PopupGearDetails : UIWindow
         completeCallback?.Invoke();
     }
 
-    /// <summary>Asks, and throws the piece away for nothing.</summary>
-    /// <param name="cancelledCallback">Also when it can't be spared.</param>
+    /// <summary>Deletes the piece after a confirmation, without payment.</summary>
+    /// <param name="cancelledCallback">Also called when the piece can't be deleted.</param>
     public static void ShowDeleteGearPopup(GearInstance gear, Action? deletedCallback, Action? cancelledCallback) =>
         UI.ShowConfirmation(
             new ConfirmRequest
@@ -310,13 +310,13 @@ public sealed class PopupGearDetails : UIWindow
             }
         );
 
-    // What this window does after the question about its own piece.
+    // Callbacks for the confirmation about this window's own piece.
 
     public void GearDeletedCallback() => Close();
 
     public void GearDeleteCancelledCallback() => UI.PopupRequests.Enqueue(new UIGearDetailsRequest { gear = _request?.gear, classInst = _request?.classInst });
 
-    /// <summary>Pays for one more level, if that is still possible.</summary>
+    /// <summary>Buys one upgrade level, if the piece can still be upgraded.</summary>
     /// <param name="completeCallback">Called in any case.</param>
     public static void UpgradeGearLevel(GearInstance gear, Action? completeCallback)
     {

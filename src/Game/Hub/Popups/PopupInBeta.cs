@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Says that something isn't finished yet. Its words are those of its template.</summary>
+/// <summary>Says that a feature isn't finished yet. The texts are in the template.</summary>
 public sealed class PopupInBeta : UIWindow
 {
     OrvButton Ok_OrvButton = null!;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An item: what it does, how many there are, and one thing to do with it: sell, use or buy.</summary>
+/// <summary>The details of an item, with buttons to sell, use or buy it.</summary>
 public sealed class PopupItemDetails : CardWindow
 {
     const int HeightWithButtons = 174;
@@ -68,7 +68,7 @@ public sealed class PopupItemDetails : CardWindow
         item.SetUIInfoDetails(detailRefs, PlayerManager.CurrentClassInst!);
         DescriptionLabel_UILabel.Text = def.LocalizedDescription;
         ItemQuantity_UILabel.Text = shown.quantity;
-        // The shown stack may be a merchant's, or still lie on the road.
+        // The shown stack may not be the player's: a merchant may sell it, or it may still lie on the road.
         var owned = PlayerManager.GetItemInstance(def.id)?.count ?? 0;
         OwnedValue_UILabel.Text = Game.TEXT("ui_item_details_owned")
             .Replace("{VALUE}", Colors.WrapInHexColor($"{owned}", owned < 1 ? Colors.HEX_RedCantUse : Colors.HEX_Yellow));
@@ -117,7 +117,7 @@ public sealed class PopupItemDetails : CardWindow
         SellButtonAmount_UILabel.Text = $"+{SellPrice(item)}";
         UI.SetPriceLabel(BuyButtonLabel_OrvLabel, shown.cost, shown.currencyType);
         BuyButtonIcon_UISprite.Sprite = shown.currencyType.GetIconName();
-        // Both at once stand beside each other.
+        // Two buttons are placed side by side; a single one is centred.
         var both = SellButton_OrvButton.Object.ActiveSelf && Use_OrvButton.Object.ActiveSelf;
         Place(SellButton_OrvButton, both ? -33 : 0);
         Place(Use_OrvButton, both ? 33 : 0);
@@ -140,7 +140,7 @@ public sealed class PopupItemDetails : CardWindow
         Close();
     }
 
-    /// <summary>The whole stack, after a question that needs the place of this window.</summary>
+    /// <summary>Sells the whole stack after a confirmation. Only one popup can be open, so this one closes first.</summary>
     void SellItem()
     {
         if (!CanClick() || shown?.item is not { activeServerRequest: false, Def: { } def } item)
@@ -198,7 +198,7 @@ public sealed class PopupItemDetails : CardWindow
         );
     }
 
-    /// <summary>What it taught is announced by itself.</summary>
+    /// <summary>An ability learned from the item is announced separately.</summary>
     void Used(ItemInst item, string reply)
     {
         var success = reply != "" && ServerManager.GetResponseOfType(reply, out UseConsumableResponse used) && used.success;

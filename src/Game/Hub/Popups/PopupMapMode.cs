@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The whole adventure map in a window: an area tells about itself when it is touched, and lets the player set out.</summary>
+/// <summary>The whole adventure map in a window. A tap on an area shows its details and a button to start a run there.</summary>
 public sealed class PopupMapMode : UIWindow
 {
     const string AtlasPath = "Atlases/MapAtlas";
@@ -18,7 +18,7 @@ public sealed class PopupMapMode : UIWindow
     UIPanel Mask_UIPanel = null!;
     UIScrollView Mask_UIScrollView = null!;
 
-    /// <summary>Added to the place of every node.</summary>
+    /// <summary>Added to the position of every node.</summary>
     public Vector2 nodesOffset;
 
     protected override void OnMade()
@@ -92,7 +92,7 @@ public sealed class PopupMapMode : UIWindow
 
     void ShowEnergy() => EnergyVal_UILabel.Text = $"{lastEnergy = PlayerManager.Energy}";
 
-    /// <summary>First from the area, then from the map.</summary>
+    /// <summary>Closes the details of an area first, then the map.</summary>
     protected override void Back()
     {
         if (cmpInfo is { gameObject.ActiveSelf: true })

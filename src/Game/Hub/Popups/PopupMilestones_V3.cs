@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All rewards for stars of the map. The list opens at the next one to be reached.</summary>
+/// <summary>All rewards for map stars. The list opens at the next reward to reach.</summary>
 public sealed class PopupMilestones_V3 : UIWindow
 {
     UIScrollView Mask_UIScrollView = null!;

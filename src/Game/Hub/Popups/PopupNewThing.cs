@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Announces something that the player didn't have before. It is granted already.</summary>
+/// <summary>Announces something new. The player owns it already.</summary>
 public sealed class PopupNewThing : UIBase
 {
     const float IconPopTime = 0.35f;
@@ -20,7 +20,7 @@ public sealed class PopupNewThing : UIBase
 
     PopupNewThingRequest? content;
 
-    /// <summary>Raised with the announced thing when the player has seen it.</summary>
+    /// <summary>Raised with the announced thing when the window closes.</summary>
     public static event Action<object?>? onRequestComplete;
 
     protected override void OnMade()
@@ -35,7 +35,7 @@ public sealed class PopupNewThing : UIBase
         if (content is null)
             return;
         (Title_UILabel.Text, Subtitle_UILabel.Text, Desc_UILabel.Text) = (content.title, content.subtitle, content.description);
-        // The last thing's icon is not in every atlas.
+        // Cleared first, since the previous icon may be missing in the new atlas.
         ThingIcon_UISprite.Sprite = "";
         (ThingIcon_UISprite.Atlas, ThingIcon_UISprite.Sprite) = (content.atlas, content.iconSpriteName);
         ThingIcon_UISprite.MakePixelPerfect();
@@ -86,23 +86,23 @@ public sealed class PopupNewThing : UIBase
         onRequestComplete?.Invoke(content?.thingGiven);
     }
 
-    // Announces new things one after another, each where it belongs, and never over another window.
+    // The queue: announcements are shown one after another, on the screen they are meant for, and never over another popup.
 
     static readonly Queue<PopupNewThingRequest> newThingQueue = [];
     static readonly Dictionary<UISubType, Queue<PopupNewThingRequest>> screenQueue = [];
 
-    /// <summary>What the queued windows have yet to announce. The top bar doesn't count it before.</summary>
+    /// <summary>Gold and gems of the queued announcements. The top bar leaves them out until they are announced.</summary>
     public static (int Gold, int Gems) unannounced;
 
-    /// <summary>One is on its way or open.</summary>
+    /// <summary>True when an announcement is requested or open.</summary>
     public static bool showingNewThing => UI.IsPopupActive(UISubType.PopupNewThing) || UI.PopupRequests.Any(request => request is PopupNewThingRequest);
 
-    /// <summary>Something has yet to be told there.</summary>
+    /// <summary>True when an announcement is open or waits for that screen.</summary>
     public static bool WaitsFor(UISubType screen) => showingNewThing || newThingQueue.Count > 0 || screenQueue.GetValueOrDefault(screen) is { Count: > 0 };
 
     public static void QueueNewThing(PopupNewThingRequest request)
     {
-        // What every hero has from the start is no news.
+        // Every hero owns these from the start.
         if (request.thingGiven is KeyItemInst { keyItemId: 0 } or KeyItemDef { id: 0 } or ToolDef { id: 0 })
             return;
         unannounced = (unannounced.Gold + request.goldAmountToGive, unannounced.Gems + request.gemAmountToGive);
@@ -133,16 +133,16 @@ public sealed class PopupNewThing : UIBase
         CmpTopInfo.RefreshAll();
     }
 
-    // News for the player. The thing is granted and saved already. Most of it can wait until the hub.
+    // Announcements by kind of thing. The thing is granted and saved already, and most announcements wait for the hub.
 
-    /// <param name="anywhere">It may be told at once, also in a run.</param>
+    /// <param name="anywhere">Shows the announcement at once, even during a run.</param>
     public static void Announce(KeyItemInst keyItem, bool anywhere) => Tell(keyItem.Def, def => new(def), anywhere ? UISubType.None : UISubType.ScreenGame);
 
     public static void Announce(ToolInst tool) => Tell(tool.ToolDef, def => new(def));
 
     public static void Announce(AbilityInst ability) => Tell(ability.def, def => new(def));
 
-    /// <param name="gold">Paid for a relic that couldn't grow any more, or 0.</param>
+    /// <param name="gold">The gold paid for a relic at its maximum level, or 0.</param>
     public static void Announce(RelicInst relic, int gold) => Tell(DefManager.GetRelicDef(relic.defId), def => new(def, gold > 0, gold));
 
     public static void Announce(CharacterClassDef joined) => Tell(joined, def => new(def));

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Changes gems into exactly the gold that a purchase lacks, and tries it again.</summary>
+/// <summary>Sells the missing gold for gems and retries the purchase.</summary>
 public sealed class PopupNotEnoughGold : UIWindow
 {
     UILabel Title_UILabel = null!;
@@ -29,7 +29,7 @@ public sealed class PopupNotEnoughGold : UIWindow
         Title_UILabel.Text = Game.TEXT(isMissing ? "ui_not_enough_gold_materials_popup_title" : "ui_not_enough_gold_popup_title");
         Body_UILabel.Text = Game.TEXT(isMissing ? "ui_not_enough_gold_materials_popup_body" : "ui_not_enough_gold_popup_body")
             .Replace("{AMOUNT}", wanted.goldAmount.ToCommaString());
-        // What has become affordable in the meantime costs nothing.
+        // The price is 0 when the player has earned enough gold in the meantime.
         totalGemCost = isMissing ? DefManager.GetGemCostForGoldAmount(wanted.goldAmount) : 0;
         ConfirmLBL_UILabel.Text = $"{totalGemCost}";
         UIComponents.CenterCurrencyIconAndPriceLabel(ConfirmIcon_UISprite, ConfirmLBL_UILabel);

@@ -1,5 +1,6 @@
 namespace Emberway;
 
+/// <summary>The milestones of gear or ability power, with the bonuses of each.</summary>
 public sealed class PopupPowerBonus : UIWindow
 {
     UILabel TitleLabel_UILabel = null!;
@@ -43,9 +44,7 @@ public sealed class PopupPowerBonus : UIWindow
             Mask_UIScrollView.InstaCenterOn(reached.transform);
     }
 
-    // The milestones of power and what each gives.
-
-    /// <summary>What they belong to.</summary>
+    /// <summary>The kind of milestones to show.</summary>
     public sealed class Contents() : UIRequest(UISubType.PopupPowerBonus, UIType.Popup)
     {
         public GenericMilestone.Type milestoneType;

@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Takes a piece of gear apart. The scrap is the player's, and the piece gone, before the hammer is seen to fall.</summary>
+/// <summary>Turns a piece of gear into scrap. The exchange is saved before the animation starts.</summary>
 public sealed class PopupRecycleGear : UIWindow
 {
     const float dimOverlayFadeInTime = 0.3f;
@@ -155,7 +155,7 @@ public sealed class PopupRecycleGear : UIWindow
         StartMotion(ScreenBattleOver.MoveUIParticle(glint.transform, ParticleSpread * glint.transform.LocalPosition.X));
     }
 
-    /// <summary>Nobody leaves in the middle of it.</summary>
+    /// <summary>The window can't be closed while the request or the animation runs.</summary>
     protected override void Back()
     {
         if (!busy)

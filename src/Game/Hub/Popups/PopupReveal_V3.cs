@@ -3,7 +3,7 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// Shows the relic that an area held. It is the player's already; a free strike or some gems replace it with another one.
+/// Shows the relic found in an area. The player owns the relic already, and can exchange it for another one with a free strike or for gems.
 /// </summary>
 public sealed class PopupReveal_V3 : UIWindow
 {
@@ -19,7 +19,7 @@ public sealed class PopupReveal_V3 : UIWindow
     Transform ReRollCostIcon_T = null!;
     Transform ReRollCaption_T = null!;
 
-    /// <summary>Beside its price; a free strike has none, and its caption stands in the middle.</summary>
+    /// <summary>The position of the caption beside the price. A free strike has no price, so its caption is centred.</summary>
     Vector3 captionPlace;
 
     UISprite Icon_UISprite = null!;
@@ -65,7 +65,7 @@ public sealed class PopupReveal_V3 : UIWindow
         ReRollCaption_T.LocalPosition = strikes < 1 ? captionPlace : captionPlace with { X = 0 };
         ReRollCost_OrvLabel.label.Text = $"{cost}";
         ReRollCost_OrvLabel.Color = PlayerManager.Gems < cost ? UILabelColorType.Red : UILabelColorType.White;
-        // What was paid out in gold, since the relic can't grow any more, is not taken back.
+        // A relic at its maximum level was paid out in gold, and can't be exchanged any more.
         ReRollButton_OrvButton.Object.SetActive(!content.paidOut);
     }
 
@@ -83,7 +83,7 @@ public sealed class PopupReveal_V3 : UIWindow
         Flourish();
     }
 
-    /// <summary>Said here, for another window would wait until this one has closed.</summary>
+    /// <summary>Shows the message in this window, since another popup would have to wait until this one is closed.</summary>
     void Refuse()
     {
         Audio.PlaySound(SoundFXType.UiClickNegative);
@@ -112,14 +112,12 @@ public sealed class PopupReveal_V3 : UIWindow
         Flourish();
     }
 
-    // A relic of the area.
-
-    /// <summary>What comes to light.</summary>
+    /// <summary>The relic that was found.</summary>
     public sealed class Content() : UIRequest(UISubType.PopupReveal_V3, UIType.Popup)
     {
         public Relic? reward;
 
-        /// <summary>It couldn't grow any more, and its worth was paid in gold.</summary>
+        /// <summary>True when the relic was already at its maximum level and its value was paid in gold.</summary>
         public bool paidOut;
     }
 }

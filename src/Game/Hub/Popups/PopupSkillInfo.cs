@@ -14,7 +14,7 @@ public sealed class PopupSkillInfo : UIBase
     OrvButton Close_OrvButton = null!;
     Action? buyCallBack;
 
-    /// <summary>About a skill of the current class. Who buys it sees its next level.</summary>
+    /// <summary>A request for a skill of the current class. After a purchase the window shows the next level.</summary>
     public static SkillInfoRequest About(SkillInst skill) =>
         new()
         {

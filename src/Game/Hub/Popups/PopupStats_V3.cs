@@ -1,9 +1,9 @@
 namespace Emberway;
 
-/// <summary>The hero in numbers, as they are at this moment.</summary>
+/// <summary>The hero's current attribute values.</summary>
 public sealed class PopupStats_V3 : UIWindow
 {
-    /// <summary>None leaves a line free.</summary>
+    /// <summary>None gives an empty line.</summary>
     static readonly Attrib[] attribs =
     [
         Attrib.Health,

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A tool and what can be made of it.</summary>
+/// <summary>The details of a tool and its modifications.</summary>
 public sealed class PopupToolDetails : CardWindow
 {
     const int HeightWithoutMods = 108;
@@ -68,7 +68,7 @@ public sealed class PopupToolDetails : CardWindow
         SetHeight(BG_UISprite, height + (raises ? UpgradeHeight : 0), Content_T);
     }
 
-    /// <summary>Its page takes the place of the one beneath, and leads back to it.</summary>
+    /// <summary>The upgrade screen replaces the open sub-screen and returns to it when closed.</summary>
     void ShowUpgrade()
     {
         if (!CanClick() || tool is null)

@@ -1,10 +1,10 @@
 namespace Emberway;
 
-/// <summary>An ability, by its card.</summary>
+/// <summary>Shows the ability of an inventory card.</summary>
 public sealed class AbilityDetailsRequest() : UIRequest(UISubType.PopupAbilityDetails, UIType.Popup)
 {
     public CmpInventoryItem? item;
 
-    /// <summary>The list it stands in, to turn to its neighbours.</summary>
+    /// <summary>The list of the card, for the arrows.</summary>
     public CmpInventoryItem[] cards = [];
 }

@@ -1,10 +1,10 @@
 namespace Emberway;
 
-/// <summary>A class, by its card.</summary>
+/// <summary>Shows the class of an inventory card.</summary>
 public sealed class ClassDetailsRequest() : UIRequest(UISubType.PopupClassDetails, UIType.Popup)
 {
     public CmpInventoryItem? item;
 
-    /// <summary>The list it stands in, to turn to its neighbours.</summary>
+    /// <summary>The list of the card, for the arrows.</summary>
     public CmpInventoryItem[] cards = [];
 }

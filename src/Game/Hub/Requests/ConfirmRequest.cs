@@ -6,13 +6,13 @@ public class ConfirmRequest() : UIRequest(UISubType.PopupConfirm, UIType.Popup)
     public string title = "";
     public string body = "";
 
-    /// <summary>For yes, and for okay.</summary>
+    /// <summary>Called for yes and OK.</summary>
     public Action? confirmCallBack;
 
-    /// <summary>For no, and for Escape.</summary>
+    /// <summary>Called for no and Escape.</summary>
     public Action? noCallBack;
 
-    /// <summary>Empty is the usual word.</summary>
+    /// <summary>When empty, the button says yes.</summary>
     public string yesText = "";
     public string noText = Game.TEXT("ui_confirmation_no");
     public bool showClose;
@@ -24,7 +24,7 @@ public class ConfirmRequest() : UIRequest(UISubType.PopupConfirm, UIType.Popup)
     public Curve? transInCurve;
     public Curve? transOutCurve;
 
-    /// <summary>There is much to say.</summary>
+    /// <summary>A taller window, whose text may contain markup.</summary>
     public bool isLegendaryPopUp;
 
     public virtual ConfirmRequestType RequestType => ConfirmRequestType.YesNo;

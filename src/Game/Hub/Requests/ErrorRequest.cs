@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Nothing goes on until this is over: it has no button.</summary>
+/// <summary>A message without buttons, which stays until the game closes it.</summary>
 public sealed class ErrorRequest : ConfirmRequest
 {
     public override ConfirmRequestType RequestType => ConfirmRequestType.Error;

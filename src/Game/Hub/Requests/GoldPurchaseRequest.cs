@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Asks whether something is worth its price, which stands on the button. Who is called pays it.</summary>
+/// <summary>Asks the player to confirm a price, which is shown on the button. The callback takes the payment.</summary>
 public sealed class GoldPurchaseRequest : ConfirmRequest
 {
     public Action<int>? purchaseCallBack;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something the player only has to know.</summary>
+/// <summary>A message with an OK button.</summary>
 public sealed class OkRequest : ConfirmRequest
 {
     public override ConfirmRequestType RequestType => ConfirmRequestType.OK;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A blessing that the shop offers.</summary>
+/// <summary>Shows a blessing from the shop.</summary>
 public sealed class PopupBlessingDetailsRequest() : UIRequest(UISubType.PopupBlessingDetails, UIType.Popup)
 {
     public IAPShopBlessingDef? def;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Several lines in a row by one character.</summary>
+/// <summary>Several dialogue lines of one character.</summary>
 public sealed class PopupDialogChainRequest() : UIRequest(UISubType.PopupDialog, UIType.Popup)
 {
     public Character character = Character.None;

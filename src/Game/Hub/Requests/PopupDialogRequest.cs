@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A line that somebody speaks.</summary>
+/// <summary>A dialogue line of a character.</summary>
 public sealed class PopupDialogRequest() : UIRequest(UISubType.PopupDialog, UIType.Popup)
 {
     public DialogueData? data;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An invitation to another game.</summary>
+/// <summary>Advertises another game.</summary>
 public sealed class PopupGamePromoRequest() : UIRequest(UISubType.PopupGamePromo, UIType.Popup)
 {
     public GamePromoDef? gamePromo;

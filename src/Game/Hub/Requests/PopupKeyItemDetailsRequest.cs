@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A key item that the shop offers.</summary>
+/// <summary>Shows a key item from the shop.</summary>
 public sealed class PopupKeyItemDetailsRequest() : UIRequest(UISubType.PopupKeyItemDetails, UIType.Popup)
 {
     public IAPShopKeyItemDef? def;

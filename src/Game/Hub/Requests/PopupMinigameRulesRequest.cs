@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How a minigame is played.</summary>
+/// <summary>Shows the rules of a minigame.</summary>
 public sealed class PopupMinigameRulesRequest(MinigameDef def) : UIRequest(UISubType.PopupMinigameRules, UIType.Popup)
 {
     public string title = def.RulesTitle;

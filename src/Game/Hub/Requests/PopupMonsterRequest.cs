@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A monster of the handbook.</summary>
+/// <summary>Shows a monster from the handbook.</summary>
 public sealed class PopupMonsterRequest() : UIRequest(UISubType.PopupMonsterPrev, UIType.Popup)
 {
     public MonsterDef? monsterDef;

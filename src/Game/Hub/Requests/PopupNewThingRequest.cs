@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Announces something that the player didn't have before.</summary>
+/// <summary>Announces something new.</summary>
 public sealed class PopupNewThingRequest : UIRequest
 {
     public string title;
@@ -9,19 +9,19 @@ public sealed class PopupNewThingRequest : UIRequest
     public SpriteSet? atlas = Game.Def.uiAtlas;
     public string iconSpriteName;
 
-    /// <summary>The thing itself, for the callback at the end.</summary>
+    /// <summary>The announced thing, for the event at the end.</summary>
     public object? thingGiven;
 
-    /// <summary>The screen it waits for; None is any.</summary>
+    /// <summary>The screen on which the announcement is shown; None means any screen.</summary>
     public UISubType queuedFor = UISubType.None;
 
-    /// <summary>Holds a run still meanwhile.</summary>
+    /// <summary>Pauses a run while the announcement is open.</summary>
     public bool setGameState = true;
 
-    /// <summary>Paid already; it flies to its counter when the window opens.</summary>
+    /// <summary>Gold that was paid already and flies to its counter when the window opens.</summary>
     public int goldAmountToGive;
 
-    /// <summary>Paid already, too.</summary>
+    /// <summary>The same for gems.</summary>
     public int gemAmountToGive;
 
     PopupNewThingRequest(string titleToken, string name, string desc, string icon, object thing)
@@ -42,7 +42,7 @@ public sealed class PopupNewThingRequest : UIRequest
     public PopupNewThingRequest(KeyItemDef item)
         : this("ui_new_key_item", item.Name, item.Desc, item.Icon, item) => atlas = Game.Def.miscAtlas;
 
-    /// <param name="converted">It couldn't grow any more and became gold.</param>
+    /// <param name="converted">True when the relic was at its maximum level and became gold.</param>
     public PopupNewThingRequest(Relic relic, bool converted = false, int gold = 0)
         : this(
             converted ? "ui_relic_complete" : "ui_new_relic",
@@ -68,7 +68,7 @@ public sealed class PopupNewThingRequest : UIRequest
             character
         ) { }
 
-    /// <summary>A class that has joined.</summary>
+    /// <summary>A class that has just been unlocked.</summary>
     public PopupNewThingRequest(CharacterClassDef joined)
         : this("ui_new_class", joined.Name, joined.Desc, $"class_icon_{joined.id.ToString().ToLowerInvariant()}", joined) { }
 

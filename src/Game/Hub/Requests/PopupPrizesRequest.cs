@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What a minigame gives, again and again or once.</summary>
+/// <summary>Shows the prizes of a minigame: those that can be won again, and those that can be won once.</summary>
 public sealed class PopupPrizesRequest(MinigameDef def, MinigameData playerData) : UIRequest(UISubType.PopupPrizes, UIType.Popup)
 {
     public MinigameDef minigameDef = def;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All that the small window about a skill shows.</summary>
+/// <summary>The content of the small window about a skill.</summary>
 public sealed class SkillInfoRequest() : UIRequest(UISubType.PopupSkillInfo, UIType.Popup)
 {
     public string name = "";
@@ -10,12 +10,12 @@ public sealed class SkillInfoRequest() : UIRequest(UISubType.PopupSkillInfo, UIT
     /// <summary>In skill points.</summary>
     public int cost;
 
-    /// <summary>What the next level brings.</summary>
+    /// <summary>The effect of the next level.</summary>
     public string nextText = "";
 
     public Action? buyCallBack;
 
-    /// <summary>The edge that the window slides in from; without one it is there at once.</summary>
+    /// <summary>The screen edge from which the window slides in; with None the window appears at once.</summary>
     public UIPosition transInPos = UIPosition.None;
     public UIPosition transOutPos = UIPosition.None;
 

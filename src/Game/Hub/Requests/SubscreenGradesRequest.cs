@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How an area has gone. All that it brought is the player's already.</summary>
+/// <summary>The results of a completed area. The rewards have been granted already.</summary>
 public sealed class SubscreenGradesRequest() : UIRequest(UISubType.SubScreenGrades, UIType.SubScreen)
 {
     public required MapAreaDef mapAreaDef;
@@ -10,10 +10,10 @@ public sealed class SubscreenGradesRequest() : UIRequest(UISubType.SubScreenGrad
     public int kills;
     public int rank;
 
-    /// <summary>Set when it was the first time at this difficulty.</summary>
+    /// <summary>Set when the area was completed for the first time at this difficulty.</summary>
     public MapInfo.Area? newlyCompleted;
 
-    /// <summary>The ability and the relic that it held.</summary>
+    /// <summary>Announcements of the ability and the relic found in the area.</summary>
     public readonly List<UIRequest> finds = [];
 
     public int bonusGold => difficulty.bonusGold;

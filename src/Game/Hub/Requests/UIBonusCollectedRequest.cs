@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Shows what the player has been given.</summary>
+/// <summary>Shows the rewards that the player has received.</summary>
 public sealed class UIBonusCollectedRequest() : UIRequest(UISubType.PopupBonusCollected, UIType.Popup)
 {
     public RewardData? rewardData;

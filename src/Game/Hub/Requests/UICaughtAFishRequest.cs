@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What hangs on the hook.</summary>
+/// <summary>Shows the caught fish.</summary>
 public sealed class UICaughtAFishRequest() : UIRequest(UISubType.PopupCaughtAFish, UIType.Popup)
 {
     public FishInstance? caught;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What may be in a chest.</summary>
+/// <summary>Shows a chest and its possible contents.</summary>
 public sealed class UIChestDetailsRequest() : UIRequest(UISubType.PopupChestDetails, UIType.Popup)
 {
     public ChestInst? chest;

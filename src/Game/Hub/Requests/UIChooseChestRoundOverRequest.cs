@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How a round of the chest game has gone.</summary>
+/// <summary>The results of a round in the chest minigame.</summary>
 public sealed class UIChooseChestRoundOverRequest() : UIRequest(UISubType.PopupChooseChestRoundOver, UIType.Popup)
 {
     public int numUnopenedChests;

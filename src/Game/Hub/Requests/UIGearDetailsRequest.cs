@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Shows a piece of gear, as a class would wear it, with the buttons that are wanted.</summary>
+/// <summary>Shows a piece of gear with its values for a class, and the chosen buttons.</summary>
 public sealed class UIGearDetailsRequest() : UIRequest(UISubType.PopupGearDetails, UIType.Popup)
 {
     public GearInstance? gear;

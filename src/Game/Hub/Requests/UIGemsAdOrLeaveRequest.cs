@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>Fishing can not go on: gems, an advert, or another time.</summary>
+/// <summary>Asks the player to pay gems, watch an advert or leave when the pond is empty or the rod is broken.</summary>
 public sealed class UIGemsAdOrLeaveRequest() : UIRequest(UISubType.PopupGemsAdOrLeave, UIType.Popup)
 {
     public GemsAdOrLeaveRequestType requestType;
 
-    /// <summary>What is left of the rod, from 0 to 1.</summary>
+    /// <summary>The rod's durability, from 0 to 1.</summary>
     public float percent;
 
-    /// <summary>Seconds until the window comes.</summary>
+    /// <summary>Seconds before the window appears.</summary>
     public float gracePeriod;
     public bool forced;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>An item, with the buttons that are wanted.</summary>
+/// <summary>Shows an item with the chosen buttons.</summary>
 public sealed class UIItemDetailsRequest() : UIRequest(UISubType.PopupItemDetails, UIType.Popup)
 {
     public CharacterClassInst? characterClass;
@@ -8,16 +8,16 @@ public sealed class UIItemDetailsRequest() : UIRequest(UISubType.PopupItemDetail
     public bool showUse;
     public CmpInventoryItem? inventoryItem;
 
-    /// <summary>The list it stands in, to turn to its neighbours.</summary>
+    /// <summary>The list of the card, for the arrows.</summary>
     public CmpInventoryItem[] cards = [];
 
     public ItemInst? item;
 
-    /// <summary>With it there is a button to buy.</summary>
+    /// <summary>When set, the window has a buy button.</summary>
     public Action? buyCallback;
     public CurrencyType currencyType;
 
-    /// <summary>Price and count as they are shown.</summary>
+    /// <summary>The price and count, as texts.</summary>
     public string cost = "";
     public string quantity = "";
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What had no room: the player chooses what to keep.</summary>
+/// <summary>Loot that didn't fit into the inventory; the player chooses what to keep.</summary>
 public sealed class UILootTransferRequest() : UIRequest(UISubType.SubScreenItemTransfer, UIType.SubScreen)
 {
     public LootTransferMode mode;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Before the door of a minigame or a dungeon.</summary>
+/// <summary>Opens the entrance of a minigame or a dungeon.</summary>
 public sealed class UIMiniEntranceRequest() : UIRequest(UISubType.SubScreenMiniEntrance, UIType.SubScreen)
 {
     public CmpGameInfo.Type infoType;

@@ -1,12 +1,12 @@
 namespace Emberway;
 
-/// <summary>Gems in place of the gold that is missing.</summary>
+/// <summary>Offers the missing gold of a purchase for gems.</summary>
 public sealed class UINotEnoughGoldPopupRequest() : UIRequest(UISubType.PopupNotEnoughGold, UIType.Popup)
 {
-    /// <summary>The view that asks.</summary>
+    /// <summary>The view that makes the request.</summary>
     public string fromUi = "";
 
-    /// <summary>How much is missing.</summary>
+    /// <summary>The missing gold.</summary>
     public long goldAmount;
     public Action? retryPurchaseCallback;
     public Action? notEnoughGemsCallback;

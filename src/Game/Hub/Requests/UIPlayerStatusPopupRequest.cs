@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>How the hero fares.</summary>
+/// <summary>Opens the hero's status at a tab.</summary>
 public sealed class UIPlayerStatusPopupRequest() : UIRequest(UISubType.PopupPlayerStatus, UIType.Popup)
 {
     public PlayerStatusTab startingTab;

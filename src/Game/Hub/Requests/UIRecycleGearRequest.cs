@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Takes a piece of gear apart.</summary>
+/// <summary>Opens the window that turns a piece of gear into scrap.</summary>
 public sealed class UIRecycleGearRequest() : UIRequest(UISubType.PopupRecycleGear, UIType.Popup)
 {
     public GearInstance? gear;

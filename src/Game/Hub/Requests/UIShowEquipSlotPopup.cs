@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Lets the player choose where something goes.</summary>
+/// <summary>Asks which slot something is equipped in.</summary>
 public sealed class UIShowEquipSlotPopup() : UIRequest(UISubType.PopupEquipSlots, UIType.Popup)
 {
     public IInventoryItem? itemToEquip;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Something has failed, and the player may tell us.</summary>
+/// <summary>Asks the player to report an error.</summary>
 public sealed class UIShowErrorReportPopup() : UIRequest(UISubType.PopupErrorReport, UIType.Popup)
 {
     public string logMessage = "";

@@ -1,11 +1,11 @@
 namespace Emberway;
 
-/// <summary>Who did best.</summary>
+/// <summary>Opens a leaderboard.</summary>
 public sealed class UIShowLeaderboardRequest() : UIRequest(UISubType.PopupLeaderboard, UIType.Popup)
 {
     public LeaderboardType leaderboardType;
 
-    /// <summary>Of the minigame or dungeon.</summary>
+    /// <summary>The id of the minigame, dungeon or pond.</summary>
     public int defId;
     public LeaderboardTimeframe timeframe;
 }

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A mystery chest is opened.</summary>
+/// <summary>Opens the window of a mystery chest.</summary>
 public sealed class UIShowMysteryChestPopupRequest() : UIRequest(UISubType.SubScreenMysteryChestBonus, UIType.SubScreen)
 {
     public MysteryChestInst? mysteryChest;

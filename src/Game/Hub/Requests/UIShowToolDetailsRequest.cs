@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>A tool.</summary>
+/// <summary>Shows a tool.</summary>
 public sealed class UIShowToolDetailsRequest() : UIRequest(UISubType.PopupToolDetails, UIType.Popup)
 {
     public ToolInst? toolInst;
 
-    /// <summary>Its card; none when it was just found.</summary>
+    /// <summary>The inventory card of the tool; null when the tool was just found.</summary>
     public CmpInventoryItem? cmpInventory;
 
-    /// <summary>The list it stands in, to turn to its neighbours.</summary>
+    /// <summary>The list of the card, for the arrows.</summary>
     public CmpInventoryItem[] cards = [];
 }

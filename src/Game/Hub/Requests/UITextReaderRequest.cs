@@ -6,6 +6,6 @@ public sealed class UITextReaderRequest() : UIRequest(UISubType.PopupTextReader,
     public string title = "";
     public string textAssetName = "";
 
-    /// <summary>Asked for again when the text has been closed.</summary>
+    /// <summary>The view to open again when the text is closed.</summary>
     public UIRequest? returnTo;
 }

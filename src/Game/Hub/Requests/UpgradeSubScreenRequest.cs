@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Raises something by one level at a time.</summary>
+/// <summary>Opens the upgrade screen for a tool or an ability.</summary>
 public sealed class UpgradeSubScreenRequest() : UIRequest(UISubType.SubScreenUpgrade, UIType.SubScreen)
 {
     public string name = "";
@@ -12,10 +12,10 @@ public sealed class UpgradeSubScreenRequest() : UIRequest(UISubType.SubScreenUpg
     public int highestLevel;
     public Func<int>? GetCurrentLevel;
 
-    /// <summary>For the show: the level itself has been paid and given before.</summary>
+    /// <summary>Plays the effects of the new level, which has been paid and saved already.</summary>
     public Action? LevelUpCurrentThing;
 
-    /// <summary>The page that comes back when the window closes.</summary>
+    /// <summary>The sub-screen to open when the upgrade screen closes.</summary>
     public UISubType returnTo = UISubType.None;
 
     public UpgradeSubScreenRequest(ToolInst tool)
