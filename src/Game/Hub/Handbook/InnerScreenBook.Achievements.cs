@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Deeds with a reward in gems for each level.</summary>
+/// <summary>The achievements, with a reward in gems for each level.</summary>
 public sealed partial class InnerScreenBook
 {
     readonly List<CmpAchieve> achieveSlots = [];

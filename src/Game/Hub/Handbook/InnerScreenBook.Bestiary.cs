@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>All monsters, five to a page, and what the player knows about the chosen one. Who was never met is a riddle.</summary>
+/// <summary>All monsters, five to a page, and the details of the selected one. Monsters that the player has never met are hidden.</summary>
 public sealed partial class InnerScreenBook
 {
     const int MonstersAPage = 5;
@@ -64,7 +64,7 @@ public sealed partial class InnerScreenBook
         );
     }
 
-    /// <summary>The last page is as wide as the others, even with fewer monsters, so that it comes to the middle too.</summary>
+    /// <summary>Makes the last page as wide as the others, even with fewer monsters, so that it can be centred too.</summary>
     Rect WholePages()
     {
         var (width, height) = (Beastiary_BeastGrid_UIGrid.CellWidth, Beastiary_BeastGrid_UIGrid.CellHeight);
@@ -104,7 +104,7 @@ public sealed partial class InnerScreenBook
             Beastiary_BeastGrid_UICenterOnChild.CenterOn(page.transform);
     }
 
-    /// <summary>The counter names the last monster of the page that is seen.</summary>
+    /// <summary>The counter shows the number of the last monster on the visible page.</summary>
     void OnBeastPageCenter(SceneObject? centeredPage)
     {
         var page = Math.Max(0, beastPages.FindIndex(each => each.gameObject == centeredPage));
@@ -153,7 +153,7 @@ public sealed partial class InnerScreenBook
             _ => monster.subtype == MonsterSubType.Boss ? "monster_portrait_boss" : null,
         };
 
-    /// <summary>Only a kill tells them.</summary>
+    /// <summary>Known once the player has defeated the monster.</summary>
     void SetStrengthsAndWeaknesses(MonsterDef monster, bool known)
     {
         UIComponents.CleanupOrvCmpList(strengthsWeakness);

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What can't be carried in a bag. Of wallets, rods and bags only the best one is listed.</summary>
+/// <summary>The key items. Of wallets, fishing rods and bags only the best one is listed.</summary>
 public sealed partial class InnerScreenBook
 {
     readonly List<CmpKeyItem> keyItemSlots = [];
@@ -25,7 +25,7 @@ public sealed partial class InnerScreenBook
         NoKeyItems_T.SetActive(PlayerManager.keyItems.keyItemDic.Count == 0);
     }
 
-    /// <summary>What a better one has replaced is no news any more.</summary>
+    /// <summary>An item that was replaced by a better one gets no badge.</summary>
     static bool IsListed(KeyItemDef def)
     {
         if (PlayerManager.keyItems.GetInst(def.id) is not { } owned || PlayerManager.keyItems.BestItemInCategory(def.category) is not { Def: { } best })

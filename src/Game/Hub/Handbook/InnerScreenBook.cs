@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The handbook: key items, achievements, perks, monsters and letters, a tab each. A tab is filled when it is first opened, and only
-/// refreshed later.
+/// The handbook, with tabs for key items, achievements, perks, monsters and letters. A tab is filled when it is first opened, and later only
+/// refreshed.
 /// </summary>
 public sealed partial class InnerScreenBook : UIInnerScreen
 {
@@ -15,7 +15,7 @@ public sealed partial class InnerScreenBook : UIInnerScreen
     Tab[] tabs = [];
     HandbookTab selectedTab;
 
-    /// <summary>A claim or a switch waits for its answer; there is one at a time.</summary>
+    /// <summary>True while a request waits for the server's reply; only one is sent at a time.</summary>
     bool makingServerRequest;
 
     UILabel Title_UILabel = null!;
@@ -40,7 +40,7 @@ public sealed partial class InnerScreenBook : UIInnerScreen
     Transform ContentBeastiary_T = null!;
     Transform ContentMail_T = null!;
 
-    /// <summary>None until the handbook was first opened.</summary>
+    /// <summary>Null until the handbook is opened for the first time.</summary>
     public static InnerScreenBook? instance;
 
     public override void Init()
@@ -139,7 +139,7 @@ public sealed partial class InnerScreenBook : UIInnerScreen
 
     void SetMainTitle() => Title_UILabel.Text = Game.TEXT(Array.Find(tabs, tab => tab.Type == selectedTab)!.Title);
 
-    /// <summary>Also asked by the hub before the handbook was ever opened; see <see cref="HasNews"/>.</summary>
+    /// <summary>Before the handbook is opened for the first time, the hub calls <see cref="HasNews"/> instead.</summary>
     public override bool CheckForNewNotifications()
     {
         KeyItemNotificationIcon_T.SetActive(PlayerManager.keyItems.HasNewKeyItem());
@@ -150,7 +150,7 @@ public sealed partial class InnerScreenBook : UIInnerScreen
         return HasNews();
     }
 
-    /// <summary>Something new lies in the handbook, or a reward can be taken there.</summary>
+    /// <summary>True when the handbook has something new or a reward to claim.</summary>
     public static bool HasNews() =>
         PlayerManager.keyItems.HasNewKeyItem() || PlayerManager.playerAchievements.AreAnyAchievementsReadyToCollect(out _) || PlayerManager.HasNewPlayerPerks();
 
@@ -161,10 +161,10 @@ public sealed partial class InnerScreenBook : UIInnerScreen
             SetSelectedTab(selectedTab, true);
     }
 
-    /// <summary>The page has closed.</summary>
+    /// <summary>Called when the handbook has closed.</summary>
     public void Cleanup() => Reader_MailReader.Cleanup();
 
-    /// <summary>One request at a time. Whatever comes back, the next one may go out; without an answer the player is told.</summary>
+    /// <summary>Sends one request at a time. After any reply or failure the next one can be sent; a failure is shown to the player.</summary>
     void Ask<T>(BaseServerRequest request, Action<T> answered)
         where T : BaseServerResponse, new()
     {

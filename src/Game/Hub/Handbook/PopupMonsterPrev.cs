@@ -3,22 +3,22 @@ using Emberway.Utils;
 namespace Emberway;
 
 /// <summary>
-/// A monster of the handbook, alive, drawn by a camera of its own far from every road. It goes through its clips one after another; a boss
-/// has a view of its own. Nothing ticks it, so it can neither move, attack nor be counted.
+/// A live monster from the handbook, drawn by its own camera far from every road. The monster plays its clips one after another; a boss plays its
+/// preview. Nothing ticks the monster, so it can't move or attack, and no kill or wave counts it.
 /// </summary>
 public sealed class PopupMonsterPrev : UIBase
 {
     const float Time = 0.3f;
     const float TitleAway = 164;
 
-    /// <summary>Larger than the screen, so that a far swing leaves the picture only at the screen's edge.</summary>
+    /// <summary>Larger than the screen, so that a wide attack is cut off only at the screen's edge.</summary>
     const int Wide = 240;
     const int High = 340;
 
     const int PixelsAUnit = 32;
     const float LongestTail = 0.25f;
 
-    /// <summary>All but bosses are shown at twice their size.</summary>
+    /// <summary>Monsters other than bosses are shown at twice their size.</summary>
     static readonly Rect closeUp = new(0.25f, 0.25f, 0.5f, 0.5f);
 
     static readonly string[] ANIM_CYCLE = ["surprise", "walk", "meleeattack", "idle", "meleeattack2", "idle", "ability_0", "idle", "ability_1"];
@@ -70,7 +70,7 @@ public sealed class PopupMonsterPrev : UIBase
             FinishedPlayingClip();
     }
 
-    /// <summary>The same monster serves every opening.</summary>
+    /// <summary>Reuses the same monster object for every opening.</summary>
     void Place(MonsterDef def)
     {
         var camera = Game.DisplayCameraMonster.Transform.Position;
@@ -90,7 +90,7 @@ public sealed class PopupMonsterPrev : UIBase
         Game.DisplayCameraMonster.Object.SetActive(true);
     }
 
-    /// <summary>Whoever holds something long to one side stands aside for it. A mere tail doesn't count: wings need the room on both sides.</summary>
+    /// <summary>Moves a boss with a long weapon on one side, so that the whole picture is centred. Small differences, such as a tail, are ignored.</summary>
     static void StandAside(Monster boss, float middle)
     {
         var aside = middle - boss.spriteRenderer.PaintedBounds.Center.X;
@@ -104,7 +104,7 @@ public sealed class PopupMonsterPrev : UIBase
             handler.PlayLoopingPreviewSequence();
     }
 
-    /// <summary>On to the next clip that it has. Without any of them it keeps the one that it came with.</summary>
+    /// <summary>Plays the next clip that the monster has. A monster with none of them keeps its first clip.</summary>
     void FinishedPlayingClip()
     {
         if (displayMonster is not { } monster)
@@ -153,7 +153,7 @@ public sealed class PopupMonsterPrev : UIBase
         PutAway();
     }
 
-    /// <summary>Also when the whole view is switched off without a way out.</summary>
+    /// <summary>Covers a view that is switched off without its closing transition.</summary>
     protected override void OnDisable()
     {
         base.OnDisable();

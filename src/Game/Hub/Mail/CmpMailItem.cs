@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A letter in the list: from when it is, whether it was read, and whether something still lies in it.</summary>
+/// <summary>A letter in the list, with its age, and marks for unread letters and uncollected rewards.</summary>
 public sealed class CmpMailItem : OrvCmp
 {
     public const string cmpName = "CmpMailItem";
@@ -15,7 +15,7 @@ public sealed class CmpMailItem : OrvCmp
 
     public OrvButton BG_OrvButton = null!;
 
-    /// <summary>Its owner shows it on the letter that is open.</summary>
+    /// <summary>The frame of the open letter; the owner of the list shows it.</summary>
     public Transform MailSelectedFG_T = null!;
 
     public MailInstance mailItem = null!;

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The player's letters, and the one that is open with what lies in it. The mailbox and the handbook each have one, from the template
-/// UI/Parts/MailReader; both read the same letters.
+/// The list of the player's letters, and the open letter with its rewards. The mailbox and the handbook each have a reader, from the template
+/// UI/Parts/MailReader, and both show the same letters.
 /// </summary>
 public sealed class MailReader : Component
 {
@@ -33,7 +33,7 @@ public sealed class MailReader : Component
     Transform StatusNotification_T = null!;
     UILabel RetentionWarningLabel_UILabel = null!;
 
-    /// <summary>The view that comes back when gear from a letter has been sorted into full bags.</summary>
+    /// <summary>The view to open again after the player has sorted gear that didn't fit into the inventory.</summary>
     public UISubType host;
 
     protected override void OnCreate()
@@ -49,7 +49,7 @@ public sealed class MailReader : Component
         StatusNotification_T.SetActive(false);
     }
 
-    /// <summary>Lists the letters anew, with none of them open.</summary>
+    /// <summary>Lists the letters again and closes the open one.</summary>
     public void SetContent()
     {
         Cleanup();
@@ -146,7 +146,7 @@ public sealed class MailReader : Component
         );
     }
 
-    /// <summary>The things are the player's already. Without an answer the letter keeps them, and can be asked again.</summary>
+    /// <summary>The rewards have been granted already. When the request failed, the letter keeps them and the player can try again.</summary>
     void RewardsRetrieved(MailInstance message, RetrieveMailRewardsResponse? reply)
     {
         message.makingServerRequest = false;

@@ -11,10 +11,10 @@ public sealed partial class ScreenGame
     UILabel RaidTimeUntil_UILabel = null!;
     int secondsToRaid;
 
-    /// <summary>What a raid pays flies out of its tab.</summary>
+    /// <summary>The rewards of a raid fly out of this icon.</summary>
     public static UISprite? RaidIcon => instance.OrNone()?.RaidTabIcon_UISprite;
 
-    /// <summary>As if its button were touched.</summary>
+    /// <summary>Opens the tab as if its button was tapped.</summary>
     public void RunRaidTab() => RaidTab_OrvButton.RunButtonCode();
 
     void ClickedRaid()
@@ -37,7 +37,7 @@ public sealed partial class ScreenGame
         var level = LiveOps.inst?.raid?.minPlayerLevelEntry ?? UsualRaidLevel;
         if (PlayerManager.PlayerLevel < level)
             return Game.TEXT("ui_required_level").Replace("{LEVEL}", $"{level}");
-        // A server that is silent after the end of a raid leaves the old one known.
+        // When the server doesn't reply after the end of a raid, the old raid's data is still here.
         return LiveOps.inst?.raid is { timeSpan.TimeUntil.Ticks: > 0 } raid
             ? Game.TEXT("ui_raid_not_active").Replace("{RAIDNAME}", raid.Name)
             : Game.TEXT("ui_event_closed");

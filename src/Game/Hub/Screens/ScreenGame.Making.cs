@@ -4,7 +4,7 @@ public sealed partial class ScreenGame
 {
     const string InnerScreensPath = "UI/InnerScreens";
 
-    /// <summary>By tab; none where a tab has nothing to show yet.</summary>
+    /// <summary>Indexed by tab; null for a tab without a screen.</summary>
     public readonly UIInnerScreen?[] innerScreens = new UIInnerScreen?[(int)InnerScreenType.COUNT];
     bool initialized;
 
@@ -27,7 +27,7 @@ public sealed partial class ScreenGame
     OrvUIAnim ShopNotif_OrvUIAnim = null!;
     OrvUIAnim RaidNotif_OrvUIAnim = null!;
 
-    // All by tab.
+    // Indexed by tab.
     OrvButton[] tabButtons = [];
     UISprite[] tabSprites = [];
     UISprite[] tabIcons = [];
@@ -36,7 +36,7 @@ public sealed partial class ScreenGame
     /// <summary>The size of each tab's screen.</summary>
     public static Vector2 finalLocalInnerScreenSize;
 
-    /// <summary>Those that there are.</summary>
+    /// <summary>The tabs that have a screen.</summary>
     IEnumerable<UIInnerScreen> Tabs => innerScreens.OfType<UIInnerScreen>();
 
     public override void Preload()

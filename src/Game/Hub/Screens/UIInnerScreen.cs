@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The base of what the hub shows between its bars, a tab each. The hub makes it, calls it and ticks it. Fields that are called like
-/// parts of its template are filled before <see cref="OnMade"/>.
+/// The base of the hub's tabs. The hub creates and ticks them. Fields named after parts of the template are filled before
+/// <see cref="OnMade"/>.
 /// </summary>
 public abstract class UIInnerScreen : Component
 {
@@ -28,13 +28,13 @@ public abstract class UIInnerScreen : Component
             OrvLabel.RefreshAll(cachedTransform.Object);
     }
 
-    /// <summary>When the hub opens, and again whenever the tab is chosen.</summary>
+    /// <summary>Called when the hub opens, and each time the tab is selected.</summary>
     public virtual void Init() { }
 
-    /// <summary>Whether the tab's button wears a badge. Asked on every step.</summary>
+    /// <summary>True when the tab's button shows a badge. Called every step.</summary>
     public virtual bool CheckForNewNotifications() => false;
 
-    /// <summary>Whether the tab's button lights up while another tab is open.</summary>
+    /// <summary>True when the tab's button is highlighted while another tab is open.</summary>
     public virtual bool ShowYellowTab() => false;
 
     public virtual bool OverrideTabIcon(out string icon)
@@ -43,7 +43,7 @@ public abstract class UIInnerScreen : Component
         return false;
     }
 
-    /// <summary>On every step of the hub, whichever tab is open.</summary>
+    /// <summary>Called every step while the hub is open, whichever tab is selected.</summary>
     public virtual void Tick(float dt) => cachedTransform ??= Transform;
 
     public void SetAlpha(float alpha)

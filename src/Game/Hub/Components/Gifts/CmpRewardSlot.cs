@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>A gift's picture in the frame of its rarity. A touch tells what it is.</summary>
+/// <summary>A reward's icon in the frame of its rarity. A tap shows its details.</summary>
 public sealed class CmpRewardSlot : OrvCmp
 {
     const string CMP_NAME = "CmpRewardSlot";

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The dot of a page.</summary>
+/// <summary>The dot that stands for a page of a list.</summary>
 public sealed class CmpMiniSelection : OrvCmp
 {
     const string cmpName = "CmpMiniSelection";

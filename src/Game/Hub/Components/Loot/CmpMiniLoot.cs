@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>One line of a list of loot.</summary>
+/// <summary>A line in a list of loot.</summary>
 public sealed class CmpMiniLoot : OrvCmp
 {
     public const int HEIGHT = 17;

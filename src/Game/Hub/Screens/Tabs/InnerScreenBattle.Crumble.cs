@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Who has completed the last area of a land for the first time sees its wall fall, and the hero walk on.</summary>
+/// <summary>When the last area of a zone has been completed for the first time, the wall behind it crumbles and the hero walks on.</summary>
 public sealed partial class InnerScreenBattle
 {
     const int Pebbles = 5;
@@ -17,10 +17,10 @@ public sealed partial class InnerScreenBattle
 
     Routine? crumbling;
 
-    /// <summary>Until then the map stays as it was before the run.</summary>
+    /// <summary>Until the wall crumbles, the map looks as it did before the run.</summary>
     static bool CrumblePending => Game.currentStartGameParams is { showWallCrumbleIfComplete: true };
 
-    /// <summary>Something lies over the map, or another tab is open.</summary>
+    /// <summary>True when a view covers the map or another tab is open.</summary>
     bool OutOfSight() => UI.IsShowingPopup() || UI.IsShowingSubscreen() || OrvADS.IsShowingAd || ScreenGame.selectedInnerScreen != this;
 
     public void TryShowingCrumble()
@@ -47,7 +47,7 @@ public sealed partial class InnerScreenBattle
         } while (OutOfSight());
         Game.currentStartGameParams!.showWallCrumbleIfComplete = false;
         using var block = UIPointer.Block("wall");
-        // Where the map glides to, they would lie on the area's button.
+        // Hidden, since the map scrolls to a position where they would cover the area's button.
         TownButton_T.SetActive(false);
         GamesButton_T.SetActive(false);
         node.ShowFinds(selectedDifficulty);

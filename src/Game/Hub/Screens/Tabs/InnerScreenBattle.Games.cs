@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>The ways to the town, and to what is played beside the road.</summary>
+/// <summary>The buttons for the town and the minigames.</summary>
 public sealed partial class InnerScreenBattle
 {
     Transform GamesButton_T = null!;
