@@ -7,7 +7,7 @@ public sealed class PlayModeTests(OrvTests.RunningGame running) : OrvTests(runni
 {
     [Theory]
     [MemberData(nameof(GearTestCases.GetGear), MemberType = typeof(GearTestCases), DisableDiscoveryEnumeration = true)]
-    public void Test_Gear(string gearName, int id)
+    public void Test_Gear_Attributes(string gearName, int id)
     {
         var def = DefManager.GetGearDef(id)!;
         (Attrib Attribute, float Value)[] promised =
@@ -34,7 +34,7 @@ public sealed class PlayModeTests(OrvTests.RunningGame running) : OrvTests(runni
 
     [Theory]
     [MemberData(nameof(AbilityTestCases.GetAbilities), MemberType = typeof(AbilityTestCases), DisableDiscoveryEnumeration = true)]
-    public void Test_Ability_Levels(string abilityName, int id)
+    public void Test_Ability_Scaling(string abilityName, int id)
     {
         var ability = Learn(id);
         Assert.True(ability.def!.maxUpgradeLevel > 0, $"{abilityName} has no levels");

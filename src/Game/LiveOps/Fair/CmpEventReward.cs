@@ -77,12 +77,16 @@ public sealed class CmpEventReward : OrvCmp
 
     public void EvaluateCanCollect(bool showJuice)
     {
-        if (canCollect || def is not { } reward || Pending(type)?.Contains(reward.id) != true)
-            return;
-        canCollect = true;
-        Button_UISprite.Object.SetActive(true);
-        RewardIcon_OrvButton.clickCallback = Collect;
-        if (!showJuice)
+        if (!canCollect && def is not null)
+            SetCollectable(Pending(type)?.Contains(def.id) == true, showJuice);
+    }
+
+    public void SetCollectable(bool canCollect, bool showJuice)
+    {
+        this.canCollect = canCollect;
+        Button_UISprite.Object.SetActive(canCollect);
+        RewardIcon_OrvButton.clickCallback = canCollect ? Collect : ShowInfo;
+        if (!canCollect || !showJuice)
             return;
         Game.StartCR(TweenRoutines.Bulge(Button_UISprite.Transform, new Vector3(1.3f, 1.3f, 1), 0.3f));
         Button_UISprite.Sparkle(2, 5, 0.05f);

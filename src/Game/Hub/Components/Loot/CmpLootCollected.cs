@@ -43,7 +43,7 @@ public sealed class CmpLootCollected : OrvCmp
 
     public void SetContent(IReadOnlyList<ILootDrop> loot, Action<CmpMiniLoot>? clickCallback)
     {
-        UIComponents.CleanupOrvCmpList(lootItemComponents);
+        CleanupLootComponents();
         foreach (var drop in LootLists.Merge(loot))
         {
             var line = CmpMiniLoot.Spawn(LootContainer_UIWidget.Transform);
@@ -54,6 +54,8 @@ public sealed class CmpLootCollected : OrvCmp
         LootContainer_UIWidget.SetSize(LootContainer_UIWidget.Width, int.Max(LowestContainer, CmpMiniLoot.HEIGHT * lootItemComponents.Count));
         ResetScroll();
     }
+
+    public void CleanupLootComponents() => UIComponents.CleanupOrvCmpList(lootItemComponents);
 
     /// <summary>The line that shows exactly this drop; -1 when none does, as for drops that were merged.</summary>
     public int GetVisualIndexForLoot(ILootDrop loot) => lootItemComponents.FindIndex(line => line.loot == loot);
@@ -95,7 +97,7 @@ public sealed class CmpLootCollected : OrvCmp
 
     public override void Destroy()
     {
-        UIComponents.CleanupOrvCmpList(lootItemComponents);
+        CleanupLootComponents();
         base.Destroy();
         ObjectPooling.Despawn(this, CMP_NAME);
     }

@@ -40,8 +40,8 @@ public sealed class CmpLootItem : OrvCmp
         ItemContainer_T.SetActive(loot is ItemInst);
         if (loot is GearInstance gear)
             SetContentForGear(gear);
-        else if (loot is ItemInst { count: > 1 } item)
-            ItemQuantity_OrvLabel.label.Text = $"{item.count}";
+        else if (loot is ItemInst item)
+            SetContentForItem(item);
     }
 
     void SetContentForGear(GearInstance gear)
@@ -51,6 +51,8 @@ public sealed class CmpLootItem : OrvCmp
         var better = PlayerManager.CurrentClassInst is { } current && PlayerManager.EquippableGearBetterThanEquipped(gear, current);
         Name_OrvLabel.SetColorAndStroke(better ? UILabelColorType.Green : UILabelColorType.White, UILabelStrokeType.None);
     }
+
+    void SetContentForItem(ItemInst item) => ItemQuantity_OrvLabel.label.Text = item.count > 1 ? $"{item.count}" : "";
 
     void ShowLootDetails()
     {

@@ -30,7 +30,7 @@ public sealed class CmpMiniLoot : OrvCmp
     {
         (loot, selectionIndex, _clickCallback) = (drop, index, clickCallback);
         transform.SiblingIndex = index;
-        button_OrvButton.clickCallback = () => _clickCallback?.Invoke(this);
+        button_OrvButton.clickCallback = OnClicked;
         desc_OrvLabel.label.Text = drop.GetLootDropMiniLootName();
         desc_OrvLabel.SetColorAndStroke(drop.GetLootDropNameColorType(), drop.GetLootDropNameStrokeType());
         icon_UISprite.Sprite = drop.GetLootDropIconSpriteName();
@@ -39,6 +39,8 @@ public sealed class CmpMiniLoot : OrvCmp
     }
 
     public void SetSelected(bool active) => selectionFrame_UISprite.Object.SetActive(active);
+
+    public void OnClicked() => _clickCallback?.Invoke(this);
 
     public IEnumerator PopCR(float delay)
     {

@@ -55,6 +55,15 @@ public sealed class CmpLureInventorySlot : OrvCmp
             PopupLureInventory.instance.OrNone()?.Select(this);
     }
 
+    /// <summary>Selects this slot when it holds that lure.</summary>
+    public bool SetSelectedIfDef(int defId)
+    {
+        if (_unselectable || Lure?.defId != defId)
+            return false;
+        Selected();
+        return true;
+    }
+
     /// <summary>Nothing that has been shown is new. True when it was selected before.</summary>
     public bool SetSelected(bool selected)
     {

@@ -29,6 +29,9 @@ public sealed class PopupLureInventory : UIWindow
     CmpLureInventorySlot? _equipSlot;
     int _selectedPage;
 
+    /// <summary>The lure that is selected on opening makes no sound.</summary>
+    bool silent;
+
     static AnglerData Angler => FishingManager.anglerData;
 
     protected override void OnMade()
@@ -61,8 +64,9 @@ public sealed class PopupLureInventory : UIWindow
         CmpMiniSelection.Populate(pageMiniSelections, LureMiniSelectionGrid_UIGrid, _inventoryPages.Count > 1 ? _inventoryPages.Count : 0);
         _selectedPage = 0;
         UpdatePageCount();
-        if (_inventorySlots.Find(slot => slot.Lure is { IsEquipped: true }) is { } equipped)
-            Show(equipped);
+        silent = true;
+        _inventorySlots.Exists(slot => slot.SetSelectedIfDef(Angler.equippedLureId));
+        silent = false;
     }
 
     void UpdatePageCount()
@@ -78,7 +82,8 @@ public sealed class PopupLureInventory : UIWindow
     /// <summary>Called when a slot is tapped. The second tap on a lure equips it.</summary>
     public void Select(CmpLureInventorySlot slot)
     {
-        Audio.PlaySound(SoundFXType.UiSelectItem);
+        if (!silent)
+            Audio.PlaySound(SoundFXType.UiSelectItem);
         if (Show(slot))
             EquipSelected();
     }
