@@ -40,6 +40,9 @@ public sealed unsafe class RaylibGraphics(GameWindow window) : IGraphics, IDispo
             DrawInto(target, list, view, background);
             return;
         }
+        // Nobody sees a minimised window.
+        if (canvas is null && Window.IsWindowMinimized())
+            return;
         var area = canvas is null ? window.Viewport : new Rect(0, 0, Screen.Width, Screen.Height);
         if (canvas is not null)
             Rlgl.EnableFramebuffer(canvas.Buffer);

@@ -138,6 +138,7 @@ public sealed class CardTests : WidgetTest
 
         Wearer.Equip(EquipSlotType.Ability, 0, ability.def.id);
         card.Refresh();
+        Assert.NotNull(Seen(card, "NewNotif"));
         Press(card, "UpgradeButton");
         Assert.Equal((1, 0), (learnt.level, PlayerManager.Gold));
         Asked<UINotEnoughGoldPopupRequest>();
