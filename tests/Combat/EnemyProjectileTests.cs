@@ -230,6 +230,17 @@ public sealed class EnemyProjectileTests : ShotTest
         Assert.Empty(EnemyProjectileManager.currentProjectiles);
     }
 
+    /// <summary>The first one has only waited, and the second one, which reuses its object, has no clip for that.</summary>
+    [Fact]
+    public void It_can_be_seen_whatever_its_object_was_before()
+    {
+        var waiting = Game.CreateEnemyProjectile(Feet.AddXY(1.5f, 4), EnemyProjectileType.GrimReaperProjectile, thrower, null, true)!;
+        EnemyProjectileManager.ClearProjectiles();
+        var dart = Game.CreateEnemyProjectile(Feet.AddXY(1.5f, 4), EnemyProjectileType.raiderDart, thrower, null, true)!;
+        Assert.Same(waiting, dart);
+        Assert.NotNull(dart.Object.Find("ProjSprite")!.Get<SpriteRenderer>()!.Sprite);
+    }
+
     [Fact]
     public void Without_anybody_to_aim_at_nothing_is_thrown()
     {

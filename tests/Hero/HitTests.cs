@@ -38,4 +38,16 @@ public sealed class HitTests : Run.RunTest
         Assert.True(monster.Position.Y > stood.Y + 0.1f);
         Assert.Contains(heard, sound => sound.Contains("hit"));
     }
+
+    /// <summary>Only the hero's own victims bring the next piece of gear nearer.</summary>
+    [Fact]
+    public void Who_falls_to_the_light_of_a_new_level_is_the_hero_s_victim()
+    {
+        Hero.StopWalking(0);
+        Game.MiniCleanup();
+        FightTest.PutMonster(Hero, 0, 3, health: 1);
+        Hero.gearDropTicker = 0;
+        EffectManager.PlayLevelUpEffect(Hero);
+        game.Until(() => Hero.gearDropTicker > 0, 2);
+    }
 }

@@ -166,6 +166,7 @@ public static class EffectManager
                 maximumRadius = LevelUpReach,
                 amount = player.GetATK() + player.GetMATK(),
                 ignoresDefense = true,
+                creditedTo = player,
             }
         );
 }

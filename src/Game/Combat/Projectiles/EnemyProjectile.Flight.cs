@@ -15,7 +15,6 @@ public sealed partial class EnemyProjectile
     void PrepareFlight(EnemyProjectileDef def, Monster? monster)
     {
         way.Clear();
-        currentAI = def.aiType;
         sinWaveProgress = _distanceTraveled = 0;
         _deathDistance = null;
         startPos = lastPos = Position;

@@ -12,7 +12,7 @@ public sealed partial class EnemyProjectile
     {
         Routines.StopAll(Object);
         ResetState();
-        (currentDef, curDamageData) = (def, damageData);
+        (currentDef, currentAI, curDamageData) = (def, def.aiType, damageData);
         _level = monster?.level ?? 1;
         curPlayerTarget = monster?.targetPlayer;
         ColliderUtils.Set(ProjSprite_CircleCollider2D, def.colliderRadius, def.colliderOffset);
