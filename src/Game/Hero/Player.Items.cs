@@ -79,7 +79,11 @@ public sealed partial class Player
 
     public void ResetToolCooldown() => battleTool?.ReduceCooldown(AnyCooldown);
 
-    public void ReduceBattleCooldownsByPercentOfBaseCooldown(float fraction) => battleTool?.ReduceCooldownByPercent(fraction);
+    public void ReduceBattleCooldownsByPercentOfBaseCooldown(float fraction)
+    {
+        battleTool?.ReduceCooldownByPercent(fraction);
+        ScreenHUD.instance.OrNone()?.PlayToolCooldownReduceEffect();
+    }
 
     // A magic bow in front of the hero, for arrows that no equipped bow shoots.
 

@@ -114,6 +114,8 @@ public sealed partial class ScreenHUD
             button.PlayCooldownReduceEffect();
     }
 
+    public void PlayToolCooldownReduceEffect() => toolButton.PlayCooldownReduceEffect();
+
     void RefreshSpecialAttackBar()
     {
         var special = _player.specialAttack;

@@ -135,11 +135,17 @@ public sealed partial class ScreenHUD
             InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
     }
 
+    /// <summary>Ends when the prompt has left the screen.</summary>
+    IEnumerator HideContinueUI()
+    {
+        InsistOnElementBits(HUDElementType.None);
+        yield return Wait.While(() => inScreenTransition);
+    }
+
     public IEnumerator HideReviveUICR()
     {
         ClearReviveClickCallbacks();
-        InsistOnElementBits(HUDElementType.None);
-        yield return Wait.While(() => inScreenTransition);
+        yield return HideContinueUI();
         if (UnclaimedLootContainer_T.Object.ActiveSelf)
         {
             yield return TweenRoutines.Move(

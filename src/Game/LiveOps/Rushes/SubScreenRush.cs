@@ -10,7 +10,6 @@ public sealed class SubScreenRush : UIWindow
     const float PopTime = 0.4f;
 
     readonly List<CmpRushReward> rewards = [];
-    readonly List<UISprite> skulls = [];
     readonly OrvSprite raidOrvSprite = new();
 
     RushDef? activeRush;
@@ -91,19 +90,11 @@ public sealed class SubScreenRush : UIWindow
         (Title_UILabel.Text, Description_UILabel.Text, RaidBG_UISprite.Sprite) = (rush.Name, rush.Desc, rush.LargeIcon);
         (RaidLevel_UILabel.Text, RaidLevelValue_UILabel.Text) = (RushDef.CurrentRushLevelString, $"{rush.CurrentRushLevel}");
         RaidBG_UISprite.MakePixelPerfect();
-        while (skulls.Count < rush.MaxTier)
-        {
-            var skull = new SceneObject("Skull", SkullGrid_UIGrid.Transform).Add<UISprite>();
-            skull.Depth = SkullDepth;
-            skulls.Add(skull);
-        }
-        for (var i = 0; i < skulls.Count; i++)
-        {
-            skulls[i].Object.SetActive(i < rush.MaxTier);
-            skulls[i].Sprite = i < rush.CurrentPlayerTier ? "icon_difficulty_full" : "icon_difficulty_empty";
-            skulls[i].MakePixelPerfect();
-        }
-        SkullGrid_UIGrid.Reposition();
+        SkullGrid_UIGrid.PopulateWithSprites(
+            Game.Def.uiAtlas!,
+            [.. Enumerable.Range(0, rush.MaxTier).Select(tier => tier < rush.CurrentPlayerTier ? "icon_difficulty_full" : "icon_difficulty_empty")],
+            SkullDepth
+        );
         UIComponents.CleanupOrvCmpList(rewards);
         foreach (var reward in rush.rushRewardGear.Where(reward => reward.isExclusive))
         {
