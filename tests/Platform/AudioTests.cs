@@ -174,4 +174,17 @@ public sealed class AudioTests : IDisposable, ISoundDevice
         Audio.StopDialog();
         Assert.Empty(heard);
     }
+
+    [Fact]
+    public void Gear_from_a_chest_sounds_piece_by_piece_before_the_window_closes()
+    {
+        var gear = new[] { 3, 4, 5 }.Select(id => DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Basic, 1));
+        Game.HandleRewards(new RewardData { valid = true, gear = [.. gear] });
+        game.Until(() => UI.IsPopupActive(UISubType.PopupBonusCollected));
+        game.Seconds(6);
+        begun.Clear();
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsShowingPopup());
+        Assert.Equal(3, begun.Count(clip => clip == "item_appear"));
+    }
 }
