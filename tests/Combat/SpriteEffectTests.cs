@@ -91,6 +91,18 @@ public sealed class SpriteEffectTests : EffectTest
         Assert.Equal(new Vector3(1, 1, 0), follower.Transform.Position);
     }
 
+    [Fact]
+    public void An_effect_has_a_shadow_even_if_the_last_one_has_faded_away()
+    {
+        Define(new GenEffectDef());
+        var faded = Create();
+        faded.SetAlpha(0);
+        faded.Kill();
+        Steps(1);
+        Assert.Same(faded, Create());
+        Assert.Equal(1, faded.Object.Find("Shadow")!.Get<SpriteRenderer>()!.Color.A);
+    }
+
     [Theory]
     [InlineData(0, 100, false)]
     [InlineData(0.5f, 29, false)]

@@ -64,6 +64,22 @@ public sealed class BreakableTests : ThingTest
     }
 
     [Fact]
+    public void The_first_swing_of_a_run_reaches_it_though_that_of_the_last_run_broke_it()
+    {
+        var def = Def;
+        (def.health, def.slashable) = (1, true);
+        for (var run = 0; run < 2; run++)
+        {
+            Game.player.weaponSwingId = 0;
+            var crate = Make(def);
+            Swing();
+            Steps(1);
+            Assert.Equal(Breakable.State.Dying, crate.state);
+            Game.MiniCleanup();
+        }
+    }
+
+    [Fact]
     public void Taps_swings_and_touches_reach_it()
     {
         var def = Def;

@@ -73,7 +73,7 @@ public sealed partial class GenEffect
     {
         GenEffect_T.LocalScale = def.scale.X > 0 || def.scale.Y > 0 ? new Vector3(def.scale, 1) : Vector3.One;
         Sprite_SpriteRenderer.Sprite = null;
-        Sprite_SpriteRenderer.Color = Color.White;
+        Sprite_SpriteRenderer.Color = Shadow_SpriteRenderer.Color = Color.White;
         Sprite_SpriteRenderer.SortingLayer = def.sortingLayer.ToSortingLayer();
         Sprite_OrvAnimator.AddClipsIfNotNull(def.clipAnimationKeys, def.clipAnimations);
         if (def.useRandomClips && def.randomClips.randomClips.Count > 0)

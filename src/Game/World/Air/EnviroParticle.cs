@@ -29,6 +29,7 @@ public sealed class EnviroParticle : Component
         dying = false;
         curDef = particleDef;
         curHeath = particleDef.maxHealth;
+        lastSlashId = 0;
         orvSpriteMain.Init(Sprite_SpriteRenderer);
         this.speedMultiplier = speedMultiplier;
         curDeathTimer = Rng.Range(particleDef.deathTimeMin, particleDef.deathTimeMax);

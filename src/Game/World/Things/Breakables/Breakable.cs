@@ -55,6 +55,7 @@ public sealed class Breakable : WorldThing
         }
         Bind();
         curHeath = def.health;
+        lastSlashId = 0;
         Position += def.positionOffset;
         orvSprite.Init(Renderer_SpriteRenderer);
         Renderer_SpriteRenderer.SortingLayer = def.sortingLayer.ToSortingLayer();

@@ -65,6 +65,7 @@ public sealed partial class Obstacle : WorldThing
         }
         _orvSprite.Init(Renderer_SpriteRenderer);
         curHeath = def.health;
+        lastSlashId = 0;
         _curDeathTime = def.deathTime;
         ResetAttack(def);
         ResetNotices();
