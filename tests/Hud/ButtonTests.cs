@@ -96,7 +96,6 @@ public sealed class ButtonTests : HudTest
         game.Seconds(1);
         Assert.Equal(UIAnimationType.SuperReadyLoop, Glow());
         Hero.ModSuper(1);
-        game.Seconds(1);
         Assert.Equal(UIAnimationType.SuperReadyLoop, Glow());
 
         game.Tap("ScreenHUD/Special/CmpHudButton/Button");
@@ -125,6 +124,24 @@ public sealed class ButtonTests : HudTest
         Tap(item.button);
         Assert.Equal((1, 1), (item.GetItemCount(), run.item1UseCount));
         Assert.Equal(swing, Hero.weaponSwingId);
+    }
+
+    [Fact]
+    public void The_cost_of_an_ability_is_blue_while_it_is_doubled_and_red_while_it_is_too_high()
+    {
+        Equip();
+        var ability = Hero.GetBattleAbility(0)!;
+        UILabelColorType CostColor()
+        {
+            game.Steps(2);
+            return ability.button!.gameObject.GetAllInChildren<OrvLabel>(false).First(label => label.Object.Name == "Label").newStyle.color;
+        }
+        Assert.Equal(UILabelColorType.White, CostColor());
+        Hero.AddRunBonus(new RawAttributeBonus(Attrib.DeepThought, 1, 0, false));
+        ability.StartCooldown();
+        Assert.Equal(UILabelColorType.LightBlue, CostColor());
+        Hero.ModifyAP(-1000, playGainEffect: false, showNegativeDmgNumber: false, showNumber: false);
+        Assert.Equal(UILabelColorType.Red, CostColor());
     }
 
     [Fact]

@@ -52,14 +52,14 @@ public sealed partial class Player
 
     public void SetCurrentHP(float health)
     {
-        attributes.SetBaseValue(Attrib.CurrentHealth, Math.Clamp(health, 0, MathF.Max(0, GetMaxHP())));
-        _hpRatio = Ratio(GetCurrentHP(), GetMaxHP());
+        attributes.SetBaseValue(Attrib.CurrentHealth, MathF.Max(0, health));
+        ClampCurrentHp();
     }
 
     public void SetCurrentAP(float points)
     {
-        attributes.SetBaseValue(Attrib.CurrentAP, Math.Clamp(points, 0, MathF.Max(0, GetMaxAP())));
-        _apRatio = Ratio(GetCurrentAP(), GetMaxAP());
+        attributes.SetBaseValue(Attrib.CurrentAP, MathF.Max(0, points));
+        ClampCurrentAp();
     }
 
     public void RefreshRatios()
@@ -71,9 +71,18 @@ public sealed partial class Player
     /// <summary>0 for a maximum of 0.</summary>
     static float Ratio(float current, float maximum) => maximum > 0 ? current / maximum : 0;
 
-    public void ClampCurrentHp() => SetCurrentHP(GetCurrentHP());
+    public void ClampCurrentHp() => MaxCurValueClamp(Attrib.CurrentHealth, Attrib.Health, ref _hpRatio);
 
-    public void ClampCurrentAp() => SetCurrentAP(GetCurrentAP());
+    public void ClampCurrentAp() => MaxCurValueClamp(Attrib.CurrentAP, Attrib.AbilityPoints, ref _apRatio);
+
+    /// <summary>Limits a current value to its maximum.</summary>
+    void MaxCurValueClamp(Attrib current, Attrib maximum, ref float ratio)
+    {
+        var most = MathF.Max(0, GetAttributeValue(maximum));
+        var value = MathF.Min(GetAttributeValue(current), most);
+        attributes.SetBaseValue(current, value);
+        ratio = Ratio(value, most);
+    }
 
     public void ResetHP() => SetCurrentHP(GetMaxHP());
 

@@ -121,11 +121,12 @@ public abstract class BattleSuperAbility
 
     public void ModifySuper(float amount)
     {
+        var before = _currentCharge;
         if (IsNotActive())
             CurrentCharge += amount;
         else
             _currentCharge += amount;
-        if (amount <= 0)
+        if (_currentCharge <= before)
             return;
         if (IsNotActive() && CanUse())
             _button?.PlaySuperReadyLoop();

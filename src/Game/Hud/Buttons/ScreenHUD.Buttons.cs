@@ -174,8 +174,8 @@ public sealed partial class ScreenHUD
         button.ShowLabel(
             $"{ability.GetApCost()}",
             !enough ? UILabelColorType.Red
-                : ability.IsDesperationActive() ? UILabelColorType.Yellow
-                : UILabelColorType.LightBlue,
+                : ability.IsDesperationActive() ? UILabelColorType.LightBlue
+                : UILabelColorType.White,
             UILabelStrokeType.Black
         );
     }
