@@ -86,6 +86,10 @@ public sealed class DefinitionTests : IDisposable
             { typeof(PlayerPerkDefDataFile), "perkDefs", "id" },
             { typeof(SkillDefs), "skillDefs", "id" },
             { typeof(DungeonDefsFile), "dungeonDefs", "dungeonId" },
+            { typeof(BlessingDataFile), "blessings", "id" },
+            { typeof(MerchantShopFile), "defs", "id" },
+            { typeof(RushDefsFile), "rushDefs", "rushId" },
+            { typeof(ToolDefsDataFile), "toolDefs", "id" },
         };
 
     [Theory]

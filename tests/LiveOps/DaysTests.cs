@@ -110,6 +110,16 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
+    public void A_full_purse_takes_no_gold_from_the_daily_gift()
+    {
+        Profile.loginCompletion = new DailyLoginCompletion();
+        var full = (int)PlayerManager.GetMaxGoldAmount();
+        PlayerManager.ModifyGold(full - PlayerManager.Gold, allowGoldOverCap: true);
+        ReadUntil(() => DailyLogin.latest is not null);
+        Assert.Equal((RewardType.Gold, full), (DailyLogin.latest!.Gift.rewardType, PlayerManager.Gold));
+    }
+
+    [Fact]
     public void The_long_row_pays_at_its_end_and_begins_again()
     {
         Profile.loginCompletion = new DailyLoginCompletion

@@ -47,6 +47,13 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
+    public void New_stock_costs_more_the_longer_the_old_one_would_stay()
+    {
+        int[] secondsLeft = [30, 10 * 60 + 59, 11 * 60, 59 * 60];
+        Assert.Equal([5, 5, 10, 10], secondsLeft.Select(left => new MerchantShopFile().RefreshCost(TimeSpan.FromSeconds(left))));
+    }
+
+    [Fact]
     public void Who_goes_through_a_door_has_no_time_for_a_merchant()
     {
         RestAt(Pedlars);

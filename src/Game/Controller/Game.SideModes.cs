@@ -91,6 +91,7 @@ public sealed partial class Game
             SetGameState(GameState.Playing);
             player.PlayAnimation("cheer");
             miniGame.Cleanup();
+            PlayerManager.minigameData.GetInst(def.id)?.UpdateWithNewScore(score);
             ShowMinigameEntrance(def, () => PlayAgain(miniGame));
         });
 

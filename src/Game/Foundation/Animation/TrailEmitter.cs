@@ -5,6 +5,7 @@ public sealed class TrailEmitter : Component
 {
     readonly List<(CmpParticle Particle, Living<UISprite> Life)> _particles = [];
     ParticleTrail trailData = new();
+    float emitRate;
     float _emitterTimer;
     float _emitDelayTime;
     bool _emit = true;
@@ -14,11 +15,12 @@ public sealed class TrailEmitter : Component
     public Vector2 EmitPosition { get; set; }
 
     /// <param name="parent">The parent of a trail in the interface; null uses its camera.</param>
-    public void Init(ParticleTrail data, Transform? parent = null)
+    /// <param name="rateFactor">Factor for the time between two particles, so that several trails don't emit in step.</param>
+    public void Init(ParticleTrail data, Transform? parent = null, float rateFactor = 1)
     {
-        (trailData, EmitPosition) = (data, data.emitPosition);
+        (trailData, EmitPosition, emitRate) = (data, data.emitPosition, data.emitRate * rateFactor);
         uiParent = data.isUITrail && parent is null ? UI.camera.Transform : parent;
-        _emitterTimer = data.emitRate;
+        _emitterTimer = emitRate;
         _emitDelayTime = data.emitDelay;
     }
 
@@ -27,7 +29,7 @@ public sealed class TrailEmitter : Component
     {
         _emit = enabled;
         if (reset)
-            _emitterTimer = trailData.emitRate;
+            _emitterTimer = emitRate;
     }
 
     public void Tick(float dt)
@@ -45,7 +47,7 @@ public sealed class TrailEmitter : Component
         if (_emitterTimer > 0)
             return;
         Dispense();
-        _emitterTimer = trailData.emitRate;
+        _emitterTimer = emitRate;
     }
 
     /// <param name="force">Emits even while emitting is switched off.</param>

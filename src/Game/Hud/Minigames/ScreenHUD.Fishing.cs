@@ -6,6 +6,7 @@ namespace Emberway;
 public sealed partial class ScreenHUD
 {
     const float LowDurability = 0.2f;
+    const string NoCatch = "--";
     const float PromptIn = 0.2f;
     const float PromptOut = 0.5f;
 
@@ -71,8 +72,8 @@ public sealed partial class ScreenHUD
     public void FishingNookEntered(FishNookInstance nook)
     {
         NookInfoNameLbl_UILabel.Text = nook.Def!.NookName;
-        NookInfoRankVal_UILabel.Text = nook.score < 1 ? NoScore : $"{nook.rank}";
-        NookInfoBestVal_UILabel.Text = nook.score < 1 ? NoScore : nook.score.ToCommaString();
+        NookInfoRankVal_UILabel.Text = nook.score < 1 ? NoCatch : $"{nook.rank}";
+        NookInfoBestVal_UILabel.Text = nook.score < 1 ? NoCatch : nook.score.ToCommaString();
         FishingButton_LBL_UILabel.Text = Game.TEXT("ui_fishing_leave");
         (RodDurabilityValFade_UISprite.FillAmount, lossShown) = (FishingManager.DurabilityPercent(), 0);
         UpdateFishingInfo(FishingManager.anglerData);
@@ -102,8 +103,7 @@ public sealed partial class ScreenHUD
         lossShown -= Game.dt;
         if (lossShown <= 0 || part > RodDurabilityValFade_UISprite.FillAmount)
             RodDurabilityValFade_UISprite.FillAmount = MathF.Max(part, RodDurabilityValFade_UISprite.FillAmount - data.rodDurabilityDepletionRate * Game.dt);
-        if (!ChangeAndPop(RodDurabilityBar_LBL_UILabel, $"{(int)durability}"))
-            return;
+        ChangeAndPop(RodDurabilityBar_LBL_UILabel, $"{(int)durability}");
         RodDurabilityBar_LBL_OrvLabel.Color = part <= LowDurability ? UILabelColorType.Red : UILabelColorType.White;
     }
 

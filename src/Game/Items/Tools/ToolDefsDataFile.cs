@@ -9,4 +9,6 @@ public class ToolDefsDataFile : BaseDataFile
     public ArcaneSpellbookModDef[] arcaneSpellbookMods = [];
     public AncientUrnModDef[] ancientUrnMods = [];
     public MegaHammerModDef[] megaHammerMods = [];
+
+    public override void ProcessDataForDefEditor() => Sort(toolDefs, def => def.id);
 }

@@ -148,7 +148,7 @@ public sealed class LiveOps
         public List<LocalizedText> text =
         [
             .. Enum.GetValues<LocalizedLanguage>()
-                .Where(language => language != LocalizedLanguage.Chinese)
+                .Where(language => language is not (LocalizedLanguage.Chinese or LocalizedLanguage.Count))
                 .Select(language => new LocalizedText { language = language }),
         ];
         public List<LocalizedLink> links = [];

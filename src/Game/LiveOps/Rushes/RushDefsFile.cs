@@ -9,4 +9,6 @@ public class RushDefsFile : BaseDataFile
     Dictionary<RushId, RushDef>? defDic;
 
     public RushDef? GetDefById(RushId id) => (defDic ??= rushDefs.FirstBy(rush => rush.rushId)).GetValueOrDefault(id);
+
+    public override void ProcessDataForDefEditor() => Sort(rushDefs, rush => (int)rush.rushId);
 }

@@ -89,7 +89,7 @@ public sealed partial class Fish
         shadow.Value.SpriteRenderer.Sprite = _data.fishFallingShadows[0];
         yield return Wait.Seconds(third);
         Grow(1);
-        Audio.PlaySound(SoundFXType.EnemyAttackSling, fall.FallPitch - 1);
+        Audio.PlaySound(SoundFXType.EnemyAttackSling, fall.FallPitch);
         yield return Wait.Seconds(third);
         Grow(2);
         yield return Wait.Seconds(third);
@@ -127,7 +127,7 @@ public sealed partial class Fish
         var splash = Game.CreateGenEffect(place, GenEffectType.Fish_Splash, FishingManager.CurrentNook?.waterPaletteVariation ?? 0);
         splash.Animator.clips[GenEffectDef.ANIM_IDLE] = fall.Splash;
         splash.PlayAnim(GenEffectDef.ANIM_IDLE, forcePlay: true);
-        Audio.PlaySound(SoundFXType.FishingBobberHitWater, fall.SplashPitch - 1);
+        Audio.PlaySound(SoundFXType.FishingBobberHitWater, fall.SplashPitch);
         _falling = false;
         Appear();
     }

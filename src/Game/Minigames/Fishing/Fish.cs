@@ -117,7 +117,7 @@ public sealed partial class Fish : Component
         var glitters = _def.Rarity is Rarity.Rare or Rarity.Legendary;
         Sprite_TrailEmitter.Enabled = glitters;
         if (glitters)
-            Sprite_TrailEmitter.Init(_def.Rarity == Rarity.Legendary ? _data.legendaryFishTrail : _data.rareFishTrail);
+            Sprite_TrailEmitter.Init(_def.Rarity == Rarity.Legendary ? _data.legendaryFishTrail : _data.rareFishTrail, rateFactor: Rng.Range(0.95f, 1.05f));
     }
 
     /// <summary>Recomputes how much this fish likes the current lure, both at the surface and under water.</summary>

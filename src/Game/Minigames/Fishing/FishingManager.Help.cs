@@ -140,12 +140,13 @@ public static partial class FishingManager
         Play(god, Data.fishGodStartSummon);
         yield return Wait.Seconds(0.33f);
         Play(god, Data.fishGodLaugh);
-        foreach (var record in currentNookInstance!.existingFish.ToArray())
+        foreach (var (i, record) in currentNookInstance!.existingFish.ToArray().Index())
         {
+            if (i > 0)
+                yield return Wait.Seconds(Data.fishSummonInterval);
             var color = record.Def.Rarity is Rarity.Rare or Rarity.Legendary ? record.Def.Rarity.GetRarityColor() : Color.White;
             Game.StartRunCR(TintCR(sky, color.WithAlpha(0), Flash(color), FlashTime, Game.Def.curves.smoothParabola));
             AddFish(record, true);
-            yield return Wait.Seconds(Data.fishSummonInterval);
         }
         Game.GlobalColorChange(Color.White, FlashTime);
         god.Value?.orvSpriteMain.Highlight(Data.fishGodHighlight);
@@ -154,6 +155,7 @@ public static partial class FishingManager
         Audio.PlaySound(SoundFXType.AbilityMageLightning);
         yield return TintCR(sky, Color.White.WithAlpha(0), Color.White, FlashTime);
         GenEffect.IfNotNullKill(ref god);
+        yield return Wait.Seconds(1);
         yield return TintCR(sky, Color.White, Color.White.WithAlpha(0), 1);
         sky.Value?.Kill(true);
         Audio.PlayMusic(MusicType.Fishing, forced: true);
