@@ -10,8 +10,8 @@ public sealed class AreaSign : RoadSign
     public void Init(SplitAreaChoiceNC component)
     {
         currentNodeCmp = component;
-        var known = AreaSignDefs.defs.TryGetValue(component.areaSignType, out var def);
-        SetUp(known, def?.positionOffset ?? default, def?.normalPalette, def?.palleteVariation ?? 0, def?.activeClip);
+        var def = AreaSignDefs.GetDef(component.areaSignType);
+        SetUp(def is not null, def?.positionOffset ?? default, def?.normalPalette, def?.palleteVariation ?? 0, def?.activeClip);
     }
 
     protected override void Ask() => ShowAreaSelectUI();

@@ -11,7 +11,7 @@ public sealed class AreaSignDefs : OrvData
 
     Dictionary<AreaSignType, AreaSignDef> table = [];
 
-    public static Dictionary<AreaSignType, AreaSignDef> defs => Game.Def.areaSignDefs.table;
+    public static AreaSignDef? GetDef(AreaSignType type) => Game.Def.areaSignDefs.table.GetValueOrDefault(type);
 
     protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

@@ -10,8 +10,8 @@ public sealed class GameModeChoiceSign : RoadSign
     public void Init(GameModeChoiceNC component)
     {
         currentNodeCmp = component;
-        var known = GameModeChoiceSignDefs.defs.TryGetValue(component.signType, out var def);
-        SetUp(known, def?.positionOffset ?? default, def?.normalPalette, def?.palleteVariation ?? 0, def?.activeClip);
+        var def = GameModeChoiceSignDefs.GetDef(component.signType);
+        SetUp(def is not null, def?.positionOffset ?? default, def?.normalPalette, def?.palleteVariation ?? 0, def?.activeClip);
     }
 
     /// <summary>Hidden from players who haven't found the entrance.</summary>

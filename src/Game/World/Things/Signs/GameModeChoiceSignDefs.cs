@@ -10,7 +10,7 @@ public sealed class GameModeChoiceSignDefs : OrvData
 
     Dictionary<GameModeChoiceSignType, GameModeChoiceSignDef> table = [];
 
-    public static Dictionary<GameModeChoiceSignType, GameModeChoiceSignDef> defs => Game.Def.gameModeChoiceSignDefs.table;
+    public static GameModeChoiceSignDef? GetDef(GameModeChoiceSignType type) => Game.Def.gameModeChoiceSignDefs.table.GetValueOrDefault(type);
 
     protected override void OnEnable() => table = data.FirstBy(def => def.signType);
 }

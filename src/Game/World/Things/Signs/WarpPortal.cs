@@ -10,8 +10,8 @@ public sealed class WarpPortal : RoadSign
     public void Init(WarpPortalNC component)
     {
         currentNodeCmp = component;
-        var known = WarpPortalDefs.defs.TryGetValue(component.warpPortalType, out var def);
-        SetUp(known, def?.positionOffset ?? default, def?.normalPalette, def?.palleteVariation ?? 0, def?.activeClip);
+        var def = WarpPortalDefs.GetDef(component.warpPortalType);
+        SetUp(def is not null, def?.positionOffset ?? default, def?.normalPalette, def?.palleteVariation ?? 0, def?.activeClip);
     }
 
     protected override void Ask() => ShowWarpPortalSelectUI();

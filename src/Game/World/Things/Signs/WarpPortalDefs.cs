@@ -11,7 +11,7 @@ public sealed class WarpPortalDefs : OrvData
 
     Dictionary<WarpPortalType, WarpPortalDef> table = [];
 
-    public static Dictionary<WarpPortalType, WarpPortalDef> defs => Game.Def.warpPortalDefs.table;
+    public static WarpPortalDef? GetDef(WarpPortalType type) => Game.Def.warpPortalDefs.table.GetValueOrDefault(type);
 
     protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

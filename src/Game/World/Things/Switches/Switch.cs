@@ -24,7 +24,8 @@ public sealed class Switch : WorldThing
 
     public void Init(SwitchNC component)
     {
-        dead = !SwitchDefs.defs.TryGetValue(component.switchType, out curDef);
+        curDef = SwitchDefs.GetDef(component.switchType);
+        dead = curDef is null;
         if (curDef is not { } def)
             return;
         Bind();

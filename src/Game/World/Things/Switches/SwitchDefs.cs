@@ -10,7 +10,7 @@ public sealed class SwitchDefs : OrvData
 
     Dictionary<SwitchType, SwitchDef> table = [];
 
-    public static Dictionary<SwitchType, SwitchDef> defs => Game.Def.switchDefs.table;
+    public static SwitchDef? GetDef(SwitchType type) => Game.Def.switchDefs.table.GetValueOrDefault(type);
 
     protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

@@ -23,7 +23,8 @@ public sealed class MapTrigger : WorldThing
     public void Init(TriggerNC component)
     {
         currentNodeCmp = component;
-        dead = !TriggerDefs.defs.TryGetValue(component.triggerStyle, out curDef);
+        curDef = TriggerDefs.GetDef(component.triggerStyle);
+        dead = curDef is null;
         if (curDef is not { } def)
             return;
         Bind();

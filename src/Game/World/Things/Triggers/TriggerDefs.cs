@@ -10,7 +10,7 @@ public sealed class TriggerDefs : OrvData
 
     Dictionary<TriggerStyle, TriggerDef> table = [];
 
-    public static Dictionary<TriggerStyle, TriggerDef> defs => Game.Def.triggerDefs.table;
+    public static TriggerDef? GetDef(TriggerStyle type) => Game.Def.triggerDefs.table.GetValueOrDefault(type);
 
     protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }

@@ -46,7 +46,8 @@ public sealed class Trunk : WorldThing
     {
         OnTrunkOpen = null;
         totalIncomingGear = totalSecured = 0;
-        dead = !TrunkDefs.defs.TryGetValue(component.trunkType, out var def);
+        var def = TrunkDefs.GetDef(component.trunkType);
+        dead = def is null;
         if (def is null)
             return;
         Bind();

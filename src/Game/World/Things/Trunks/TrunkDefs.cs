@@ -15,7 +15,7 @@ public sealed class TrunkDefs : OrvData
 
     Dictionary<TrunkType, TrunkDef> table = [];
 
-    public static Dictionary<TrunkType, TrunkDef> defs => Game.Def.trunkDefs.table;
+    public static TrunkDef? GetDef(TrunkType type) => Game.Def.trunkDefs.table.GetValueOrDefault(type);
 
     protected override void OnEnable() => table = data.FirstBy(def => def.type);
 }
