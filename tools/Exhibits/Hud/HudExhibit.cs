@@ -41,6 +41,12 @@ public sealed class HudExhibit() : RunExhibit(moments)
             PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, 100000);
         },
         ["chest"] = _ => Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery, UI.WorldToUI(Game.player.Transform.Position)),
+        ["distance"] = _ =>
+        {
+            var run = Game.currentStartGameParams!;
+            run.chestEventInst = DistanceChests.Current();
+            DistanceChests.Count(run.chestEventInst!.CurrentReward!.distance);
+        },
         ["boss"] = hud => hud.ShowBossHPBar(true),
         ["dying"] = _ => Game.player.SetCurrentHP(12),
         ["fork"] = hud => hud.ShowFork([MapPathType.Left, MapPathType.Straight, MapPathType.Right], Game.player.Position + new Vector2(0, 8)),
