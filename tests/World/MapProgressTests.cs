@@ -1,3 +1,4 @@
+using Emberway.Engine;
 using Emberway.Pilot;
 using Emberway.Tests.Run;
 
@@ -48,6 +49,17 @@ public sealed class MapProgressTests : IDisposable
         Assert.Equal((150, 10, potions + 2, most + 3), (saved.gold, saved.gems, saved.numHealthPotions, saved.energy));
         Assert.Equal(1, PlayerManager.CurrentClassInst!.GetRelicInstance(relic)!.level);
         game.Until(() => UI.IsPopupActive(UISubType.PopupNewThing));
+    }
+
+    [Fact]
+    public void A_listed_area_is_played_from_its_beginning_at_its_first_difficulty()
+    {
+        var area = Game.Def.AdventureMap.mapZoneDefs[0].areas[1];
+        var listed = Json.Read<MapModeNodeDef>($$"""{"areaId":{{area.def!.id}},"difficulties":[{"monsterLevel":7},{"monsterLevel":20}]}""", "");
+        var level = 3;
+        listed.ModifyMonsterLevel(ref level);
+        new MapModeNodeDef().ModifyMonsterLevel(ref level);
+        Assert.Equal((10, area.def.Name, area.def.environmentDef!.start), (level, listed.Name, listed.StartNode));
     }
 
     [Fact]
