@@ -144,6 +144,15 @@ public sealed class AbilityTests : PowerTest
     }
 
     [Fact]
+    public void An_ability_that_loses_its_slot_while_it_is_used_does_not_keep_the_hero_busy()
+    {
+        Learn(17).Use(false);
+        Assert.True(hero.IsUsingAbility());
+        Learn(3);
+        Assert.Equal((false, null), (hero.IsUsingAbility(), hero._currentAbility));
+    }
+
+    [Fact]
     public void Nobody_is_offered_what_nobody_can_use()
     {
         Assert.All(DefManager.GetAllAbilityDefs(), def => Assert.NotNull(BattleAbility.Create(def.id)));

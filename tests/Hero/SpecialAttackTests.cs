@@ -125,4 +125,22 @@ public sealed class SpecialAttackTests : FightTest
         Until(() => hero.SoulStacks == 0, 1);
         Assert.Equal([2, 2, 2], ProjectileManager.activeProjectiles.Select(projectile => projectile.Level));
     }
+
+    [Fact]
+    public void Only_a_charged_beam_gets_the_bonus_for_charged_attacks()
+    {
+        var charged = new List<bool>();
+        var target = Put(0, 2);
+        target.OnTakeDamage += damage => charged.Add(damage.isWeaponSpecial);
+        ActorFactory.currentOnScreenMonsters.Add(target);
+        hero.comboAttack.Init(new ComboAttackDef { phases = [new ComboAttackPhase { hits = 1, battleEffect = BattleEffectType.LunarBeam }] }, hero);
+        hero.comboAttack.Hit();
+        Assert.True(hero.comboAttack.ReleaseCombo());
+        Until(() => charged.Count == 1, 3);
+        Learn(new SpecialAttackPhase { battleEffect = BattleEffectType.LunarBeam });
+        Special.StartHoldingSpecial();
+        Special.EndHoldingSpecial();
+        Until(() => charged.Count == 2, 3);
+        Assert.Equal([false, true], charged);
+    }
 }

@@ -17,7 +17,13 @@ public sealed partial class Player
 
     public void SetBattleAbility(int slotIndex, BattleAbility? ability)
     {
-        _abilities[slotIndex]?.Cleanup();
+        // Nothing ticks the old ability any more, so one in use would never end.
+        if (_abilities[slotIndex] is { } before)
+        {
+            before.Reset();
+            if (_currentAbility == before)
+                _currentAbility = null;
+        }
         _abilities[slotIndex] = ability;
         ability?.SetPlayer(this);
     }

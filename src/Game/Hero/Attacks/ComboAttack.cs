@@ -92,7 +92,7 @@ public sealed class ComboAttack
             last.damageData.amount = p.GetAttributeValue(Attrib.IncreaseComboPower) + phase.damageScaling;
         if (phase.statusEffect != StatusEffectType.None)
             p.AddStatusEffect(new StatusEffect(phase.statusEffect, null, level, true));
-        WeaponSpecials.HandleBattleEffectLaunch(p, phase.battleEffect, level, curIndex + 1);
+        WeaponSpecials.HandleBattleEffectLaunch(p, phase.battleEffect, level, curIndex + 1, ofCombo: true);
         WeaponSpecials.ShowOnHero(p, phase.genEffect);
         Reset();
         return true;

@@ -228,7 +228,7 @@ public sealed class SpecialAttack : Component
         Launch(phase, level, reached);
         if (phase.statusEffect != StatusEffectType.None)
             _player.AddStatusEffect(new StatusEffect(phase.statusEffect, null, level, true));
-        WeaponSpecials.HandleBattleEffectLaunch(_player, phase.battleEffect, level, reached + 1);
+        WeaponSpecials.HandleBattleEffectLaunch(_player, phase.battleEffect, level, reached + 1, ofCombo: false);
         WeaponSpecials.ShowOnHero(_player, phase.genEffect);
         if (phase.genEffect != GenEffectType.None && currentDef!.id == SOULKEEPER_DEF_ID)
             Game.CreateGenEffect(_player.Position, GenEffectType.SoulKeeperBg, followTransform: _player.Transform);

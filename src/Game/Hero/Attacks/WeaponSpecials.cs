@@ -71,7 +71,8 @@ static class WeaponSpecials
     }
 
     /// <param name="phases">The number of filled phases: some effects are repeated as often.</param>
-    public static void HandleBattleEffectLaunch(Player hero, BattleEffectType type, int level, int phases)
+    /// <param name="ofCombo">A combo's lunar beam doesn't get the bonus for charged attacks.</param>
+    public static void HandleBattleEffectLaunch(Player hero, BattleEffectType type, int level, int phases, bool ofCombo)
     {
         switch (type)
         {
@@ -91,7 +92,7 @@ static class WeaponSpecials
                 hero.AddOrbitingArmor(OrbitingArmorType.RadianceArmor, level, GenEffectType.RadianceCrystal, 25, 2, true, phases, 0.25f, 1);
                 break;
             case BattleEffectType.LunarBeam when Player.RandomTarget() is { } moonlit:
-                Game.SpawnLunarBeam(hero, level, moonlit.BodyPos, moonlit, true);
+                Game.SpawnLunarBeam(hero, level, moonlit.BodyPos, moonlit, !ofCombo);
                 break;
             case BattleEffectType.GrandFinaleWeaponSpecial:
                 Game.SpawnGrandFinaleWeaponSpecial(hero, level, true);
