@@ -145,6 +145,14 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
+    public void Music_follows_a_victory_s_fanfare()
+    {
+        Game.StartCR(PlayerManager.VictoryFanfareCR(playOtherMusicTime: 2, MusicType.Menu));
+        game.Until(() => begun.Count == 3, 20);
+        Assert.Equal(["victory_fanfare", "victory", "menu"], begun);
+    }
+
+    [Fact]
     public void The_road_s_track_waits_through_the_offer_to_rise_and_comes_back()
     {
         Audio.PlayMusic(MusicType.RollingHills, false);
