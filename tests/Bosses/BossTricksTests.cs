@@ -36,7 +36,9 @@ public sealed class BossTricksTests : FightTest
 
     [Theory]
     [InlineData(70, "PUNCH")]
+    [InlineData(10, "BACKHAND")]
     [InlineData(71, "OFFSET_STRIKE")]
+    [InlineData(76, "BITE")]
     [InlineData(80, "ATTACK")]
     [InlineData(81, "ATTACK1")]
     [InlineData(87, "CHARGED_ATTACK")]

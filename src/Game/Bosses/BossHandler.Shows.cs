@@ -134,7 +134,8 @@ public partial class BossHandler
     protected static void CheerForKill() => Hero?.PlayAnimForTime(Game.Def.bossKillPlayerCheerTime, Player.ANIM_CHEER, null);
 
     /// <summary>The boss glows, bursts and fades, which ends the fight.</summary>
-    protected IEnumerator BurstAwayCR(float radius)
+    /// <param name="radius">How far from the boss the explosions reach; large bosses take the whole screen along.</param>
+    protected IEnumerator BurstAwayCR(float radius = 3.2f)
     {
         monster.PlayPaletteAnim(Game.Def.animPaletteDefs.redYellowAnim, -1);
         yield return Seconds(0.2f);

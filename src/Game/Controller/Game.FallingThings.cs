@@ -3,12 +3,12 @@ namespace Emberway;
 /// <summary>The values for a boss's falling eggs.</summary>
 public sealed class EggFallArgs
 {
-    public GenEffectType egg = GenEffectType.None;
-    public GenEffectType shadow = GenEffectType.None;
+    public GenEffectType egg = GenEffectType.SnakeEgg;
+    public GenEffectType shadow = GenEffectType.MediumShadow;
 
     /// <summary>Seconds.</summary>
-    public float shadowShowTime;
-    public float fallTime;
+    public float shadowShowTime = 0.6f;
+    public float fallTime = 1;
 
     /// <summary>The distance between the shadow and the place where the egg lands.</summary>
     public float spawnPosY;

@@ -21,7 +21,6 @@ public sealed class AvianBoss : BossHandler
     public static readonly string[] CLIP_NAMES = [IDLE, WALK, DEATH, ATTACK, REVERSE_DASH, SURPRISE];
 
     public const float DashRest = 0.5f;
-    const float BurstRadius = 1;
     const float SummonRest = 2;
     const int CurvePoints = 20;
 
@@ -82,7 +81,7 @@ public sealed class AvianBoss : BossHandler
         }
     }
 
-    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, ATTACK, WALK, SURPRISE]);
+    public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([WALK]);
 
     void CleanupSwords()
     {
@@ -90,6 +89,8 @@ public sealed class AvianBoss : BossHandler
             sword.Value?.Kill();
         swords.Clear();
     }
+
+    protected override int StateAfterBlock => STUNNED_ID;
 
     protected override string? WalkClip => WALK;
 
@@ -112,10 +113,7 @@ public sealed class AvianBoss : BossHandler
     }
 
     [Message]
-    public override void DoDamage() =>
-        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onBlocked: () =>
-            StunByBlock(STUNNED_ID)
-        );
+    public override void DoDamage() => StrikeAtShield();
 
     /// <summary>A dash head first, without walking.</summary>
     IEnumerator SwordDashCR(BossState state)
@@ -235,6 +233,6 @@ public sealed class AvianBoss : BossHandler
         StopEverybody();
         yield return PlayAnimationCR(DEATH);
         CryOut();
-        yield return BurstAwayCR(BurstRadius);
+        yield return BurstAwayCR();
     }
 }

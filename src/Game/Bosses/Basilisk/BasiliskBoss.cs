@@ -44,7 +44,6 @@ public sealed class BasiliskBoss : BossHandler
 
     static readonly string[] PREVIEW_SEQUENCE = [IDLE, ATTACK1, IDLE, ATTACK2, BURROW_DOWN, UN_BURROW_ATTACK_3, BURROW_DOWN, UN_BURROW_TO_IDLE];
 
-    const float BurstRadius = 1.5f;
     const float BelowScreen = 2;
 
     BasiliskData data = new();
@@ -116,6 +115,8 @@ public sealed class BasiliskBoss : BossHandler
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
+    protected override int StateAfterBlock => STUNNED_ID;
+
     protected override string? WalkClip => isUnderground ? null : WALK;
 
     protected override void OnPlayerDeath()
@@ -140,16 +141,11 @@ public sealed class BasiliskBoss : BossHandler
     }
 
     [Message]
-    public override void DoDamage() => Bite(null);
+    public override void DoDamage() => StrikeAtShield();
 
     /// <summary>A bite that heals the basilisk.</summary>
     [Message]
-    public void BloodDrainDamage() => Bite(Drain);
-
-    void Bite(Action? onHit) =>
-        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onHit, () =>
-            StunByBlock(STUNNED_ID)
-        );
+    public void BloodDrainDamage() => StrikeAtShield(Drain);
 
     StatusEffect Ailment(StatusEffectType type) => new(type, monster, monster.level);
 
@@ -236,6 +232,6 @@ public sealed class BasiliskBoss : BossHandler
         CheerForKill();
         StopEverybody();
         yield return PlayAnimationCR(DEATH);
-        yield return BurstAwayCR(BurstRadius);
+        yield return BurstAwayCR();
     }
 }

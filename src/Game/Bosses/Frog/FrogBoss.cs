@@ -48,7 +48,6 @@ public sealed partial class FrogBoss : BossHandler
 
     const int SecondFrogId = 156;
     const int WinterColours = 2;
-    const float BurstRadius = 3.2f;
 
     FrogData data = new();
 
@@ -128,13 +127,7 @@ public sealed partial class FrogBoss : BossHandler
 
     protected override string? WalkClip => dashing ? ROLEOUT : JUMP;
 
-    public void OnPlayerBlocked()
-    {
-        if (currentState is { canBeBlocked: false })
-            return;
-        CameraController.TinyScreenShake();
-        SetStateToSpecific(STUNNED_ID);
-    }
+    protected override int StateAfterBlock => STUNNED_ID;
 
     /// <summary>If the frog is in the air, it lands first.</summary>
     protected override void OnPlayerDeath()
@@ -154,8 +147,7 @@ public sealed partial class FrogBoss : BossHandler
     }
 
     [Message]
-    public override void DoDamage() =>
-        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), null, OnPlayerBlocked);
+    public override void DoDamage() => StrikeAtShield();
 
     [Message]
     public void DeathSequence() => StartCR(DeathSequenceCR());
@@ -167,6 +159,6 @@ public sealed partial class FrogBoss : BossHandler
         StopEverybody();
         yield return PlayAnimationCR(DEATH);
         CryOut();
-        yield return BurstAwayCR(BurstRadius);
+        yield return BurstAwayCR();
     }
 }

@@ -262,12 +262,12 @@ public sealed partial class GoblinQueenBoss : BossHandler
     protected override string? WalkClip => WALK_MAD;
 
     /// <summary>When the hero blocks, the queen's own weight throws her back.</summary>
-    public void OnPlayerBlocked()
+    protected override int StateAfterBlock => STUNNED_ID;
+
+    public override void OnPlayerBlocked()
     {
-        if (!monster.IsAlive() || currentState is { canBeBlocked: false })
-            return;
-        CameraController.TinyScreenShake();
-        SetStateToSpecific(STUNNED_ID);
+        if (monster.IsAlive())
+            base.OnPlayerBlocked();
     }
 
     protected override void OnBlockedPlayerAttack() => lifeData.hitDuringRetaliate |= blocking;

@@ -36,7 +36,6 @@ public sealed class HeartBoss : BossHandler
     public static readonly string[] CAST_SEQUENCE = [SUMMON, IDLE];
     public static readonly string[] DAMAGE_SEQUENCE = [DAMAGE, IDLE];
 
-    const float BurstRadius = 3.2f;
     const int RootSpots = 4;
 
     /// <summary>The fraction of the heart's whole health that a fireball takes when it has been returned twice.</summary>
@@ -293,6 +292,6 @@ public sealed class HeartBoss : BossHandler
         Hero?.CleanupSuperAbility();
         CheerForKill();
         CryOut();
-        yield return BurstAwayCR(BurstRadius);
+        yield return BurstAwayCR();
     }
 }

@@ -153,8 +153,21 @@ public sealed class HulkBoss : BossHandler
         base.OnHitInvincible();
     }
 
+    /// <summary>The damage of a fist, which is the same in every state and phase.</summary>
+    public DamageData GetDamage(bool canBlock) =>
+        new()
+        {
+            amount = Hero is { } hero ? monster.GetDamageOutput(hero) : 0,
+            attackType = AttackType.Melee,
+            damageElement = DamageElement.Physical,
+            source = monster,
+            canBeBlocked = canBlock,
+        };
+
+    public void DealDamage() => Hero?.TakeDamage(GetDamage(true), null);
+
     /// <summary>A fist hits everything that it touches.</summary>
-    void Punch(CircleCollider2D fist) => Game.CheckCircleCollisionVsPlayer(fist, () => Hero?.TakeDamage(GetDamageData(false), null));
+    void Punch(CircleCollider2D fist) => Game.CheckCircleCollisionVsPlayer(fist, DealDamage);
 
     [Message]
     public void AnimEventRightHandPunch() => After(PunchDelay, () => Punch(goblin_mech_fist_R_CircleCollider2D));

@@ -25,8 +25,6 @@ public sealed class KoboldMechBoss : BossHandler
 
     static readonly string[] PREVIEW_SEQUENCE = [IDLE, ATTACK, IDLE, GROUND_SLAM, CHARGE, IDLE, JUMP, DANCE];
 
-    const float BurstRadius = 1.4f;
-
     KoboldMechData data = new();
 
     public override Type DataType => typeof(KoboldMechData);
@@ -96,19 +94,16 @@ public sealed class KoboldMechBoss : BossHandler
     }
 
     /// <summary>A blocked punch stuns the mech.</summary>
-    void OnPlayerBlocked() => StunByBlock(STUNNED_ID);
+    protected override int StateAfterBlock => STUNNED_ID;
 
     [Message]
-    public override void DoDamage() => Strike();
-
-    void Strike() =>
-        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onBlocked: OnPlayerBlocked);
+    public override void DoDamage() => StrikeAtShield();
 
     [Message]
     public void GroundSlamDamage()
     {
         CallCompany(data.onDoubleSlam, 0);
-        Strike();
+        StrikeAtShield();
         Audio.PlaySound(SoundFXType.AbilityWarriorFurySwing);
         var place = monster.Position.Vec2() + data.doubleSlamProjOffset;
         if (Game.CreateEnemyProjectile(place, EnemyProjectileType.KoboldShockwave, monster, GetDamageData(false), requireTarget: true) is { } wave)
@@ -155,7 +150,7 @@ public sealed class KoboldMechBoss : BossHandler
         yield return GlideCR(PlayerGoToPos().Vec2() + data.chargeFinalPos, data.chargeTime, data.chargeCurve);
         CameraController.MediumScreenShake();
         Audio.PlaySound(SoundFXType.BossGoblinQueenWalk);
-        Strike();
+        StrikeAtShield();
         // If the hero is blocking, the mech has already been stunned.
         if (Hero is not { isBlocking: true })
             GoToIdleState();
@@ -168,6 +163,6 @@ public sealed class KoboldMechBoss : BossHandler
         StopEverybody();
         yield return PlayAnimationCR(DEATH);
         CryOut();
-        yield return BurstAwayCR(BurstRadius);
+        yield return BurstAwayCR();
     }
 }

@@ -172,7 +172,7 @@ public sealed partial class NagaBoss : BossHandler
     }
 
     /// <summary>Only a blocked dash stuns the naga.</summary>
-    void OnPlayerBlocked()
+    public override void OnPlayerBlocked()
     {
         if (currentState is not (null or { stateId: OFFSET_STRIKE_ID }))
             return;
@@ -181,8 +181,7 @@ public sealed partial class NagaBoss : BossHandler
     }
 
     [Message]
-    public override void DoDamage() =>
-        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onBlocked: OnPlayerBlocked);
+    public override void DoDamage() => StrikeAtShield();
 
     [Message]
     public void DoDashDamage()

@@ -20,13 +20,7 @@ public sealed class NagaData : BossData
     /// <summary>The number of eggs in a call, by phase.</summary>
     public int[] summonSnakeCount = [];
     public float afterSummonWait = 2;
-    public EggFallArgs eggFallArgs = new()
-    {
-        egg = GenEffectType.SnakeEgg,
-        shadow = GenEffectType.MediumShadow,
-        shadowShowTime = 0.6f,
-        fallTime = 1,
-    };
+    public EggFallArgs eggFallArgs = new();
 
     /// <summary>Seconds for which the naga waits for its underground snakes.</summary>
     public float spikeStrikeCastTime;

@@ -47,7 +47,6 @@ public sealed partial class NecroBoss : BossHandler
 
     static readonly string[] PREVIEW_SEQUENCE = [IDLE, TELEPORT, TELEPORT_IN, IDLE, SOULSTEALER, IDLE, RAISE_DEAD_START, RAISE_DEAD_LOOP, RAISE_DEAD_END, IDLE];
 
-    const float BurstRadius = 1.2f;
     const float DeadRadius = 1.5f;
     const float StoneRadius = 2;
 
@@ -173,17 +172,14 @@ public sealed partial class NecroBoss : BossHandler
     }
 
     [Message]
+    public override void DoDamage() => StrikeAtShield();
+
+    [Message]
     public void BookSlamDamage()
     {
         var place = monster.AttackPos.Vec2();
         Game.CreateGenEffectCirclePoof(place, data.paperPoof);
-        Game.DamagePlayersInRadius(
-            place,
-            data.bookSlamRadius,
-            monster,
-            data.bookSlamDamage.GetGrowthClone(monster.level),
-            onBlocked: CameraController.TinyScreenShake
-        );
+        Game.DamagePlayersInRadius(place, data.bookSlamRadius, monster, data.bookSlamDamage.GetGrowthClone(monster.level), onBlocked: OnPlayerBlocked);
     }
 
     IEnumerator TeleportParryCR()
@@ -271,6 +267,6 @@ public sealed partial class NecroBoss : BossHandler
         CheerForKill();
         StopEverybody();
         yield return PlayAnimationCR(DEATH);
-        yield return BurstAwayCR(BurstRadius);
+        yield return BurstAwayCR();
     }
 }

@@ -104,16 +104,16 @@ public sealed class PatchtoothBoss : BossHandler
         Audio.PlaySound(bossDef.call);
     }
 
+    protected override int StateAfterBlock => STUNNED_ID;
+
     /// <summary>Blocking the boss's strongest hit stuns the boss.</summary>
     [Message]
     public override void DoDamage()
     {
-        var heavy = currentState?.name == "CHARGED_ATTACK";
-        Game.DamagePlayersInRadius(monster.AttackPos.Vec2(), monsterDef.offsets.attackRadius, monster, GetDamageData(false), onBlocked: () =>
-        {
-            if (heavy)
-                StunByBlock(STUNNED_ID);
-        });
+        if (currentState?.name == "CHARGED_ATTACK")
+            StrikeAtShield();
+        else
+            base.DoDamage();
     }
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, WALK, AXE_SWIPE, IDLE, RANGED_ATTACK, IDLE, CHARGED_ATTACK]);

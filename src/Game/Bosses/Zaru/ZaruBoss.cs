@@ -59,8 +59,6 @@ public sealed partial class ZaruBoss : BossHandler
 
     static readonly string[] PREVIEW_SEQUENCE = [IDLE, FORWARD_TO_BACK, BACK_TO_FORWARD, IDLE, BONE_PILLAR, IDLE, CRUSH];
 
-    const float BurstRadius = 2;
-
     ZaruData data = new();
     CircleCollisionObj leftArmCollider = null!;
     CircleCollisionObj rightArmCollider = null!;
@@ -227,6 +225,6 @@ public sealed partial class ZaruBoss : BossHandler
         yield return PlayAnimationCR(DEATH);
         yield return TalkCR(bossDef.deathDialogue);
         CheerForKill();
-        yield return BurstAwayCR(BurstRadius);
+        yield return BurstAwayCR();
     }
 }
