@@ -58,6 +58,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Updates the measurements after the window has changed; called once a drawn frame, before any position is read.</summary>
     public void Measure()
     {
+        // On some desktops a minimised window has no size.
+        if (Window.IsWindowMinimized())
+            return;
         var (width, height) = (Math.Max(Window.GetRenderWidth(), 1), Math.Max(Window.GetRenderHeight(), 1));
         var pictureHeight = Math.Min(height, width * Screen.ArtHeight / Screen.ArtWidth);
         var pictureWidth = Math.Min(width, (int)MathF.Round(pictureHeight * Screen.Aspect));

@@ -77,9 +77,14 @@ public sealed class AssetTests : IDisposable
         Assert.Equal(Enumerable.Range(0, 60).Select(i => (byte)(i * 7)), texture.Pixels.Data);
 
         var file = Path.Combine(folder, "plain.png");
-        File.WriteAllBytes(file, File.ReadAllBytes(file)[..50]);
-        texture.DropPixels();
-        Assert.Contains("plain.png", Assert.Throws<ContentException>(() => texture.Pixels).Message);
+        var whole = File.ReadAllBytes(file);
+        byte[] endlessChunk = [.. whole[..33], 127, 255, 255, 255, .. "tEXt"u8, .. whole[41..]];
+        foreach (var damaged in new[] { whole[..50], endlessChunk })
+        {
+            File.WriteAllBytes(file, damaged);
+            texture.DropPixels();
+            Assert.Contains("plain.png", Assert.Throws<ContentException>(() => texture.Pixels).Message);
+        }
     }
 
     /// <summary>Picture rows as other programs store them, one with each filter.</summary>

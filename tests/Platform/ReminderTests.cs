@@ -34,6 +34,10 @@ public sealed class ReminderTests
         ScreenGame.instance!.SelectTab(InnerScreenType.InnerScreenShop, true, null);
         game.Focus(false);
         Assert.True(DesktopReminders.IsScheduled((int)LocalNotificationType.ComeBack24H));
+        var file = Path.Combine(Game.GetSaveLocation(), "reminders.json");
+        File.Delete(file);
+        game.Seconds(3);
+        Assert.False(File.Exists(file), "the reminders are written again although nothing has changed");
         game.Seconds(PlayerManager.SecondsUntilFullEnergy + 2);
         var full = Game.TEXT("local_notification_title_2");
         Assert.Contains(full, desktop.shown);

@@ -69,7 +69,7 @@ public static class Png
         {
             return Unpack(header, data);
         }
-        catch (Exception error) when (error is InvalidDataException or EndOfStreamException or ArgumentOutOfRangeException)
+        catch (Exception error) when (error is InvalidDataException or EndOfStreamException or ArgumentOutOfRangeException or OverflowException)
         {
             throw new ContentException(file, 0, "it is damaged: " + error.Message);
         }

@@ -88,7 +88,10 @@ public static class DesktopReminders
             return;
         nextLook = Clock.RealTime + SecondsBetweenLooks;
         var now = Now;
-        foreach (var reminder in schedule.waiting.Where(reminder => reminder.dueUnix <= now).ToArray())
+        var due = schedule.waiting.Where(reminder => reminder.dueUnix <= now).ToArray();
+        if (due.Length == 0)
+            return;
+        foreach (var reminder in due)
         {
             schedule.waiting.Remove(reminder);
             var last = schedule.shown.Find(before => before.id == reminder.id);

@@ -66,7 +66,10 @@ public sealed class NotificationService : INotificationService
         }
         catch (Exception error) when (error is DBusExceptionBase or IOException or PlatformNotSupportedException)
         {
-            Log.Info($"This desktop shows no reminders: {error.Message}");
+            Log.Info($"The desktop didn't show a reminder: {error.Message}");
+            // A service that refuses one reminder still shows the earlier ones, and reports clicks on them.
+            if (error is DBusErrorReplyException)
+                return;
             connection?.Dispose();
             connection = null;
         }
