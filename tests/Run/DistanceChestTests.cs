@@ -13,6 +13,8 @@ public sealed class DistanceChestTests : RunTest
     [Fact]
     public void Each_goal_gives_one_chest_that_a_death_cant_take()
     {
+        // Full bags make no difference.
+        PlayerManager.SetGearInventoryRowCount(0);
         var last = Event.Def!.distanceRewards.Length - 1;
         for (var goal = 0; goal <= last; goal++)
             Reach(goal);
@@ -32,5 +34,16 @@ public sealed class DistanceChestTests : RunTest
         Event.endTimeUnix = ServerManager.CurrentUnixTime;
         Launch(FirstArea());
         Assert.Equal((0, 0), (Event.level, PlayerManager.GetAllProgressChests().Count));
+    }
+
+    [Fact]
+    public void A_killed_process_neither_loses_nor_repeats_a_chest()
+    {
+        Reach(0);
+        var id = Event.eventId;
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Assert.Single(PlayerManager.GetAllChests());
+        Assert.Equal((1, 1), (PlayerManager.GetChestDistanceEvent(id)!.level, PlayerManager.GetAllProgressChests().Count));
     }
 }

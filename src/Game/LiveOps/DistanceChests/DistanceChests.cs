@@ -27,7 +27,7 @@ public static class DistanceChests
             Give(goal, run);
     }
 
-    /// <summary>The chest is in the bags at once, where a death can't take it. Its icon in the HUD only announces it.</summary>
+    /// <summary>The chest is in the bags at once, even if they are full, so that a death can't take it. Its icon in the HUD only announces it.</summary>
     static void Give(ChestDistanceRewardDef goal, ChestDistanceEventInst run)
     {
         var earned = new ProgressChestInst
@@ -38,7 +38,8 @@ public static class DistanceChests
         };
         PlayerManager.AddProgressChest(earned);
         var chest = LootFinder.MakeChest(goal.chestDefId, Map.currentArea?.id ?? -1, fromLevelUp: false);
-        PlayerManager.ClaimLoot([chest]);
+        chest.isNew = true;
+        PlayerManager.AddChestInstance(chest);
         Game.AddLootDrop(chest);
         ScreenHUD.instance.OrNone()?.ChestFound(earned, UI.WorldToUI(Game.player.Transform.Position));
     }
