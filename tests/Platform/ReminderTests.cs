@@ -35,6 +35,8 @@ public sealed class ReminderTests
         game.Focus(false);
         Assert.True(DesktopReminders.IsScheduled((int)LocalNotificationType.ComeBack24H));
         var file = Path.Combine(Game.GetSaveLocation(), "reminders.json");
+        game.Steps(1);
+        Assert.True(File.Exists(file));
         File.Delete(file);
         game.Seconds(3);
         Assert.False(File.Exists(file), "the reminders are written again although nothing has changed");

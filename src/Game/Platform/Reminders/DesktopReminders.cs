@@ -34,6 +34,9 @@ public static class DesktopReminders
 
     static Schedule schedule = new();
     static bool loaded;
+
+    /// <summary>The schedule is written once a step at most, since leaving and returning change many reminders at once.</summary>
+    static bool changed;
     static double nextLook;
     static volatile string clicked = "";
 
@@ -52,23 +55,20 @@ public static class DesktopReminders
         reminder.dueUnix = Now + delaySeconds;
         schedule.waiting.RemoveAll(before => before.id == reminder.id);
         schedule.waiting.Add(reminder);
-        Save();
+        changed = true;
     }
 
     public static void Cancel(int id)
     {
         Load();
-        if (schedule.waiting.RemoveAll(reminder => reminder.id == id) > 0)
-            Save();
+        changed |= schedule.waiting.RemoveAll(reminder => reminder.id == id) > 0;
     }
 
     public static void CancelAll()
     {
         Load();
-        if (schedule.waiting.Count == 0)
-            return;
+        changed |= schedule.waiting.Count > 0;
         schedule.waiting.Clear();
-        Save();
     }
 
     public static void RemoveShown() => service.RemoveShown();
@@ -81,18 +81,24 @@ public static class DesktopReminders
         return data;
     }
 
-    /// <summary>Shows the reminders that are due, by the system clock, since the computer may have been asleep.</summary>
     public static void Tick()
+    {
+        ShowDue();
+        if (changed)
+            Save();
+        changed = false;
+    }
+
+    /// <summary>Uses the system clock, since the computer may have been asleep.</summary>
+    static void ShowDue()
     {
         if (schedule.waiting.Count == 0 || Clock.RealTime < nextLook)
             return;
         nextLook = Clock.RealTime + SecondsBetweenLooks;
         var now = Now;
-        var due = schedule.waiting.Where(reminder => reminder.dueUnix <= now).ToArray();
-        if (due.Length == 0)
-            return;
-        foreach (var reminder in due)
+        foreach (var reminder in schedule.waiting.Where(reminder => reminder.dueUnix <= now).ToArray())
         {
+            changed = true;
             schedule.waiting.Remove(reminder);
             var last = schedule.shown.Find(before => before.id == reminder.id);
             if (last is not null && Math.Abs((long)now - last.dueUnix) < SecondsPerDay)
@@ -101,7 +107,6 @@ public static class DesktopReminders
             schedule.shown.Add(new Reminder { id = reminder.id, dueUnix = now });
             service.Show(reminder, () => clicked = reminder.callback);
         }
-        Save();
     }
 
     static void Load()
@@ -136,7 +141,7 @@ public static class DesktopReminders
     [StaticReset]
     public static void Reset()
     {
-        (schedule, loaded, nextLook, clicked) = (new Schedule(), false, 0, "");
+        (schedule, loaded, changed, nextLook, clicked) = (new Schedule(), false, false, 0, "");
         service = new NotificationService();
     }
 }
