@@ -117,6 +117,7 @@ public sealed class SubScreenGrades : UIBase
             return;
         if (!OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
         {
+            OrvADS.LoadRewardedAd(OrvADS.DEFAULT_PLACEMENT);
             UI.ShowText(Game.TEXT("ui_ads_error_body"), BonusGoldAd_UISprite.Transform.Position, UILabelColorType.Red);
             return;
         }
