@@ -17,7 +17,14 @@ public sealed class NoticeTests : HudTest
         game.Seconds(1);
         game.Tap("CmpCollectable/Icon");
         game.Tap("CmpCollectable/Icon");
-        game.Seconds(1);
+        game.Seconds(0.15f);
+        // The shine loops, but goes with the icon.
+        for (var step = 0; step < 25; step++)
+        {
+            game.Steps();
+            Assert.Equal(0, Scene.Find("BgAnim")?.Get<UISprite>()!.Alpha ?? 0);
+        }
+        game.Seconds(0.5f);
         game.Tap("CmpCollectable/Icon");
         game.Seconds(1);
         Assert.Equal((gems + goal.gemsPerLevel, 1), (PlayerManager.Gems, reached.rewardedLevel));

@@ -45,7 +45,9 @@ public sealed class CmpCollectable : OrvCmp
             icon.Atlas = shown.GetIconAtlas();
             icon.Sprite = shown.GetIconName();
         }
-        CollectAnim_OrvUIAnim.Object.SetActive(false);
+        // A looping animation shows its sprite again at each pass, so hiding the sprite alone isn't enough.
+        foreach (var shine in (OrvUIAnim[])[CollectAnim_OrvUIAnim, BgAnim_OrvUIAnim, FlashBgAnim_OrvUIAnim])
+            shine.Object.SetActive(false);
         HideEverything();
     }
 
@@ -122,7 +124,8 @@ public sealed class CmpCollectable : OrvCmp
         Icon_UISprite.Alpha = 1;
         CollectAnim_OrvUIAnim.PlayAnimation(UIAnimationType.TrashPoof);
         yield return Wait.Seconds(0.1f);
-        Icon_UISprite.Alpha = BgAnim_UISprite.Alpha = 0;
+        Icon_UISprite.Alpha = 0;
+        BgAnim_OrvUIAnim.Object.SetActive(false);
         yield return Wait.Seconds(0.5f);
         ScreenHUD.instance.OrNone()?.UpdateWithNextAvailableCollectable(this);
     }

@@ -25,6 +25,7 @@ public sealed partial class ScreenBattleOver
             return;
         if (!OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
         {
+            OrvADS.LoadRewardedAd(OrvADS.DEFAULT_PLACEMENT);
             UI.ShowText(Game.TEXT("ui_ads_error_body"), SpecialEventBonusButton_OrvButton.Transform.Position, UILabelColorType.Red);
             return;
         }
