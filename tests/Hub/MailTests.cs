@@ -92,4 +92,40 @@ public sealed class MailTests : PageTest
         game.Tap("PopupConfirm/Yes");
         game.Until(() => IsUp(Mailbox), 20);
     }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(6)]
+    public void The_first_and_the_last_letter_can_be_seen_whole(int count)
+    {
+        ComeHome();
+        while (Letters.Count < count)
+            Letters.Add(
+                new MailInstance
+                {
+                    id = 100 + Letters.Count,
+                    createdAtUnixTimestamp = ServerManager.CurrentUnixTime,
+                    dataManaged = true,
+                }
+            );
+        Open("MailTab", Mailbox);
+        var list = Part("MailListingScroll").Get<UIScrollView>()!;
+
+        Rect DragBy(float distance)
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                game.Press("MailboxInset");
+                for (var step = 0; step < 10; step++)
+                    game.Move(new(0, distance / 10));
+                game.Steps(10);
+                game.Release();
+                game.Seconds(1);
+            }
+            return list.ContentBounds;
+        }
+
+        Assert.True(DragBy(30).Y > list.Panel.ClipArea.Y - 1);
+        Assert.True(DragBy(-30).Top < list.Panel.ClipArea.Top + 1);
+    }
 }

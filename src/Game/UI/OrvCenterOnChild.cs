@@ -11,10 +11,14 @@ public sealed class OrvCenterOnChild : UICenterOnChild
     protected override Vector2 Within(UIScrollView view, Vector2 distance)
     {
         var settled = base.Within(view, distance);
-        if (settled.Y > distance.Y)
-            settled.Y -= topYSettleOffset;
-        else if (settled.Y < distance.Y)
-            settled.Y -= botYSettleOffset;
+        var (seen, content) = (view.Panel.ClipArea, view.ContentBounds);
+        var (top, bottom) = (seen.Top - content.Top, seen.Y - content.Y);
+        // Half a row from its end, a list rests at the end: otherwise its first and last row would always stay partly hidden.
+        var near = view.MovesY && Object.Get<UIGrid>() is { } rows ? rows.CellHeight / 2f : 0;
+        if (settled.Y > distance.Y || near > 0 && (top >= bottom || distance.Y < top + near))
+            settled.Y = top - topYSettleOffset;
+        else if (settled.Y < distance.Y || near > 0 && distance.Y > bottom - near)
+            settled.Y = bottom - botYSettleOffset;
         return settled;
     }
 }
