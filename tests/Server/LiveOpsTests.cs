@@ -185,6 +185,8 @@ public sealed class LiveOpsTests : IDisposable
 
         Assert.Equal((gold + (type == eSupportGiftType.Gold ? amount : 0), gems), (PlayerManager.Gold, PlayerManager.Gems));
         Assert.Equal(type == eSupportGiftType.SetLevel ? amount : 1, PlayerManager.PlayerLevel);
+        // A new level unlocks gear, however it was reached.
+        Assert.Equal(type == eSupportGiftType.SetLevel, DefManager.GetAllGearDefs().Exists(def => PlayerManager.HasNewGearData(def.id)));
         Assert.Equal(shown ? 1 : 0, popups);
     }
 

@@ -135,6 +135,12 @@ public static partial class PlayerManager
         var gained = (rate / 100 + 1) * xp * (increase / 100 + 1);
         if (Game.currentStats is { } run)
             run.xpEarned += gained;
+        GainXp(gained, showEffect);
+    }
+
+    /// <summary>Adds exactly this experience to the current class, and unlocks what a new level brings.</summary>
+    public static void GainXp(float gained, bool showEffect)
+    {
         SaveSoon();
         if (CurrentClassInst is not { } current || !current.AddXp(gained, showEffect))
             return;

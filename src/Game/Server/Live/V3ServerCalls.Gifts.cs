@@ -87,7 +87,7 @@ public static partial class V3ServerCalls
                 PlayerManager.AddXp(amount, false);
                 return Counted(amount, RewardType.XP);
             case eSupportGiftType.SetLevel:
-                current.AddXp(XpTo(Math.Min(amount, DefManager.MaxLevel), current), false);
+                PlayerManager.GainXp(XpTo(Math.Min(amount, DefManager.MaxLevel), current), false);
                 return Named("ui_common_level", "{LEVEL}", amount);
             default:
                 return "";
