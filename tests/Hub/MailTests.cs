@@ -125,7 +125,7 @@ public sealed class MailTests : PageTest
             return list.ContentBounds;
         }
 
-        Assert.True(DragBy(30).Y > list.Panel.ClipArea.Y - 1);
-        Assert.True(DragBy(-30).Top < list.Panel.ClipArea.Top + 1);
+        Assert.True(DragBy(24).Y > list.Panel.ClipArea.Y - 1);
+        Assert.True(DragBy(-24).Top < list.Panel.ClipArea.Top + 1);
     }
 }

@@ -60,7 +60,7 @@ public class UICenterOnChild : Component, IUICentering
         for (var i = 0; i < Transform.ChildCount; i++)
         {
             var child = Transform.GetChild(i);
-            var away = Vector2.DistanceSquared(PlaceOf(view, child), middle);
+            var away = Vector2.DistanceSquared(RestingPlace(view, child), middle);
             if (!child.Object.ActiveInTree || away >= distance)
                 continue;
             (best, distance) = ((child, i), away);
@@ -68,7 +68,10 @@ public class UICenterOnChild : Component, IUICentering
         return best;
     }
 
-    static Vector2 PlaceOf(UIScrollView view, Transform child)
+    /// <summary>The place that is compared when the nearest child is looked for.</summary>
+    protected virtual Vector2 RestingPlace(UIScrollView view, Transform child) => PlaceOf(view, child);
+
+    protected static Vector2 PlaceOf(UIScrollView view, Transform child)
     {
         var place = view.Transform.InverseTransformPoint(child.Position);
         return new Vector2(view.MovesX ? place.X : view.Panel.ClipArea.Center.X, view.MovesY ? place.Y : view.Panel.ClipArea.Center.Y);

@@ -8,6 +8,13 @@ public sealed class OrvCenterOnChild : UICenterOnChild
 
     public float botYSettleOffset;
 
+    /// <summary>The middle of the view once it has come to rest on the child, so that a short drag or the wheel can leave the ends.</summary>
+    protected override Vector2 RestingPlace(UIScrollView view, Transform child)
+    {
+        var middle = view.Panel.ClipArea.Center;
+        return middle - Within(view, middle - PlaceOf(view, child));
+    }
+
     protected override Vector2 Within(UIScrollView view, Vector2 distance)
     {
         var settled = base.Within(view, distance);
