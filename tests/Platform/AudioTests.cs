@@ -77,6 +77,14 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
+    public void A_coin_on_the_road_is_heard_once()
+    {
+        Game.CreatePickup(new PickupNC { pickupType = PickupType.Coin }, Game.player.Position).GetPickedUp();
+        game.Steps(2);
+        Assert.Single(begun, "coin");
+    }
+
+    [Fact]
     public void What_has_no_sound_is_heard_as_the_fallback_and_nothing_as_nothing()
     {
         Define(SoundFXType.Fallback, "coin");

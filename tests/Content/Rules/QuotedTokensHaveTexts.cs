@@ -7,17 +7,11 @@ public sealed partial class QuotedTokensHaveTexts : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)
     {
-        var root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Emberway.slnx")))
-            root = Path.GetDirectoryName(root) ?? throw new DirectoryNotFoundException("The tests don't lie in the project");
-        var files = Directory
-            .EnumerateFiles(Path.Combine(root, "src/Game"), "*.cs", SearchOption.AllDirectories)
-            .Where(file => !file.Contains("/obj/"))
-            .Concat(Directory.EnumerateFiles(Path.Combine(root, "content"), "*.xml", SearchOption.AllDirectories));
+        var files = SourceFiles.Concat(Directory.EnumerateFiles(Path.Combine(Root, "content"), "*.xml", SearchOption.AllDirectories));
         return from file in files
             from match in Tokens().Matches(File.ReadAllText(file))
             where !content.Texts.Contains(match.Groups[1].Value)
-            select $"{Path.GetRelativePath(root, file)}: there is no text \"{match.Groups[1].Value}\"";
+            select $"{Path.GetRelativePath(Root, file)}: there is no text \"{match.Groups[1].Value}\"";
     }
 
     [GeneratedRegex(

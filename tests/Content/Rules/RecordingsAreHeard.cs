@@ -8,18 +8,10 @@ public sealed partial class RecordingsAreHeard : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)
     {
-        var root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Emberway.slnx")))
-            root = Path.GetDirectoryName(root) ?? throw new DirectoryNotFoundException("The tests don't lie in the project");
         var played = content.Values<SoundFXType>().Where(entry => !entry.Place.StartsWith("audioData.soundFXData")).Select(entry => entry.Value).ToHashSet();
+        played.UnionWith(from file in SourceFiles from match in Named().Matches(File.ReadAllText(file)) select Enum.Parse<SoundFXType>(match.Groups[1].Value));
         played.UnionWith(
-            from file in Directory.EnumerateFiles(Path.Combine(root, "src/Game"), "*.cs", SearchOption.AllDirectories)
-            where !file.Contains("/obj/")
-            from match in Named().Matches(File.ReadAllText(file))
-            select Enum.Parse<SoundFXType>(match.Groups[1].Value)
-        );
-        played.UnionWith(
-            from file in Directory.EnumerateFiles(Path.Combine(root, "assets"), "*.clips.json", SearchOption.AllDirectories)
+            from file in Directory.EnumerateFiles(Path.Combine(Root, "assets"), "*.clips.json", SearchOption.AllDirectories)
             from match in InClips().Matches(File.ReadAllText(file))
             select (SoundFXType)int.Parse(match.Groups[1].Value)
         );
