@@ -199,6 +199,8 @@ public sealed partial class GameDef : OrvData
     {
         Game.LoadResAsync<MonsterDefs>("MonsterDefs");
         Game.LoadResAsync<GenEffectDefs>("GenEffectDefs", defs => Game.Preload(defs?.Template, SpriteEffects));
+        Game.LoadResAsync<MapNodesDef>("MapNodesDef");
+        Game.LoadResAsync<BreakableDefs>("BreakableDefs");
         Game.LoadResAsync<MonsterMasteryKillDef>("MonsterMasteryKillDef");
         Game.LoadResAsync<LuckData>("LuckData");
         Game.LoadResAsync<DamageNumberData>("DamageNumberData");
