@@ -180,7 +180,7 @@ public sealed class PopupGearDetails : UIWindow
         Upgrade_OrvButton.Object.SetActive(upgrades);
         Buy_OrvButton.Object.SetActive(_request.showBuy);
         Scrap_OrvButton.Object.SetActive(_request.showSell && PlayerManager.GetGearById(gear.gearDefId) == gear && !PlayerManager.IsLastWeapon(gear));
-        SellAmount_UILabel.Text = $"+{gear.GetGoldSellCost()}";
+        SellAmount_UILabel.Text = "+" + gear.GetGoldSellCost().ToCommaString();
         UI.SetPriceLabel(UpgradeCost_OrvLabel, $"{gear.GetUpgradeGoldCost()}", PlayerManager.CanAfford(CurrencyType.Gold, gear.GetUpgradeGoldCost()));
         var (currency, price) = gear.CostsGemsForMerchant() ? (CurrencyType.Gem, gear.GetMerchantGemBuyCost()) : (CurrencyType.Gold, gear.GetMerchantBuyCost());
         UI.SetPriceLabel(BuyCost_OrvLabel, $"{price}", PlayerManager.CanAfford(currency, price));

@@ -154,7 +154,7 @@ public sealed class PopupItemDetails : CardWindow
                 body = Game.TEXT("ui_sell_items_confirm_body")
                     .Replace("{COUNT}", $"{item.count}")
                     .Replace("{NAME}", def.LocalizedName)
-                    .Replace("{AMOUNT}", $"{price}"),
+                    .Replace("{AMOUNT}", price.ToCommaString()),
                 confirmCallBack = () => Sell(item, price, from),
             }
         );

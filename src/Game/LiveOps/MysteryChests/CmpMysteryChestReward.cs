@@ -28,7 +28,7 @@ public sealed class CmpMysteryChestReward : OrvCmp
         shown.SetIcon(Icon_UISprite);
         shown.SetSmallIcon(CurrencyIcon_UISprite);
         ItemCountLabel_UILabel.Text = shown is { rewardType: RewardType.Item, amount: > 0 } ? $"{shown.amount}" : "";
-        CurrencyAmountLabel_UILabel.Text = shown.rewardType is RewardType.Gems or RewardType.Gold or RewardType.XP ? $"{shown.amount}" : "";
+        CurrencyAmountLabel_UILabel.Text = shown.rewardType is RewardType.Gems or RewardType.Gold or RewardType.XP ? shown.amount.ToCommaString() : "";
     }
 
     public override void Destroy()

@@ -95,7 +95,7 @@ public sealed partial class CmpInventoryItem
             {
                 title = Game.TEXT("ui_sell_gear_confirm_title"),
                 body =
-                    Game.TEXT("ui_sell_gear_confirm_body").Replace("{AMOUNT}", $"{gear.GetGoldSellCost()}")
+                    Game.TEXT("ui_sell_gear_confirm_body").Replace("{NAME}", gear.GearDef.Name).Replace("{AMOUNT}", gear.GetGoldSellCost().ToCommaString())
                     + (PlayerManager.LosingLowersPower(gear) ? " " + Game.TEXT("ui_sell_gear_power") : ""),
                 confirmCallBack = () =>
                 {
