@@ -58,6 +58,10 @@ public sealed class EncryptionTests : FoundationTest
         Assert.Equal((length, text, encrypted), (encrypted.Length, encrypted.DecryptString(), text.EncryptString()));
     }
 
+    /// <summary>A name that was cut in the middle of an emoji can still be stored.</summary>
+    [Fact]
+    public void Half_a_character_is_replaced() => Assert.Equal("Ann\ufffd", "Ann\ud83d".EncryptString().DecryptString());
+
     [Fact]
     public void Damaged_texts_and_other_keys_are_noticed()
     {

@@ -106,6 +106,27 @@ public sealed class RoadTests : WorldTest
         Assert.Equal("last", NameOf(Map.nextMapNode));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_run_is_paused_only_while_the_camera_moves_to_the_next_section(bool runEnds)
+    {
+        EnterOwn(Plain, waves);
+        (Map.currentInTransition, Map.camTransitionPhase1) = (CameraTransition.WalkOffPanUp, true);
+        Run(Game.player.PlayerDistanceLeftOnSection() - 0.2f);
+        Steps(2);
+        Assert.Equal((GameState.Paused, Map.currentSection), (Game.state, Game.player.onSection));
+        if (runEnds)
+            Game.SceneCleanup();
+        else
+            Steps(60);
+        Assert.Empty(Game.PausedBy);
+        Assert.Equal(GameState.Playing, Game.state);
+        CameraController.RefreshBounds();
+        if (!runEnds)
+            Assert.Equal((Map.nextSection, Map.nextSection!.Min.Y), (Game.player.onSection, CameraController.Min.Y));
+    }
+
     [Fact]
     public void Nothing_begins_while_the_game_is_paused()
     {

@@ -39,10 +39,10 @@ public sealed partial class CameraController
         RefreshBounds();
     }
 
-    public static void PanTo(Vector3 worldPos, Action? callback) => Game.StartRunCR(PanToCR(worldPos.Vec2(), callback));
+    public static Routine PanTo(Vector3 worldPos, Action? callback = null) => Game.StartRunCR(PanToCR(worldPos.Vec2(), callback));
 
     /// <summary>Moves the camera until the lower edge of the view is at the position.</summary>
-    public static void PanBottomTo(Vector3 worldPos, Action? callback) => PanTo(worldPos.ModY(worldBounds.Extents.Y), callback);
+    public static Routine PanBottomTo(Vector3 worldPos, Action? callback = null) => PanTo(worldPos.ModY(worldBounds.Extents.Y), callback);
 
     static IEnumerator PanToCR(Vector2 goal, Action? callback)
     {

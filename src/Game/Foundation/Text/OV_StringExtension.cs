@@ -144,7 +144,7 @@ public static class OV_StringExtension
     public static string EncryptString(this string plainText)
     {
         var encrypted = new ArrayBufferWriter<byte>();
-        Encrypt(strictText.GetBytes(plainText), encrypted);
+        Encrypt(Encoding.UTF8.GetBytes(plainText), encrypted);
         return Encoding.ASCII.GetString(encrypted.WrittenSpan);
     }
 

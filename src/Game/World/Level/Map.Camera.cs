@@ -19,18 +19,18 @@ public static partial class Map
             return;
         }
         if (Game.player.Exists() && Game.player.PlayerDistanceLeftOnSection() <= ArrivedDistance && nextSection.Exists())
-            PanIntoNextSection(nextSection);
+            Game.StartRunCR(PanIntoNextSectionCR(nextSection));
     }
 
-    static void PanIntoNextSection(MapSection section)
+    /// <summary>The run is paused meanwhile. When it ends before the camera has arrived, the pause ends too.</summary>
+    static IEnumerator PanIntoNextSectionCR(MapSection section)
     {
-        var pause = Game.Pause("pan");
-        section.SpawnAll();
-        CameraController.PanBottomTo(new Vector3(section.GetEntryPointWorldPos(LanePosition.CenterLane), 0), () =>
+        using (Game.Pause("pan"))
         {
-            pause.Dispose();
-            ArriveOn(section);
-        });
+            section.SpawnAll();
+            yield return CameraController.PanBottomTo(new Vector3(section.GetEntryPointWorldPos(LanePosition.CenterLane), 0));
+        }
+        ArriveOn(section);
     }
 
     static void ArriveOn(MapSection section)
