@@ -28,7 +28,12 @@ public sealed class CmpMysteryChestReward : OrvCmp
         shown.SetIcon(Icon_UISprite);
         shown.SetSmallIcon(CurrencyIcon_UISprite);
         ItemCountLabel_UILabel.Text = shown is { rewardType: RewardType.Item, amount: > 0 } ? $"{shown.amount}" : "";
-        CurrencyAmountLabel_UILabel.Text = shown.rewardType is RewardType.Gems or RewardType.Gold or RewardType.XP ? shown.amount.ToCommaString() : "";
+        CurrencyAmountLabel_UILabel.Text = shown.rewardType switch
+        {
+            RewardType.Gems or RewardType.Gold => shown.amount.ToCommaString(),
+            RewardType.XP => Game.TEXT("ui_common_xp_bonus").Replace("{AMOUNT}", shown.amount.ToCommaString()),
+            _ => "",
+        };
     }
 
     public override void Destroy()
