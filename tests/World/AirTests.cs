@@ -71,6 +71,20 @@ public sealed class AirTests : ThingTest
         Assert.Equal([ghost], EnviroGenerator.currentEnviroParticles);
     }
 
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(0, false)]
+    public void A_bursting_one_hurts_a_hero_who_stands_where_it_is_seen(float heroY, bool hurts)
+    {
+        var spore = Def;
+        spore.idleClip!.doesntEffectPosition = true;
+        (spore.positionOffset, spore.colliderRadius, spore.deathDamageData) = (new(0, 2), 0.5f, new DamageData { amount = 5 });
+        Game.player.Transform.Position = new(0, heroY, 0);
+        var health = Game.player.GetCurrentHP();
+        Make(spore).Kill();
+        Assert.Equal(hurts, Game.player.GetCurrentHP() < health);
+    }
+
     [Fact]
     public void Age_and_the_lower_edge_take_it_away()
     {

@@ -155,7 +155,7 @@ public sealed class EnviroParticle : Component
             return;
         dying = true;
         Audio.PlaySound(curDef.onDeathSoundFX);
-        if (curDef.colliderRadius > 0 && curDef.deathDamageData is not null && Game.PlayerWithinRadius(Position, curDef.colliderRadius))
+        if (curDef.colliderRadius > 0 && curDef.deathDamageData is not null && Game.PlayerWithinRadius(Sprite_T.Position.Vec2(), curDef.colliderRadius))
             Game.player!.TakeDamage(curDef.deathDamageData, null);
         var fades = curDef.deathFadeTime > 0;
         if (fades)
