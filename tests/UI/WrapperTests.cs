@@ -150,6 +150,43 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
+    public void An_effect_that_was_cut_short_by_closing_its_view_does_not_play_again_in_the_next_one()
+    {
+        UI.ShowAnimationAt(view.Transform, Vector3.Zero, UIAnimationType.TrashPoof, 5);
+        game.Steps(2);
+        var poof = view.Object.GetAllInChildren<OrvUIAnim>().Single(anim => anim.Name == CmpParticle.CMP_NAME);
+        Assert.True(poof.Object.ActiveInTree);
+        view.Close();
+        game.Until(() => !UI.IsShowingPopup());
+        UI.ShowPopup(PopupA);
+        game.Until(() => UI.IsPopupActive(PopupA));
+        Assert.True(view.Object.ActiveInTree);
+        Assert.False(poof.Object.ActiveInTree);
+    }
+
+    [Fact]
+    public void A_button_shows_its_own_text_before_it_acts()
+    {
+        var button = MakeButton();
+        button.scrollTextToken = "ui_common_paused";
+        button.clickCallback = () => UI.ShowText("too dear", Vector3.Zero, UILabelColorType.Red);
+        game.Tap("Press");
+        Assert.Contains(UI.labelOverlay!.Object.GetAllInChildren<UILabel>(), label => label.Text == "too dear");
+    }
+
+    [Fact]
+    public void Hovering_ends_with_its_object_whatever_the_condition_says()
+    {
+        var (item, asked, done) = (new SceneObject("Hover", view.Transform), 0, false);
+        Game.StartCR(UI.HoverItWhileCR(item.Transform, 4, 20, () => ++asked < 1000, () => done = true));
+        game.Seconds(0.1f);
+        item.Destroy();
+        game.Seconds(0.3f);
+        Assert.True(done);
+        Assert.InRange(asked, 1, 5);
+    }
+
+    [Fact]
     public void Places_and_ways()
     {
         Assert.Equal(new Vector2(170, 300), UI.FinalSize());

@@ -114,9 +114,9 @@ public sealed class OrvButton : Component, IUIEvents
             return;
         }
         Audio.PlaySound(clickSound);
-        clickCallback?.Invoke();
         if (scrollTextToken != "")
             UI.ShowText(Game.TEXT(scrollTextToken), Transform.Position, UILabelColorType.White);
+        clickCallback?.Invoke();
         if (bulgeOnClick)
             ButtonBulge();
     }

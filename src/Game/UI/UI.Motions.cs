@@ -27,7 +27,7 @@ public static partial class UI
     {
         var (place, quarter) = (It.LocalPosition, 1 / Speed);
         Condition ??= () => It.Exists() && It.Object.ActiveInTree;
-        while (Condition())
+        while (It.Exists() && Condition())
         {
             yield return MoveItLocalCR(It, ToOffsetY(-Amount / 2), quarter);
             yield return MoveItLocalCR(It, ToOffsetY(Amount), 2 * quarter);
@@ -153,13 +153,30 @@ public static partial class UI
             Game.DelayedFunction(onFinished, Math.Max(count, 0) * shootDelay);
     }
 
+    /// <summary>The effects on show, each with the life of its pooled object.</summary>
+    static readonly List<(CmpParticle Particle, int Life)> particleAnimations = [];
+
     public static void ShowAnimationAt(Transform parent, Vector3 worldPos, UIAnimationType type, int depth)
     {
         if (CmpParticle.Spawn(parent, depth) is not { } particle)
             return;
         particle.PlayAnimation(type);
         particle.transform.Position = worldPos;
+        particleAnimations.Add((particle, particle.gameObject.Life));
     }
+
+    /// <summary>Ends the effects whose view has closed: otherwise they would play again when it opens the next time.</summary>
+    static void EndHiddenAnimations() =>
+        particleAnimations.RemoveAll(static effect =>
+        {
+            var item = effect.Particle.gameObject;
+            if (!item.Exists() || item.Life != effect.Life)
+                return true;
+            if (item.ActiveInTree)
+                return false;
+            effect.Particle.Destroy();
+            return true;
+        });
 
     /// <summary>Makes the sprite disappear in a puff of smoke.</summary>
     public static IEnumerator PoofSpriteCR(UISprite sprite)

@@ -48,6 +48,7 @@ public static partial class UI
             activePopup.SetFocus(true);
         }
         labelOverlay?.Tick(dt);
+        EndHiddenAnimations();
         TickTapFX();
     }
 

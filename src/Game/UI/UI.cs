@@ -109,6 +109,7 @@ public static partial class UI
         foreach (var requests in new[] { ScreenRequests, SubScreenRequests, PopupRequests })
             requests.Clear();
         _queuedScreenEvents.Clear();
+        particleAnimations.Clear();
         activeScreen = activeSubscreen = activePopup = previousScreen = null;
         hasActiveScreen = hasActiveSubScreen = hasActivePopup = activePopupOrSubscreen = isShowingDebug = false;
         sceneStuffCanBeClicked = true;
