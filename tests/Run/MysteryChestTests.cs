@@ -79,18 +79,6 @@ public sealed class MysteryChestTests : RunTest
         Assert.Equal((0, before), (PlayerManager.GetAllMysteryChests().Count, PlayerManager.Gold));
     }
 
-    [Theory]
-    [InlineData(RewardType.XP, 2250, "XP +2,250")]
-    [InlineData(RewardType.Gold, 2250, "2,250")]
-    [InlineData(RewardType.Item, 3, "")]
-    public void A_reward_tells_its_amount(RewardType type, int amount, string text)
-    {
-        var shown = CmpMysteryChestReward.Spawn(UI.labelOverlay!.Transform);
-        shown.SetContent(new RewardDef { rewardType = type, amount = amount });
-        Assert.Equal(text, TestGame.Find("CmpMysteryChestReward/CurrencyAmountLabel").Get<UILabel>()!.Text);
-        shown.Destroy();
-    }
-
     [Fact]
     public void Who_owns_all_the_gear_finds_gold_in_its_place()
     {

@@ -28,12 +28,8 @@ public sealed class CmpMysteryChestReward : OrvCmp
         shown.SetIcon(Icon_UISprite);
         shown.SetSmallIcon(CurrencyIcon_UISprite);
         ItemCountLabel_UILabel.Text = shown is { rewardType: RewardType.Item, amount: > 0 } ? $"{shown.amount}" : "";
-        CurrencyAmountLabel_UILabel.Text = shown.rewardType switch
-        {
-            RewardType.Gems or RewardType.Gold => shown.amount.ToCommaString(),
-            RewardType.XP => Game.TEXT("ui_common_xp_bonus").Replace("{AMOUNT}", shown.amount.ToCommaString()),
-            _ => "",
-        };
+        // The icon names the reward; there is no room for a word.
+        CurrencyAmountLabel_UILabel.Text = shown.rewardType is RewardType.Gems or RewardType.Gold or RewardType.XP ? shown.amount.ToCommaString() : "";
     }
 
     public override void Destroy()
