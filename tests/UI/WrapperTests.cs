@@ -153,15 +153,16 @@ public sealed class WrapperTests : ViewTest
     public void An_effect_that_was_cut_short_by_closing_its_view_does_not_play_again_in_the_next_one()
     {
         UI.ShowAnimationAt(view.Transform, Vector3.Zero, UIAnimationType.TrashPoof, 5);
+        new SceneObject("Gem", view.Transform).Add<UIWidget>().Sparkle(3, 3, 0, view.Transform);
         game.Steps(2);
-        var poof = view.Object.GetAllInChildren<OrvUIAnim>().Single(anim => anim.Name == CmpParticle.CMP_NAME);
-        Assert.True(poof.Object.ActiveInTree);
+        var effects = view.Object.GetAllInChildren<OrvUIAnim>().Where(anim => anim.Name == CmpParticle.CMP_NAME).ToArray();
+        Assert.Equal(4, effects.Count(effect => effect.Object.ActiveInTree));
         view.Close();
         game.Until(() => !UI.IsShowingPopup());
         UI.ShowPopup(PopupA);
         game.Until(() => UI.IsPopupActive(PopupA));
         Assert.True(view.Object.ActiveInTree);
-        Assert.False(poof.Object.ActiveInTree);
+        Assert.DoesNotContain(effects, effect => effect.Object.ActiveInTree);
     }
 
     [Fact]

@@ -56,10 +56,10 @@ public static class UIToolkitExtensions
 
     static void Glint(Bounds bounds, Transform? alternateParent)
     {
-        if ((alternateParent.OrNone() ?? UI.labelOverlay?.Transform) is not { } parent || CmpParticle.Spawn(parent, SparkleDepth) is not { } glint)
+        if ((alternateParent.OrNone() ?? UI.labelOverlay?.Transform) is not { } parent)
             return;
-        glint.PlayRandomAnimation(ScreenBattleOver.glintAnimations);
-        glint.transform.Position = new Vector3(bounds.RandomPointWithinBounds(), 0);
+        var kind = ScreenBattleOver.glintAnimations[ScreenBattleOver.glintAnimations.RandomIndex()];
+        UI.ShowAnimationAt(parent, new Vector3(bounds.RandomPointWithinBounds(), 0), kind, SparkleDepth);
     }
 
     public static void SetColorOnAll(this UIWidget widget, Color color) => widget.Transform.SetColorOnAll(color);
