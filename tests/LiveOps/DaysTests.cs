@@ -110,13 +110,15 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void A_full_purse_takes_no_gold_from_the_daily_gift()
+    public void A_full_purse_takes_no_gold_from_the_daily_gift_and_from_news()
     {
         Profile.loginCompletion = new DailyLoginCompletion();
         var full = (int)PlayerManager.GetMaxGoldAmount();
         PlayerManager.ModifyGold(full - PlayerManager.Gold, allowGoldOverCap: true);
         ReadUntil(() => DailyLogin.latest is not null);
         Assert.Equal((RewardType.Gold, full), (DailyLogin.latest!.Gift.rewardType, PlayerManager.Gold));
+        Assert.True(NewsGifts.Take(new LiveOps.NewsPost { id = 1, rewards = [new RewardDef { rewardType = RewardType.Gold, amount = 100 }] }));
+        Assert.Equal(full, PlayerManager.Gold);
     }
 
     [Fact]
