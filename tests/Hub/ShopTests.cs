@@ -230,7 +230,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void A_purse_holds_more_and_a_full_one_costs_no_sale_but_takes_no_free_gold()
+    public void A_purse_holds_more_and_a_full_one_costs_no_sale_and_no_gift()
     {
         const int Vial = 7;
         Assert.Equal(20_000, PlayerManager.GetMaxGoldAmount());
@@ -245,8 +245,8 @@ public sealed class ShopTests : PopupTest
         PopupGearDetails.SellGear(found, null);
         Assert.Equal(20_000 + worth + found.GetGoldSellCost(), PlayerManager.Gold);
         var gold = PlayerManager.Gold;
-        Assert.Equal(RewardType.Gold, PlayerManager.TakeFreeItem(0)!.rewardType);
-        Assert.Equal(gold, PlayerManager.Gold);
+        Assert.Equal(gold + PlayerManager.TakeFreeItem(0)!.amount, PlayerManager.Gold);
+        Assert.Equal(PlayerManager.Gold - gold, OrvMetrics.tapsAndSinks.goldTapAdPanel.value);
 
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = 1 });
         PlayerManager.ModifyGold(100_000, false);

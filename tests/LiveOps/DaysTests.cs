@@ -110,15 +110,16 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void A_full_purse_takes_no_gold_from_the_daily_gift_and_from_news()
+    public void A_full_purse_costs_no_gold_from_the_daily_gift_and_from_news()
     {
         Profile.loginCompletion = new DailyLoginCompletion();
         var full = (int)PlayerManager.GetMaxGoldAmount();
         PlayerManager.ModifyGold(full - PlayerManager.Gold, allowGoldOverCap: true);
         ReadUntil(() => DailyLogin.latest is not null);
-        Assert.Equal((RewardType.Gold, full), (DailyLogin.latest!.Gift.rewardType, PlayerManager.Gold));
+        var gift = DailyLogin.latest!.Gift;
+        Assert.Equal((RewardType.Gold, full + gift.amount), (gift.rewardType, PlayerManager.Gold));
         Assert.True(NewsGifts.Take(new LiveOps.NewsPost { id = 1, rewards = [new RewardDef { rewardType = RewardType.Gold, amount = 100 }] }));
-        Assert.Equal(full, PlayerManager.Gold);
+        Assert.Equal(full + gift.amount + 100, PlayerManager.Gold);
     }
 
     [Fact]

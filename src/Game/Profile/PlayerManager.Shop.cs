@@ -73,7 +73,7 @@ public static partial class PlayerManager
             if (index == 0)
                 items.generatedTimestamp = ServerManager.CurrentUnixTime;
             items.Collect(index);
-            Game.GivePlayerRewards(given, allowGoldOverCap: false, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
+            Game.GivePlayerRewards(given, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
             if (given.rewardType == RewardType.Gold)
                 OrvMetrics.tapsAndSinks.goldTapAdPanel.Add(given.amount);
             if (given.rewardType == RewardType.Energy)

@@ -56,7 +56,7 @@ public static class DailyLogin
 
     static void Give(RewardDef gift)
     {
-        Game.GivePlayerRewards(gift, allowGoldOverCap: false, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
+        Game.GivePlayerRewards(gift, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
         var tap = gift.rewardType switch
         {
             RewardType.Gold => OrvMetrics.tapsAndSinks.goldTapDailyLogin,

@@ -22,7 +22,7 @@ public static class NewsGifts
             Remember(post.id);
             foreach (var gift in post.rewards)
             {
-                Game.GivePlayerRewards(gift, allowGoldOverCap: false, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
+                Game.GivePlayerRewards(gift, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
                 var tap = gift.rewardType switch
                 {
                     RewardType.Gold => OrvMetrics.tapsAndSinks.goldTapNews,

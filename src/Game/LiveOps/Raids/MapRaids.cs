@@ -215,7 +215,7 @@ public static class MapRaids
         while (Debt.rewards is [var reward, ..])
         {
             Debt.rewards.RemoveAt(0);
-            reward.RewardPlayer(ScreenGame.RaidIcon, allowGoldOverCap: false);
+            reward.RewardPlayer(ScreenGame.RaidIcon, allowGoldOverCap: true);
         }
     }
 
