@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>Who made the game, one after another over the road, and a word of thanks at the end. A touch ends it early.</summary>
+/// <summary>The credits: names appear one after another over the road, and a text thanks the player at the end. A touch ends them early.</summary>
 public sealed class ScreenCreditRoll : UIBase
 {
     const float FAST_EXIT_FADE = 0.25f;

@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>What the tabs' buttons tell about their screens.</summary>
+/// <summary>The badges, colours and icons of the tabs' buttons.</summary>
 public sealed partial class ScreenGame
 {
     const float SelectedY = 13;
@@ -14,7 +14,7 @@ public sealed partial class ScreenGame
     static readonly Action<UISprite> selectedSprite = static tab => Place(tab, SelectedY);
     static readonly Action<UISprite> unSelectedSprite = static tab => Place(tab, RestingY);
 
-    /// <summary>Called after every change that a badge may show.</summary>
+    /// <summary>Updates the tabs' buttons. Called after every change that can show or hide a badge.</summary>
     public void CheckForNewNotifications() => CheckInnerScreensForNewNotifications();
 
     public void CheckInnerScreensForNewNotifications()
@@ -52,11 +52,11 @@ public sealed partial class ScreenGame
             : "button_med";
     }
 
-    /// <summary>An arrow on the hero's tab when gold or points could make the hero stronger.</summary>
+    /// <summary>Shows an arrow on the hero's tab when the player can spend gold or skill points on an upgrade.</summary>
     void MarkUpgrades() =>
         CharUpgrade_T.SetActive(InnerScreenPlayer_V3.instance.OrNone() is { } hero && hero != selectedInnerScreen && hero.CheckForUpgrades());
 
-    /// <summary>There is news that the player hasn't read, or gifts in it that weren't taken.</summary>
+    /// <summary>True when there is news that the player hasn't read, or that has gifts left to take.</summary>
     public static bool ShowNewsNotif()
     {
         if (LiveOps.inst is not { newsPosts: { Count: > 0 } posts } || !LiveOps.NewsPost.MeetsLevelRequirement())

@@ -1,16 +1,16 @@
 namespace Emberway;
 
-/// <summary>What the ember says when the player comes home: a greeting after a long time, or a lesson about something new.</summary>
+/// <summary>What the ember says when the hub opens: a greeting after a long absence, or a lesson about a feature that is new to the player.</summary>
 public sealed partial class ScreenGame
 {
-    /// <summary>Seconds for which nothing may be open before the greeting.</summary>
+    /// <summary>Seconds for which no other view may be open before the greeting starts.</summary>
     const float Quiet = 0.7f;
 
     IEnumerator WelcomeBackCR()
     {
         if (PlayerManager.pendingReturnRewardData is not { } reward)
             yield break;
-        // Its chest has yet to be opened.
+        // The top bar leaves out the reward until its chest has been opened.
         CmpTopInfo.Await(reward.gold, reward.gems);
         yield return UntilQuietCR();
         yield return ShowReturnRewardsCR();
@@ -33,7 +33,7 @@ public sealed partial class ScreenGame
         }
     }
 
-    /// <summary>One lesson at most a visit.</summary>
+    /// <summary>Starts at most one lesson, and returns whether there was one.</summary>
     static bool TryTeaching()
     {
         if (DueLesson() is not { } lesson)
@@ -42,7 +42,7 @@ public sealed partial class ScreenGame
         return true;
     }
 
-    /// <summary>The first thing that the player hasn't been shown and can do now.</summary>
+    /// <summary>The first lesson that the player hasn't seen and that can be followed now.</summary>
     static (TipType Tip, object Context)? DueLesson()
     {
         foreach (var (tip, find) in lessons)
@@ -53,13 +53,13 @@ public sealed partial class ScreenGame
         return null;
     }
 
-    /// <summary>In the order in which they matter. Each gives what it is about, or none while there is no such thing.</summary>
+    /// <summary>The most important lessons first. Each function returns the lesson's subject, or null when the player has no such thing.</summary>
     static readonly (TipType Tip, Func<object?> Find)[] lessons =
     [
         (TipType.ClassesInfo, () => PlayerManager.GetAllClassInstances().Find(inst => inst.isNew && inst != PlayerManager.CurrentClassInst)),
         (TipType.AchievementReady, () => PlayerManager.playerAchievements.AreAnyAchievementsReadyToCollect(out var ready) ? ready : null),
         (TipType.GearDetails, () => PlayerManager.GetAllGear().FindLast(gear => gear.DO_NOT_USE_isNew && IsWorthALook(gear))),
-        // Whoever has upgraded something of that kind already needs no lesson.
+        // A player who has already upgraded an ability, tool or piece of gear needs no lesson about that.
         (TipType.AbilityUpgrading, () =>
             Hero?.abilityInstances.Values.Any(ability => ability.level > 1) != false
                 ? null
@@ -77,7 +77,7 @@ public sealed partial class ScreenGame
 
     static CharacterClassInst? Hero => PlayerManager.CurrentClassInst;
 
-    /// <summary>The lesson never leads to a worse piece than the one worn, nor to one that was put on in an earlier run.</summary>
+    /// <summary>True for gear that is better than the equipped piece, and for equipped gear that was found in the last run.</summary>
     static bool IsWorthALook(GearInstance gear) =>
         Hero is { } hero && (gear.IsEquipped(hero) ? WasFoundInLastRun(gear) : PlayerManager.EquippableGearBetterThanEquipped(gear, hero));
 
@@ -94,7 +94,7 @@ public sealed partial class ScreenGame
         return currency == CurrencyType.Gold && PlayerManager.Gold >= cost;
     }
 
-    /// <summary>The ember has a gift after a long absence. It is granted already.</summary>
+    /// <summary>The ember hands over a gift after a long absence. The player owns it already.</summary>
     public static IEnumerator ShowReturnRewardsCR()
     {
         if (PlayerManager.pendingReturnRewardData is not { } reward)
@@ -118,8 +118,8 @@ public sealed partial class ScreenGame
     }
 
     /// <summary>
-    /// Whether the skills of a class still fit its tree, which a new version may have changed. Points in skills that can't be reached any more are given
-    /// back.
+    /// True when the learnt skills of a class still fit its skill tree, which a new version of the game may have changed. Otherwise the skill screen
+    /// resets them and returns the points.
     /// </summary>
     public static bool ValidatePlayerClassSkills(CharacterClassInst classInst)
     {

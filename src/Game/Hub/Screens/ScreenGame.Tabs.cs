@@ -2,7 +2,7 @@ using Emberway.Utils;
 
 namespace Emberway;
 
-/// <summary>One tab is open at a time; on a change the old one slides out and the new one in.</summary>
+/// <summary>Switches between the tabs: one is open at a time, and the old one slides out while the new one slides in.</summary>
 public sealed partial class ScreenGame
 {
     const float SlideTime = 0.2f;
@@ -13,10 +13,10 @@ public sealed partial class ScreenGame
     Transform BattleTabHighlight_T = null!;
     UISprite BattleTabHighlight_UISprite = null!;
 
-    /// <summary>The tab that is open; none before the hub has first been shown.</summary>
+    /// <summary>The open tab; null before the hub has opened for the first time.</summary>
     public static UIInnerScreen? selectedInnerScreen;
 
-    /// <summary>The tab that the hub opens next; none leaves it as it was.</summary>
+    /// <summary>The tab to select when the hub opens next; null keeps the last one.</summary>
     public static InnerScreenType? innerScreenToDefaultTo;
 
     public bool inTransition => scrollCR is not null;
@@ -49,8 +49,8 @@ public sealed partial class ScreenGame
         }
     }
 
-    /// <summary>Passed over while the tabs still move.</summary>
-    /// <param name="scrollComplete">Called once the tab stands in its place.</param>
+    /// <summary>Has no effect while the tabs are sliding.</summary>
+    /// <param name="scrollComplete">Called when the tab has reached its position.</param>
     public void SelectTab(InnerScreenType nextInnerScreenType, bool instant, Action? scrollComplete)
     {
         UI.DismissInfo();
@@ -77,7 +77,7 @@ public sealed partial class ScreenGame
         }
         next.Init();
         CharUpgrade_T.SetActive(false);
-        // Behind a tip nobody else lights the tab.
+        // While a tip is open, the hub doesn't have the focus and wouldn't update the tabs' buttons by itself.
         CheckInnerScreensForNewNotifications();
     }
 
@@ -87,7 +87,7 @@ public sealed partial class ScreenGame
         Game.regeneratedFreeItemsShowNotif = false;
     }
 
-    /// <summary>At the shelf with that currency.</summary>
+    /// <summary>Opens the shop and scrolls to the section that sells the currency.</summary>
     public void OpenShop(CurrencyType wanted)
     {
         if (InnerScreenShop.instance.OrNone() is not { } shop)
@@ -123,7 +123,7 @@ public sealed partial class ScreenGame
         scrollCR = null;
     }
 
-    /// <summary>A slide ends with the hub; when that comes back, its tab stands where it belongs.</summary>
+    /// <summary>Places the open tab at once. A slide stops when the hub closes, and would leave the tabs between two positions.</summary>
     void EndSlide()
     {
         Game.StopCR(ref scrollCR);
@@ -134,7 +134,7 @@ public sealed partial class ScreenGame
         }
     }
 
-    /// <summary>Ways to the shop's shelves hang below the top bar while it is open.</summary>
+    /// <summary>Shows the buttons for the shop's sections below the top bar while the shop's tab is open.</summary>
     public void RefreshIAPShortcutBarVisibility(InnerScreenType toCheck)
     {
         if (toCheck == InnerScreenType.InnerScreenShop)

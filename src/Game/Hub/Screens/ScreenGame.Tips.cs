@@ -1,13 +1,13 @@
 namespace Emberway;
 
-/// <summary>Tips for a first visit: each leads the player by the hand from the hero's tab into a sub-screen, and does what it is for.</summary>
+/// <summary>Tips for the first ability, weapon and skill: each leads the player from the hero's tab to the sub-screen and shows what to tap.</summary>
 public sealed partial class ScreenGame
 {
     const int SkillTipLevel = 3;
 
     void TryShowingTips()
     {
-        // Loot that waits to be sorted comes first; the tip has time until the next visit.
+        // Loot that didn't fit into the inventory is sorted first; the tip follows when the hub opens next.
         if (Game.InTutorial || PlayerManager.UnclaimedLoot.Count > 0 || PlayerManager.CurrentClassInst is not { } hero)
             return;
         if (PopupNewThing.WaitsFor(subType) || UI.PopupRequests.Count > 0)
@@ -26,12 +26,12 @@ public sealed partial class ScreenGame
             TryShowingRaidPopup();
     }
 
-    /// <summary>The player has found out already.</summary>
+    /// <summary>True when the player has already learnt a skill, and so needs no tip about it.</summary>
     static bool HasSpentPoints(CharacterClassInst hero) =>
         DefManager.GetSkillTree(hero.classDefId) is { } tree
         && hero.GetAllSkillInstances().Exists(skill => skill.level > 0 && tree.GetNodeDef(skill.skillDefId) is { totalSkillPoints: > 0 });
 
-    /// <summary>Prizes and news are told first. Whoever follows them to another tab gets no tip until the next return.</summary>
+    /// <summary>Waits until all announcements are closed. If the player has opened another view by then, the tip waits for the next visit.</summary>
     IEnumerator TipsAfterNewsCR()
     {
         yield return null;
@@ -41,8 +41,8 @@ public sealed partial class ScreenGame
             TryShowingTips();
     }
 
-    /// <summary>Marked as seen before it is, so that nobody is led twice.</summary>
-    /// <param name="steps">What is pointed at in the sub-screen, stage by stage. None ends the tip.</param>
+    /// <summary>The tip is marked as seen before it opens, so that it never comes twice.</summary>
+    /// <param name="steps">Return the target of each stage in the sub-screen; null ends the tip.</param>
     void ShowTip(
         SeenFlag flag,
         PopupTipContent tip,

@@ -1,14 +1,14 @@
 namespace Emberway;
 
-/// <summary>What opens by itself when the player comes home: reels that were still turning, news that can't wait, the gift of the day, and a raid that has begun.</summary>
+/// <summary>Views that open by themselves in the hub: interrupted prize reels, important news, the daily gift, and the announcement of a raid.</summary>
 public sealed partial class ScreenGame
 {
     const float FirstLook = 2;
 
-    /// <summary>It may still wait for its moment when the next day begins.</summary>
+    /// <summary>The greeting after a long absence. It can still be waiting when the next day begins.</summary>
     Routine? welcome;
 
-    /// <summary>What opens by itself a little later.</summary>
+    /// <summary>Starts the routines that open these views a little later.</summary>
     void StartVisit()
     {
         Routines.Start(StartupBombardmentCR(), Object);
@@ -19,7 +19,7 @@ public sealed partial class ScreenGame
     IEnumerator StartupBombardmentCR()
     {
         yield return Wait.Seconds(FirstLook);
-        // Between two announcements, and before a lesson, nothing is open for a moment.
+        // Between two announcements no view is open for a moment, so a single check isn't enough.
         yield return UntilQuietCR();
         UI.ShowInterruptedReels();
         if (LiveOps.inst is not { } live)
@@ -29,7 +29,7 @@ public sealed partial class ScreenGame
         GreetForTheDay();
     }
 
-    /// <summary>Midnight finds the player on any tab. What the tabs tell of the day is told anew, and the visit begins again.</summary>
+    /// <summary>Called when the daily reset comes while the hub is open: updates all tabs and offers the new day's news and gift.</summary>
     void BeginNewDay()
     {
         DailyRollover.Check();
@@ -41,7 +41,7 @@ public sealed partial class ScreenGame
 
     static bool MustBeSeen(LiveOps.NewsPost post) => post is { IsCurrent: true, forceShow: true } && !Game.localDataInstance.HasSeenNewsItem(post.id);
 
-    /// <summary>The window comes first: what a gift makes the game announce then follows it.</summary>
+    /// <summary>Requests the gift's window before the gift is granted, so that announcements about its contents come after it.</summary>
     static void GreetForTheDay()
     {
         if (!Game.RUN_DAILY_LOGIN || LiveOps.inst?.dailyLoginBonus is not { rewards.Count: > 0 })
@@ -51,12 +51,12 @@ public sealed partial class ScreenGame
         DailyLogin.Book();
     }
 
-    /// <summary>The window writes down that it was shown, so it comes once a raid.</summary>
+    /// <summary>Announces a raid once. The window itself marks the raid as announced.</summary>
     public static void TryShowingRaidPopup()
     {
         if (
             LiveOps.RaidActive
-            // A player who has opened something already gets no tip until the next return.
+            // If the player has already opened another view, the announcement waits until the hub opens next.
             && !UI.IsShowingSubscreen()
             && !TipManager.IsTipActive()
             && !UI.IsPopupActive(UISubType.PopupTip)

@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub, where the player is between runs: balances above, a bar of tabs below, and between them the screen of the tab
-/// that is open. It is made once and set anew whenever it is shown.
+/// The hub, where the player is between runs: the top bar, a row of tabs at the bottom, and the open tab's screen between them. It is created once, and
+/// set up again each time it opens.
 /// </summary>
 public sealed partial class ScreenGame : UIBase
 {
@@ -14,7 +14,7 @@ public sealed partial class ScreenGame : UIBase
 
     public static ScreenGame? instance;
 
-    /// <summary>The player comes out of a black screen.</summary>
+    /// <summary>The screen is black when the hub opens, and has to fade in.</summary>
     public static bool showBlackFadeOut;
 
     protected override void OnMade()
@@ -61,7 +61,7 @@ public sealed partial class ScreenGame : UIBase
         Game.player.specialAttack.ResetSpecial();
     }
 
-    /// <summary>A tip for who sees something for the first time, or news of a raid.</summary>
+    /// <summary>Shows a tip about a new feature, or announces a raid.</summary>
     void Greet()
     {
         if (Game.currentStartGameParams is { showWallCrumbleIfComplete: false })
@@ -70,7 +70,7 @@ public sealed partial class ScreenGame : UIBase
             TryShowingRaidPopup();
     }
 
-    /// <summary>All that the hub opens lies over it.</summary>
+    /// <summary>The hub is drawn below all views that it opens.</summary>
     public override void SetAlternateSortOrder() => panel.SortingOrder = -1;
 
     public override void SetTopAndBottomAnchors()
@@ -92,7 +92,7 @@ public sealed partial class ScreenGame : UIBase
         CountDownToRaid();
     }
 
-    /// <summary>To the tab with which the hub begins, and from there out of the game.</summary>
+    /// <summary>Returns to the first tab; when that is open already, asks whether to quit the game.</summary>
     void GoBack()
     {
         var home = DefManager.globalPlayerDataFile.defaultScreen;
@@ -111,10 +111,10 @@ public sealed partial class ScreenGame : UIBase
             SelectTab(home, false, null);
     }
 
-    /// <summary>The badges are looked at on every step on which the player looks at the hub.</summary>
+    /// <summary>Called in every step; the badges are updated while no other view is open.</summary>
     public override void SetFocus(bool focus)
     {
-        // Whatever was open over the hub may have changed the hero.
+        // The view that has just closed may have changed the hero.
         if (focus && !hasFocus)
             InnerScreenPlayer_V3.instance.OrNone()?.Init();
         base.SetFocus(focus);
@@ -139,7 +139,7 @@ public sealed partial class ScreenGame : UIBase
         yield return null;
     }
 
-    /// <summary>In the first area of the road, without a choice.</summary>
+    /// <summary>Starts a run in the first area, without the area's screen.</summary>
     public static void StartFirstRun(int transition)
     {
         var zone = Game.Def.AdventureMap.mapZoneDefs[0];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Emberway;
 
-/// <summary>Shown while the game starts: the progress, a tip, and at the very first start the choice of the language.</summary>
+/// <summary>The loading screen: progress, a tip, and at the first start the choice of the language.</summary>
 public sealed class ScreenLoad : UIBase
 {
     const int Order = 50;
@@ -58,7 +58,7 @@ public sealed class ScreenLoad : UIBase
             TipTitle_UILabel.Text = "";
     }
 
-    /// <summary>Nothing to see for who has no code yet.</summary>
+    /// <summary>Hidden until the player has a code.</summary>
     public void SetPlayerIdLabel()
     {
         var code = PlatformManager.GetPlayerCode();
@@ -66,14 +66,14 @@ public sealed class ScreenLoad : UIBase
         PlayerId_UILabel.Text = Game.TEXT("ui_screen_load_player_id").Replace("{PLAYERID}", code);
     }
 
-    /// <summary>It isn't shown again, so it is simply gone.</summary>
+    /// <summary>The screen disappears without an animation.</summary>
     protected override IEnumerator TransOutCR()
     {
         Object.SetActive(false);
         yield return null;
     }
 
-    // What the screen says when the game can't start.
+    // The message when the game can't start.
 
     Transform Fault_T = null!;
     UILabel FaultText_UILabel = null!;
@@ -98,10 +98,10 @@ public sealed class ScreenLoad : UIBase
     Transform LanguageSelectorContainer_T = null!;
     CmpLanguageSelector? picker;
 
-    /// <summary>The start waits for it.</summary>
+    /// <summary>The start-up waits until this is true.</summary>
     public bool languageSelected;
 
-    /// <summary>Takes the system's language, or asks when the game doesn't speak it.</summary>
+    /// <summary>Uses the system's language, or asks the player when the game isn't translated into it.</summary>
     public void DetectLanguage()
     {
         if (LocalizationManager.TryGetSystemLanguage(CultureInfo.CurrentUICulture, out var language))

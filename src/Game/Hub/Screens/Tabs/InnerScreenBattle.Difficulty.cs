@@ -4,7 +4,7 @@ using Math = System.Math;
 
 namespace Emberway;
 
-/// <summary>Each difficulty has a map of its own to complete. The choice lasts as long as the game runs.</summary>
+/// <summary>The difficulty of the map. Each has its own progress. The choice isn't saved.</summary>
 public sealed partial class InnerScreenBattle
 {
     const float Raised = 3;
@@ -35,7 +35,7 @@ public sealed partial class InnerScreenBattle
 
     Transform[] RelicMarkers => [NormalRelic_T, HardRelic_T, HeroicRelic_T];
 
-    /// <summary>After the whole map is completed, the next difficulty is chosen.</summary>
+    /// <summary>Selects the next difficulty when the whole map is completed.</summary>
     void ChooseDifficulty()
     {
         var last = Progress.GetCompletedArea(Game.Def.AdventureMap.mapZoneDefs[^1].areas[^1].id);
@@ -63,7 +63,7 @@ public sealed partial class InnerScreenBattle
         }
     }
 
-    /// <summary>Behind a dark curtain the map is drawn anew.</summary>
+    /// <summary>Fades to black, builds the map again, and fades in.</summary>
     IEnumerator SwitchTransitionCR()
     {
         inTransition = true;
@@ -80,7 +80,7 @@ public sealed partial class InnerScreenBattle
         switching = null;
     }
 
-    /// <summary>Relics that wait somewhere show on the button of their difficulty.</summary>
+    /// <summary>The button of a difficulty has a mark while a relic can be found there.</summary>
     public void RefreshDifficultyButtons()
     {
         Show(NormalButton_UISprite, "green", MapModeDifficulty.Normal);
@@ -103,7 +103,7 @@ public sealed partial class InnerScreenBattle
         button.Transform.LocalPosition = button.Transform.LocalPosition with { Y = chosen ? Raised : 0 };
     }
 
-    /// <summary>After a legendary reset the rounds are counted.</summary>
+    /// <summary>Shows the number of legendary resets behind each name.</summary>
     void NameDifficulties()
     {
         var rounds = PlatformManager.saveData!.playerData.legendaryCount;
@@ -121,7 +121,7 @@ public sealed partial class InnerScreenBattle
 
     void ShowProgressFrame() => ProgressBar_BG_UISprite.Sprite = "playerprogress_bar_" + BarName;
 
-    /// <summary>How much of the map is completed at this difficulty.</summary>
+    /// <summary>Shows how much of the map is completed at this difficulty.</summary>
     void ShowProgress()
     {
         var done = totalDifficultyStarShards == 0 ? 0 : Math.Clamp((float)curDifficultyStars / totalDifficultyStarShards, 0, 1);
