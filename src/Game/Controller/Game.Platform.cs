@@ -52,7 +52,12 @@ public sealed partial class Game : IOrvApiServerCallbacks
 
     public static bool ForceInterstitial()
     {
-        if (!OrvADS.IsInterstitialAdReady(OrvADS.DEFAULT_PLACEMENT) || OrvADS.AdWatchSpamLock)
+        if (!OrvADS.IsInterstitialAdReady(OrvADS.DEFAULT_PLACEMENT))
+        {
+            OrvADS.LoadInterstitialAd(OrvADS.DEFAULT_PLACEMENT);
+            return false;
+        }
+        if (OrvADS.AdWatchSpamLock)
             return false;
         OrvMetrics.PlayerMetrics?.totalInterstitialAds.Add(1);
         OrvMetrics.ads.totalInterstitialAds.Add(1);

@@ -47,6 +47,8 @@ public sealed partial class ScreenHUD
     bool PrepareAdButton()
     {
         var loaded = OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT);
+        if (!loaded)
+            OrvADS.LoadRewardedAd(OrvADS.DEFAULT_PLACEMENT);
         var left = Game.AdReviveReady();
         var usable = loaded && left;
         WatchAdButton_UISprite.Sprite = ButtonLook(usable);
