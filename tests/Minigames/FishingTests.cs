@@ -18,6 +18,18 @@ public sealed class FishingTests : IDisposable
         Session.DeleteFolder(session.Folder);
     }
 
+    /// <summary>Counts how often the reel begins to turn.</summary>
+    sealed class ReelCounter : ISoundDevice
+    {
+        public int Starts;
+
+        public void Start(int voice, AudioClip clip, float volume, float pitch, bool loop) => Starts += clip.Name.EndsWith("reel_loop") ? 1 : 0;
+
+        public void Change(int voice, float volume, float pitch, bool loop) { }
+
+        public void Stop(int voice) { }
+    }
+
     static AnglerData Data => FishingManager.anglerData;
 
     static FishNookInstance Nook => Data.GetNookInstance(Pond)!;
@@ -105,14 +117,18 @@ public sealed class FishingTests : IDisposable
         foreach (var fish in FishingManager.Fishies.ToArray())
             fish.Flee(FleeingReason.FishGod);
         session.Expect("Nobody who could bite", () => FishingManager.Fishies.Count == 0);
+        var reel = new ReelCounter();
+        SoundSource.Device = reel;
         foreach (var aside in new[] { -40, 40 })
         {
+            reel.Starts = 0;
             session.Hand.Tap(new System.Numerics.Vector2(aside, 20));
             session.Expect("The float in the water", () => FishingManager.bobber.inWater, 4);
             session.Hand.Hold(new(0, -20));
             session.Expect("The float in his hand", () => !FishingManager.LineIsOut, 12);
             session.Hand.Lift();
             session.Expect("The next cast", FishingManager.IsIdle);
+            Assert.Equal(1, reel.Starts);
         }
     }
 
