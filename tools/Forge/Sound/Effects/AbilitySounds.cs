@@ -24,7 +24,7 @@ public sealed class AbilitySounds : SoundFamily
         );
         yield return (
             "ability_ground_strike",
-            (Whoosh(900, 200, 0.18, 1) * 1.2 + (Thump(52, 0.42) * 1.7 + Debris(Stone, 18, 120, 700, 0.5, 7) * 0.6).At(0.15)).Drive(1.8)
+            (Whoosh(900, 200, 0.18, 1) * 1.2 + (Slam(52, 0.42) * 1.7 + Debris(Stone, 18, 120, 700, 0.5, 7) * 0.6).At(0.15)).Drive(1.8)
         );
         yield return (
             "ability_rearm",
@@ -128,7 +128,7 @@ public sealed class AbilitySounds : SoundFamily
         yield return (
             "ability_meteor",
             Whoosh(3600, 260, 0.5, 0.9) * 1.6
-                + ((Thump(40, 0.7) * 2 + Noise(0.8, 5).Low((4200, 90, 0.6)).Shape(0.001, 0.06, 0.7)).Drive(2.6) + Debris(Stone, 20, 90, 500, 0.8, 9) * 0.4).At(
+                + ((Slam(40, 0.7) * 2 + Noise(0.8, 5).Low((4200, 90, 0.6)).Shape(0.001, 0.06, 0.7)).Drive(2.6) + Debris(Stone, 20, 90, 500, 0.8, 9) * 0.4).At(
                     0.42
                 )
         );

@@ -26,7 +26,7 @@ public sealed class BossSounds : SoundFamily
         );
         yield return (
             "boss_step",
-            (Thump(56, 0.3) * 1.4 + Noise(0.12).Low((1800, 200, 0.1)).Shape(0, 0.02, 0.1) * 0.9).Drive(2) + Debris(Stone, 8, 180, 700, 0.2, 8) * 0.4
+            (Slam(56, 0.3) * 1.3 + Noise(0.12).Low((1800, 200, 0.1)).Shape(0, 0.02, 0.1) * 0.9).Drive(2) + Debris(Stone, 8, 180, 700, 0.2, 8) * 0.4
         );
         yield return (
             "boss_death",

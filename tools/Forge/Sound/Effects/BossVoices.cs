@@ -58,8 +58,8 @@ public sealed class BossVoices : SoundFamily
         yield return (
             "heart_call",
             (
-                Thump(44, 0.35) * 1.3
-                + Thump(40, 0.4).At(0.22)
+                Slam(44, 0.35) * 1.3
+                + Slam(40, 0.4).At(0.22)
                 + Tone(Saw, Slide.Through((0, 52), (0.7, 88), (1.5, 46)).Wobble(9, 0.12), 1.5)
                     .Mouth(Oo, Oh, 1.5, 0.6)
                     .Tremble(19, 0.7)
@@ -70,9 +70,9 @@ public sealed class BossVoices : SoundFamily
         yield return (
             "heart_fall",
             (
-                Thump(46, 0.4) * 1.4
-                + Thump(43, 0.4).At(0.42) * 1.2
-                + Thump(38, 0.5).At(1.05)
+                Slam(46, 0.4) * 1.4
+                + Slam(43, 0.4).At(0.42) * 1.2
+                + Slam(38, 0.5).At(1.05)
                 + Thump(32, 0.8).At(1.9) * 0.8
                 + Tone(Saw, Slide.Through((0, 110), (0.4, 132), (2, 30)).Wobble(13, 0.2), 2).Mouth(Oh, Oo, 2, 0.55).Tremble(24, 0.8).Shape(0.05, 1, 0.9)
                 + Debris(Wood, 30, 120, 800, 1.7, 9).At(0.3) * 0.6

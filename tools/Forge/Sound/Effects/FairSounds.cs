@@ -19,9 +19,9 @@ public sealed class FairSounds : SoundFamily
         );
         yield return ("ludvig_cheer", Voice(Slide.Through((0, 190), (0.16, 330), (0.55, 260)), Oo, Ah, 0.62, 0.95, 0.4).Shape(0.03, 0.36, 0.22).Drive(1.4));
         yield return ("chest_drop", Whoosh(1500, 260, 0.24, 2) * 1.4);
-        yield return ("chest_thud", Thump(78, 0.16) * 1.2 + Struck(Wood, 210, 0.7) + (Struck(Metal, 620, 0.15) * 0.35).At(0.02));
+        yield return ("chest_thud", Slam(78, 0.16) + Struck(Wood, 210, 0.7) + (Struck(Metal, 620, 0.15) * 0.35).At(0.02));
         yield return ("chest_slide", SoftNoise(0.2, 3).Band((700, 1500, 0.18), 1.2).Shape(0.02, 0.09, 0.09) * 1.6 + Struck(Wood, 380, 0.3) * 0.4);
-        yield return ("cushion_coin", Thump(150, 0.06) * 0.5 + Notes(Bell, 0.05, "B5 E6", 0.4) * 0.7);
+        yield return ("cushion_coin", Thump(150, 0.06) * 0.5 + Notes(Bell, 0.05, "E6 C6", 0.4) * 0.7);
         yield return ("coin_counts", Notes(Bell, 0.045, "E6 G#6 B6", 0.5));
         yield return (
             "mimic_growl",

@@ -12,17 +12,17 @@ public sealed class FightSounds : SoundFamily
     {
         for (var foot = 1; foot <= 3; foot++)
         {
-            yield return ($"footstep_grass_{foot}", Crackle((2600, 500, 0.08), 0.1, foot).Band(2300 + 250 * foot, 0.8) + Thump(85 + 6 * foot, 0.06) * 0.25);
+            yield return ($"footstep_grass_{foot}", Step(foot));
             yield return ($"footstep_water_{foot}", Splash(0.16, 900 + 120 * foot, foot));
         }
 
         for (var swing = 1; swing <= 2; swing++)
         {
             yield return ($"swing_sword_{swing}", Whoosh(500 + 60 * swing, 2700 + 300 * swing, 0.22, 1.6, swing) + Whoosh(2600, 5600, 0.18, 6, swing) * 0.5);
-            yield return ($"swing_dagger_{swing}", Whoosh(1900, 6200 + 500 * swing, 0.1, 2, swing));
+            yield return ($"swing_dagger_{swing}", Whoosh(900 + 250 * swing, 3500 + 700 * swing, 0.08 + 0.02 * swing, 1.6, swing, 0.25));
         }
 
-        yield return ("swing_axe", Whoosh(130, 780, 0.42, 1.5) * 1.4 + Whoosh(400, 1500, 0.34, 1) * 0.4);
+        yield return ("swing_axe", Whoosh(160, 820, 0.38, 1.5, peak: 0.15) * 1.4 + Whoosh(500, 1900, 0.3, 1, peak: 0.15) * 0.5);
         yield return (
             "swing_staff",
             Whoosh(260, 900, 0.28, 2.4)
@@ -33,14 +33,7 @@ public sealed class FightSounds : SoundFamily
         yield return ("swing_miss", Whoosh(150, 620, 0.24, 1.2) + Whoosh(250, 900, 0.12, 1.5, 5).At(0.1) * 0.5);
 
         for (var hit = 1; hit <= 3; hit++)
-            yield return (
-                $"hit_flesh_{hit}",
-                (
-                    Thump(112 + 11 * hit, 0.12)
-                    + Noise(0.08, hit).Low((3600, 700, 0.06)).Shape(0.001, 0.014, 0.07) * 1.3
-                    + Noise(0.05, hit + 5).Band(1150 + 120 * hit, 2).Shape(0, 0.01, 0.05) * 1.6
-                ).Drive(1.8)
-            );
+            yield return ($"hit_flesh_{hit}", Smack(hit));
         yield return (
             "hit_bone",
             Struck(Bone, 620, 1.2) + Struck(Bone, 905).At(0.018) * 0.8 + Debris(Bone, 5, 900, 2000, 0.14, 2) * 0.5 + Thump(140, 0.05) * 0.5
@@ -54,7 +47,9 @@ public sealed class FightSounds : SoundFamily
         yield return ("hit_wood", Struck(Wood, 235, 1.1) * 1.3 + Struck(Wood, 410, 0.6) + Noise(0.025).Band(1500, 0.7).Shape(0, 0.004, 0.025));
         yield return (
             "hit_magic",
-            Bent((1500, 260, 0.2), 1.41, (4, 0.4, 0.22), 0.26).Shape(0.002, 0.02, 0.24) + Noise(0.06).High(2500).Shape(0, 0.01, 0.06) * 0.5
+            Bent((980, 260, 0.13), 1.41, (2.2, 0.3, 0.13), 0.18).Shape(0.002, 0.015, 0.16)
+                + SoftNoise(0.09, 6).Band((3200, 900, 0.08), 1).Shape(0, 0.012, 0.08)
+                + Thump(150, 0.07) * 0.7
         );
         yield return (
             "hit_critical",
@@ -70,7 +65,7 @@ public sealed class FightSounds : SoundFamily
         );
 
         yield return ("block", Struck(Metal, 265, 0.3) * 0.8 + Struck(Wood, 170) + Thump(115, 0.1) + Noise(0.03).Low(3000).Shape(0, 0.006, 0.03));
-        yield return ("parry", Struck(Metal, 1480, 0.8) + Struck(Metal, 1975, 0.7).At(0.012) * 0.7 + Whoosh(3000, 8000, 0.2, 3) * 0.5);
+        yield return ("parry", Struck(Metal, 990, 0.8) + Struck(Metal, 1480, 0.7).At(0.012) * 0.6 + Whoosh(2200, 5200, 0.2, 3) * 0.4 + Thump(170, 0.06) * 0.5);
         yield return (
             "block_break",
             Struck(Metal, 300, 0.4) + Debris(Metal, 12, 500, 2100, 0.45, 6) * 0.45 + Debris(Wood, 9, 180, 600, 0.4, 7) * 0.8 + Thump(75, 0.22)
@@ -81,11 +76,12 @@ public sealed class FightSounds : SoundFamily
             Whoosh(900, 1500, 0.07, 2.5) * 1.3 + Whoosh(700, 1200, 0.08, 2.5, 3).At(0.075) + Crackle((3200, 500, 0.1), 0.13, 6).Band(2600, 0.8).At(0.16) * 0.9
         );
         yield return ("jump", Tone(Triangle, (190, 520, 0.16), 0.19).Shape(0.008, 0.08, 0.1) * 0.6 + Whoosh(500, 1900, 0.2) * 0.9);
-        yield return ("land", Thump(72, 0.14) * 1.2 + Crackle((3000, 200, 0.12), 0.16, 9).Band(1100, 0.7) * 0.9);
+        yield return ("land", Slam(72, 0.14) + Crackle((3000, 200, 0.12), 0.16, 9).Band(1100, 0.7) * 0.9);
 
         yield return (
             "hero_hurt",
-            Voice(Slide.Through((0, 205), (0.04, 240), (0.2, 150)), Ah, Oh, 0.21, 1.05, 0.35).Shape(0.006, 0.08, 0.14) + Thump(105, 0.08) * 0.12
+            Voice(Slide.Through((0, 205), (0.04, 235), (0.2, 140)), Ah, Oh, 0.2, 1.05, 0.35).Shape(0.01, 0.06, 0.13).At(0.02)
+                + (Thump(105, 0.1) + Noise(0.05, 4).Low((2400, 500, 0.05)).Shape(0, 0.01, 0.05)) * 0.22
         );
         yield return ("hero_effort", Voice((165, 205, 0.12), Eh, Ah, 0.15, 1.05, 0.9).Shape(0.012, 0.05, 0.1));
         yield return (
@@ -97,7 +93,7 @@ public sealed class FightSounds : SoundFamily
             Voice(Slide.Through((0, 230), (0.15, 220), (0.75, 92)), Ah, Oo, 0.78, 1.05, 0.4).Shape(0.01, 0.3, 0.5)
                 + (Thump(62, 0.3) * 0.5 + Debris(Metal, 5, 420, 1100, 0.3, 3) * 0.08).At(0.72)
         );
-        yield return ("heartbeat", (Thump(48, 0.16) + Thump(42, 0.18).At(0.2) * 0.8).Low(500).For(0.85));
+        yield return ("heartbeat", (Slam(48, 0.16) + Slam(42, 0.18).At(0.2) * 0.8).Low(700).For(0.85));
         yield return ("surprised", Tone(Square, (520, 1250, 0.06), 0.2).Low(3800).Shape(0.002, 0.07, 0.12));
 
         yield return (
@@ -116,7 +112,7 @@ public sealed class FightSounds : SoundFamily
                 + Noise(0.16, 5).Band((2100, 500, 0.14), 5).Shape(0.01, 0.04, 0.12).At(0.04) * 2.4
         );
         yield return ("growl", Voice(Slide.Through((0, 74), (0.3, 96), (0.8, 62)), Oo, Ah, 0.85, 0.75, 1.2).Tremble(26, 0.75).Shape(0.09, 0.4, 0.4).Drive(3));
-        yield return ("hiss", SoftNoise(0.75, 4).High(Slide.Through((0, 2600), (0.3, 5200), (0.75, 3600)), 1.6).Shape(0.06, 0.3, 0.45));
+        yield return ("hiss", SoftNoise(0.75, 4).Band(Slide.Through((0, 2200), (0.3, 4200), (0.75, 2600)), 0.9).Shape(0.04, 0.3, 0.45));
         yield return ("whip_loop", (Whoosh(500, 2300, 0.15, 2) + Whoosh(450, 1900, 0.15, 2, 4).At(0.15)).For(0.34).Looped(0.04));
     }
 
@@ -128,5 +124,20 @@ public sealed class FightSounds : SoundFamily
         + Tone(Sine, (pitch * 0.5, pitch * 1.1, 0.06), 0.07).Shape(0.004, 0.02, 0.05).At(0.03) * 0.5
         + Tone(Sine, (pitch * 0.7, pitch * 1.5, 0.04), 0.05).Shape(0.004, 0.01, 0.04).At(seconds * 0.6) * 0.35;
 
-    private static Sound Rip(int seed, double when) => (Noise(0.1, seed).Band((5200, 1300, 0.08), 1.6).Shape(0.003, 0.015, 0.08) * 1.3).At(when);
+    /// <summary>A foot in the grass: blades that bend, some that break, and the ground below.</summary>
+    private static Sound Step(int foot) =>
+        SoftNoise(0.11, foot).Band((900 + 300 * foot, 500 + 100 * foot, 0.1), 0.7).Shape(0.006 + 0.004 * foot, 0.02, 0.08) * 1.4
+        + Crackle((1500, 300, 0.08), 0.1, foot).Band(1700 + 350 * foot, 0.8) * 0.25
+        + Thump(96 + 9 * foot, 0.06) * 0.35;
+
+    /// <summary>A blow on a body: a dull one, one with a slap, and one that crunches, since they are heard all the time.</summary>
+    private static Sound Smack(int kind) =>
+        (
+            Thump(96 + 17 * kind, 0.12)
+            + Noise(0.08, kind).Low((kind == 2 ? 5200 : 2900, 700, 0.06)).Shape(0.001, 0.014, 0.07) * (kind == 2 ? 1.5 : 1.1)
+            + Noise(0.05, kind + 5).Band(700 + 350 * kind, 2).Shape(0, 0.01, 0.05) * 1.6
+            + (kind == 3 ? Debris(Bone, 4, 700, 1500, 0.06, 4) * 0.6 : Silence(0))
+        ).Drive(1.8);
+
+    private static Sound Rip(int seed, double when) => (Noise(0.1, seed).Band((3300, 900, 0.08), 1.4).Shape(0.002, 0.012, 0.08) * (1.5 - 0.2 * seed)).At(when);
 }

@@ -22,7 +22,7 @@ public sealed class InterfaceSounds : SoundFamily
         yield return ("typing_tick", Struck(Bone, 1500, 0.35));
         yield return ("counter_tick", Struck(Glass, 2093, 0.08) + Tone(Triangle, 1046, 0.03).Shape(0.001, 0.004, 0.03) * 0.4);
         yield return ("wheel_tick", Struck(Wood, 1900, 0.3) + Struck(Wood, 330, 0.4).At(0.006));
-        yield return ("scratch_out", Crackle((2400, 300, 0.25), 0.28, 5).Band(1500, 0.9) * 1.4 + Thump(95, 0.25).At(0.2));
+        yield return ("scratch_out", Crackle((2400, 300, 0.25), 0.28, 5).Band(1500, 0.9) * 1.4 + Slam(95, 0.2).At(0.2) * 0.8);
 
         yield return ("equip", Whoosh(500, 1700, 0.14) + Thump(170, 0.1).At(0.07) + Struck(Metal, 1350, 0.12).At(0.09) * 0.5);
         yield return ("equip_fine", Struck(Metal, 1250, 0.5) * 0.6 + Thump(170, 0.1) + Notes(Celesta, 0.055, "C6 E6 G6 C7", 0.7).At(0.07) * 0.7);
@@ -32,7 +32,7 @@ public sealed class InterfaceSounds : SoundFamily
         );
         yield return ("maxed", Struck(Metal, 740, 0.6) + Notes(Celesta, 0.06, "C5 E5 G5 C6 E6 G6 C7").At(0.08) + Chord("C4 G4 E5 C6", 0.9).At(0.5) * 0.8);
         yield return ("purchase", (Coin(0, 1850) + Coin(0.05, 2100) + Struck(Bell, 1568, 0.4).At(0.14) * 0.9 + Struck(Wood, 300, 0.8).At(0.12)).Room(0.3, 0.1));
-        yield return ("sell", Coin(0, 2350) + Coin(0.07, 2000) + Coin(0.13, 1700) + Coin(0.21, 1500) + Thump(150, 0.1).At(0.26));
+        yield return ("sell", Coin(0, 1900) + Coin(0.07, 1650) + Coin(0.13, 1450) + Coin(0.21, 1250) + Thump(150, 0.1).At(0.26));
         yield return (
             "unlock",
             Struck(Metal, 1500, 0.08)
@@ -41,7 +41,7 @@ public sealed class InterfaceSounds : SoundFamily
                 + Notes(Celesta, 0.1, "G5 D6").At(0.32) * 0.8
         );
         yield return ("collect", Tone(Sine, (420, 1300, 0.07), 0.08).Shape(0.004, 0.03, 0.05) + Notes(Celesta, 0.05, "G5 C6 E6", 0.5).At(0.05));
-        yield return ("item_appear", Whoosh(900, 5200, 0.42, 2) * 1.8 + Notes(Celesta, 0.045, "E6 D6 G6 A6", 0.8).At(0.2) * 0.7);
+        yield return ("item_appear", Whoosh(900, 4600, 0.3, 2, peak: 0.25) * 1.4 + Notes(Celesta, 0.045, "D6 G6 A6", 0.6).At(0.05) * 0.7);
         yield return (
             "achievement",
             (Notes(Celesta, 0.1, "G5 C6 E6 G6") + Chord("C5 E5 G5 C6", 0.7).At(0.4) + Struck(Bell, 1046, 0.7).At(0.4) * 0.5).Room(0.8, 0.15)
@@ -59,7 +59,7 @@ public sealed class InterfaceSounds : SoundFamily
     }
 
     private static Sound Buzz(double seconds) =>
-        Tone(Square, 147, seconds).Low(1100).Shape(0.004, seconds - 0.03, 0.04) + Tone(Square, 155, seconds).Low(900).Shape(0.004, seconds - 0.03, 0.04);
+        Tone(Square, 220, seconds).Low(1500).Shape(0.004, seconds - 0.03, 0.04) + Tone(Square, 233, seconds).Low(1300).Shape(0.004, seconds - 0.03, 0.04);
 
     private static Sound Coin(double when, double pitch) => Struck(Metal, pitch, 0.18).At(when);
 

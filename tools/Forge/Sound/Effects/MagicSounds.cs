@@ -18,7 +18,7 @@ public sealed class MagicSounds : SoundFamily
         yield return (
             "bomb",
             SoftNoise(0.26, 3).High(3800).Tremble(41, 0.5).Shape(0.01, 0.2, 0.05) * 0.7
-                + (Thump(70, 0.3) * 1.5 + Noise(0.3).Low((3000, 200, 0.2)).Shape(0, 0.03, 0.28)).Drive(2.5).At(0.24)
+                + (Slam(70, 0.3) * 1.5 + Noise(0.3).Low((3000, 200, 0.2)).Shape(0, 0.03, 0.28)).Drive(2.5).At(0.24)
         );
         yield return (
             "fire",

@@ -39,7 +39,7 @@ public sealed class PlaceSounds : SoundFamily
         yield return ("round_won", (Brass("G4", 0, 0.09) + Brass("G4", 0.12, 0.09) + Brass("C5", 0.24, 0.45) + Brass("E5", 0.24, 0.45) * 0.7).Room(0.5, 0.12));
         yield return (
             "cart_loop",
-            (SoftNoise(1.2, 5).Band(420, 1) * 0.35 + Clack(0.1) + Clack(0.22) * 0.8 + Clack(0.7) + Clack(0.82) * 0.8).For(1.2).Looped(0.05)
+            (SoftNoise(1.25, 5).Band(420, 1) * 0.35 + Clack(0.1) + Clack(0.22) * 0.8 + Clack(0.7) + Clack(0.82) * 0.8).For(1.25).Looped(0.05)
         );
         yield return ("cart_hit", Thump(74, 0.2) + Struck(Metal, 230, 0.5) + Debris(Wood, 10, 200, 700, 0.3, 6) * 0.5);
 
@@ -47,7 +47,7 @@ public sealed class PlaceSounds : SoundFamily
             "reel_loop",
             Enumerable
                 .Range(0, 15)
-                .Select(i => (Struck(Bone, 1700, 0.5) + Struck(Metal, 2900, 0.03) * 0.5).At(i * 0.04))
+                .Select(i => (Struck(Bone, 1700, 0.5) + Struck(Metal, 2900, 0.03) * 0.5).At(0.02 + i * 0.04))
                 .Aggregate((a, b) => a + b)
                 .For(0.62)
                 .Looped(0.02)
@@ -68,9 +68,9 @@ public sealed class PlaceSounds : SoundFamily
             "winding_loop",
             Enumerable
                 .Range(0, 8)
-                .Select(i => (Struck(Wood, 900 + 120 * (i % 2), 0.12) + Struck(Bone, 2100, 0.06) * 0.5).At(i * 0.06))
+                .Select(i => (Struck(Wood, 900 + 120 * (i % 2), 0.12) + Struck(Bone, 2100, 0.06) * 0.5).At(0.02 + i * 0.06))
                 .Aggregate((a, b) => a + b)
-                .For(0.48)
+                .For(0.5)
                 .Looped(0.02)
         );
         yield return ("whiz_loop", (SoftNoise(0.9, 3).Band(1900, 6) * 1.6 + Tone(Triangle, 950, 0.9) * 0.12).Tremble(30, 0.8).Looped(0.1));

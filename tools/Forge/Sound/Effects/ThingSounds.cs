@@ -22,11 +22,11 @@ public sealed class ThingSounds : SoundFamily
         yield return ("break_stone", Thump(66, 0.3) * 1.2 + Debris(Stone, 30, 120, 900, 0.7, 5) * 0.8 + Crackle((2400, 60, 0.6), 0.7, 6).Low(1600) * 1.2);
         yield return (
             "tree_fall",
-            Debris(Wood, 9, 300, 800, 0.35, 11) * 0.5 + Leaves(0.5, 12).At(0.25) * 0.8 + (Thump(58, 0.35) * 1.3 + Debris(Wood, 8, 120, 300, 0.3, 13)).At(0.62)
+            Debris(Wood, 9, 300, 800, 0.35, 11) * 0.5 + Leaves(0.5, 12).At(0.25) * 0.8 + (Slam(58, 0.35) * 1.2 + Debris(Wood, 8, 120, 300, 0.3, 13)).At(0.62)
         );
 
-        yield return ("coin", Struck(Metal, 2350, 0.14) * 0.4 + Ring("B5", 0.07) + Ring("E6", 0.42).At(0.065));
-        yield return ("coin_fall", Struck(Metal, 2650, 0.16) + Struck(Metal, 2700, 0.12).At(0.12) * 0.6 + Struck(Metal, 2740, 0.1).At(0.19) * 0.35);
+        yield return ("coin", Clink(1180, 0.16) * 0.6 + Clink(1480, 0.2).At(0.03) * 0.5 + Struck(Celesta, Pitch.Of("E6"), 0.25).At(0.03));
+        yield return ("coin_fall", Clink(1900, 0.2) + Clink(1940, 0.16).At(0.12) * 0.6 + Clink(1970, 0.12).At(0.19) * 0.35);
         yield return ("gem", Notes(Glass, 0.05, "G6 D7 G7", 0.8) + Struck(Glass, Pitch.Of("B6"), 1.1).At(0.1) * 0.5);
         yield return (
             "heart",
@@ -50,7 +50,7 @@ public sealed class ThingSounds : SoundFamily
                 + Noise(0.05).Band(1500, 1).Shape(0.001, 0.01, 0.05) * 0.5
         );
         yield return ("droplet_bounce", Tone(Sine, (310, 620, 0.05), 0.06).Shape(0.002, 0.015, 0.045));
-        yield return ("secret", (Notes(Celesta, 0.085, "G5 F#5 D#5 A4 G#4 E5 G#5 C6", 0.7) + Whoosh(900, 3500, 0.8, 1) * 0.3).Room(0.8, 0.2));
+        yield return ("secret", (Notes(Celesta, 0.1, "A4 E5 B4 F#5 C5 G5 E6", 0.8) + Whoosh(900, 3500, 0.8, 1) * 0.3).Room(0.8, 0.2));
 
         yield return (
             "chest_open",
@@ -59,11 +59,11 @@ public sealed class ThingSounds : SoundFamily
                 + Whoosh(1200, 6000, 0.5, 2).At(0.3) * 1.2
                 + Notes(Celesta, 0.05, "C6 G6 C7 E7", 0.8).At(0.36) * 0.5
         );
-        yield return ("chest_land", Thump(84, 0.18) * 1.2 + Struck(Wood, 170, 1.2) + Struck(Metal, 700, 0.1).At(0.03) * 0.4 + Struck(Wood, 210).At(0.12) * 0.4);
+        yield return ("chest_land", Slam(84, 0.18) + Struck(Wood, 170, 1.2) + Struck(Metal, 700, 0.1).At(0.03) * 0.4 + Struck(Wood, 210).At(0.12) * 0.4);
         yield return ("creak", Creak(0.6, 260, 430));
         yield return (
             "door_shut",
-            Creak(0.16, 240, 200) * 0.5 + (Thump(64, 0.3) * 1.4 + Struck(Wood, 130, 1.4) + Struck(Metal, 480, 0.15) * 0.5).At(0.15).Room(0.5, 0.15)
+            Creak(0.16, 240, 200) * 0.5 + (Slam(64, 0.3) + Struck(Wood, 130, 1.4) + Struck(Metal, 480, 0.15) * 0.5).At(0.15).Room(0.5, 0.15)
         );
         yield return (
             "gate",
@@ -74,9 +74,8 @@ public sealed class ThingSounds : SoundFamily
         yield return ("plip", Tone(Sine, (620, 1500, 0.05), 0.06).Shape(0.002, 0.02, 0.04));
     }
 
-    private static Sound Ring(string note, double seconds) =>
-        Tone(Square, Pitch.Of(note), seconds).Low(6500).Shape(0.001, 0.02, seconds) * 0.5
-        + Tone(Sine, Pitch.Of(note) * 2, seconds).Shape(0.001, 0.01, seconds * 0.7) * 0.3;
+    /// <summary>A small, thin piece of metal: two tones that are nearly the same make it shimmer.</summary>
+    private static Sound Clink(double pitch, double ring) => (Struck(Metal, pitch, ring) + Struck(Metal, pitch * 1.013, ring)).Low(7500) * 0.5;
 
     private static Sound Leaves(double seconds, int seed) =>
         Crackle(Slide.Through((0, 2500), (seconds * 0.3, 7000), (seconds, 700)), seconds, seed).Band(4300, 0.6).Shape(0.01, seconds * 0.4, seconds * 0.6) * 1.3;

@@ -17,7 +17,7 @@ public sealed class GameOverTune() : Tune("game_over", "C4", Scale.Major, 70)
             )
             .Figure(Harp, "1, 5, 1 3 5 3 1 5,", 0.8)
             .Hold(Glow)
-            .Figure(Bass, "1 - - .", 0.7);
+            .Figure(Bass, "1 - 1 . | 1 - - .", 0.7);
 
         yield return Over("4 4m 1 1")
             .Sing(Flute, "6 - - - 5 - 4 - | b6 - - - 4 - - - | 5 - - 3 1 - 2 3 | 1 - - - - - . .", 0.8)

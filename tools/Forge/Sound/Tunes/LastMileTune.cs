@@ -34,5 +34,9 @@ public sealed class LastMileTune() : Tune("last_mile", "C4", Scale.Minor, 104)
     }
 
     private static Passage Tread(Passage passage) =>
-        passage.Figure(Spiccato, "1 . 1 1 5 . 1 .", 0.5).Figure(Bass, "1 - 5, -").Figure(Bells, "1 | .", 0.6).Beat(Taiko, "X...x...|X...x.o.", 0.45);
+        passage
+            .Figure(Spiccato, "1 . 1 1 5 . 1 .", 0.5)
+            .Figure(Bass, "1 - 5, -")
+            .Figure(Bells, "1 | . | 1 | . | 1 | . | . | 1", 0.6)
+            .Beat(Taiko, "X...x...|X...x.o.", 0.45);
 }

@@ -30,7 +30,7 @@ public sealed class MeadowTune() : Tune("meadow", "G4", Scale.Major, 126)
         yield return Over(HeroTheme.Chords)
             .Sing(Lute, HeroTheme.Call + "|" + HeroTheme.Answer, 1.5)
             .Figure(Marimba, "1 5 8 5 10 5 8 5", 0.55)
-            .Figure(Bass, "1 - - 5,")
+            .Figure(Bass, "1 - 5, -")
             .Hold(Glow, 0.8)
             .Beat(Shaker, "o.x.o.x.")
             .Beat(FrameDrum, "x.....o.|x...o.oo", 0.7);

@@ -21,7 +21,7 @@ public sealed class MenuTune() : Tune("menu", "F4", Scale.Major, 82)
             .Sing(Flute.Low, HeroTheme.Call + "|" + HeroTheme.Answer)
             .Figure(Harp, rolling)
             .Hold(Glow)
-            .Figure(Bass, "1 - - 5,", 0.8)
+            .Figure(Bass, "1 - 5, -", 0.8)
             .Sing(Embers, fire);
 
         yield return Over("6 3 4 1 6 3 4 5")

@@ -13,10 +13,12 @@ public sealed class WoodTune() : Tune("wood", "A3", Scale.Dorian, 138, 3)
     protected override IEnumerable<Passage> Play()
     {
         yield return Tiptoe(Over(Chords).Sing(Celesta, Lanterns)).Hold(Glow);
-        yield return Tiptoe(Over(Chords).Sing(Flute, Lanterns, 0.9).Sing(Cello, "5 | 6 | 5 | 7 | 5 | 4 | 6 | 5", 0.55)).Hold(Glow).Beat(Shaker, "..x.xo", 0.7);
+        yield return Tiptoe(Over(Chords).Sing(Flute.Low, Lanterns, 0.9).Sing(Cello, "5 | 6 | 5 | 7 | 5 | 4 | 6 | 5", 0.55))
+            .Hold(Glow)
+            .Beat(Shaker, "..x.xo", 0.7);
 
         yield return Over("3 7 4 1 3 7 5 5M")
-            .Sing(Flute, "5 - - - 7 - | 2' - - 1' 7 - | 1' - - - 6 - | 5 - - - 3 4 | 5 - - - 3' - | 2' - - 1' 7 - | 5 - 7 - 2' - | #7 - - - 5 -", 0.85)
+            .Sing(Flute.Low, "5 - - - 7 - | 2' - - 1' 7 - | 1' - - - 6 - | 5 - - - 3 4 | 5 - - - 3' - | 2' - - 1' 7 - | 5 - 7 - 2' - | #7 - - - 5 -", 0.85)
             .Figure(Harp, "1 5 8 10 8 5", 0.7)
             .Hold(Choir)
             .Figure(Bass, "1 - 5,", 0.9)
@@ -25,7 +27,7 @@ public sealed class WoodTune() : Tune("wood", "A3", Scale.Dorian, 138, 3)
         yield return Tiptoe(Over(Chords).Sing(Marimba, Lanterns).Sing(Bells, "5 | 4 | 3 | 2 | 3 | 2 | 4 | 1", 0.6))
             .Hold(Strings, 0.8)
             .Beat(Shaker, "..x.xo", 0.7);
-        yield return Tiptoe(Over(Chords).Sing(Flute, Lanterns, 0.9).Figure(Celesta, ". . 5 8 10 8", 0.45)).Hold(Strings).Beat(Tambourine, "..o.o.");
+        yield return Tiptoe(Over(Chords).Sing(Flute.Low, Lanterns, 0.9).Figure(Celesta, ". . 5 8 10 8", 0.45)).Hold(Strings).Beat(Tambourine, "..o.o.");
     }
 
     private static Passage Tiptoe(Passage passage) =>
