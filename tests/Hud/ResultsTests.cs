@@ -36,6 +36,21 @@ public sealed class ResultsTests : HudTest
     }
 
     [Fact]
+    public void The_ember_burns_without_a_break_until_it_lies_in_its_bowl()
+    {
+        Game.EndGame(BattleSessionEndType.Death, forced: false, UISubType.None, instant: false);
+        game.Until(() => Burns("CmpEmber"));
+        game.Until(() =>
+        {
+            Assert.True(Burns("CmpEmber") || Burns("TopAnimationLoop"));
+            return Scene.Find("ContinueButton") is { ActiveInTree: true };
+        });
+        Assert.True(Burns("TopAnimationLoop"));
+
+        static bool Burns(string ember) => Scene.Find(ember) is { ActiveInTree: true } item && item.Get<UISprite>() is { Sprite: not "", FinalAlpha: > 0 };
+    }
+
+    [Fact]
     public void A_defeat_can_be_followed_by_the_same_run_for_its_energy()
     {
         var area = Game.currentStartGameParams!.area;
