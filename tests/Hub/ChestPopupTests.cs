@@ -48,6 +48,44 @@ public sealed class ChestPopupTests : PopupTest
     }
 
     [Fact]
+    public void The_top_bar_counts_the_gold_of_a_chest_only_when_it_has_been_shown()
+    {
+        var chest = OwnChest(3);
+        chest.openedAfterUnixTime = ServerManager.CurrentUnixTime - 1;
+        UI.ShowChestDetailsPopup(chest, true);
+        Opened(UISubType.PopupChestDetails);
+        game.Tap("PopupChestDetails/OpenButton");
+        OpensWithAtMost(0);
+        var first = PlayerManager.Gold;
+        // The next chest comes while the bar still counts the gold of this one.
+        Game.HandleRewards(new RewardData { valid = true, gold = 5000 });
+        OpensWithAtMost(first);
+        game.Seconds(1.5f);
+        Assert.Equal((first + 5000, first + 5000), (PlayerManager.Gold, GoldOnBar()));
+
+        void OpensWithAtMost(int gold)
+        {
+            game.Until(() =>
+            {
+                Assert.InRange(GoldOnBar(), 0, gold);
+                return UI.IsPopupActive(UISubType.PopupBonusCollected) && UI.activePopup!.state == UIBase.State.Active;
+            });
+            game.Tap(Key.Escape);
+            game.Until(() => Seen("OkButton") is not null);
+            Assert.InRange(GoldOnBar(), 0, gold);
+            game.Tap(Key.Escape);
+            Closed();
+        }
+    }
+
+    static int GoldOnBar() =>
+        int.Parse(
+            CmpTopInfo.instance!.Object.GetAllInChildren<UILabel>().Single(label => label.Name == "GoldVal").Text,
+            System.Globalization.NumberStyles.AllowThousands,
+            System.Globalization.CultureInfo.InvariantCulture
+        );
+
+    [Fact]
     public void While_one_lock_is_picked_another_chest_can_only_be_paid_for()
     {
         OwnChest(1).openedAfterUnixTime = ServerManager.CurrentUnixTime + 100;

@@ -33,6 +33,7 @@ public sealed class TopBarTests : WidgetTest
         game.Seconds(0.5f);
         PlayerManager.ModifyGold(1234, false);
         Assert.Equal("1,234", Seen("GoldVal"));
+        game.Steps(2);
         Assert.True(Size("GoldVal") > 1);
         Assert.Equal(1, Size("GemsVal"));
         game.Seconds(0.3f);

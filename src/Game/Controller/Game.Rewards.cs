@@ -182,6 +182,9 @@ public sealed partial class Game
             return;
         }
         rewardData.Grant(showLevelUpEffect);
+        // The window with the rewards opens only after the current one has closed.
+        RewardData[] parts = [rewardData, .. (rewardData.chestRewardInsts ?? []).Select(chest => chest.rewardData)];
+        CmpTopInfo.Await(rewardData, parts.Sum(part => part.gold), parts.Sum(part => part.gems));
         UI.ShowBonusFoundPopup(rewardData, bonusPopupClosedCallback, itemTransferShowCallback, rewardSequenceFinished, chestOpenClip, showLevelUpEffect);
     }
 

@@ -9,7 +9,6 @@ namespace Emberway;
 public sealed class PopupBonusCollected : UIWindow
 {
     const float FadeOutTime = 0.25f;
-    const float CountTime = 1;
 
     sealed record BonusPopupData(RewardData rewardData, UIOrvAnimClip? chestOpenClip);
 
@@ -23,6 +22,7 @@ public sealed class PopupBonusCollected : UIWindow
     OrvButton OkButton_OrvButton = null!;
 
     CmpLootCollected loot = null!;
+    RewardData all = null!;
     Action? bonusPopupClosedCallback;
     Action? itemTransferShowCallback;
     Action? onRewardSequenceFinish;
@@ -43,11 +43,10 @@ public sealed class PopupBonusCollected : UIWindow
             return;
         _queuedBonusData.Clear();
         _allPendingGear.Clear();
-        (_gearToGrant, gold, gems) = (0, 0, 0);
+        (all, _gearToGrant, gold, gems) = (reward, 0, 0, 0);
         _queuedBonusData.Enqueue(new(reward, bonus.chestOpenClip));
         foreach (var chest in reward.chestRewardInsts ?? [])
             _queuedBonusData.Enqueue(new(chest.rewardData, ChestDef.GetChestOpenClip(DefManager.GetChestDef(chest.chestDefId))));
-        CmpTopInfo.Await(_queuedBonusData.Sum(step => step.rewardData.gold), _queuedBonusData.Sum(step => step.rewardData.gems));
         (bonusPopupClosedCallback, itemTransferShowCallback, onRewardSequenceFinish) = (
             bonus.bonusPopupClosedCallback,
             bonus.itemTransferShowCallback,
@@ -102,7 +101,7 @@ public sealed class PopupBonusCollected : UIWindow
             Game.ShowRewardBits(Chest_UISprite, gold, CurrencyType.Gold);
         if (gems > 0)
             Game.ShowRewardBits(Chest_UISprite, gems, CurrencyType.Gem);
-        CmpTopInfo.Arrive(CountTime);
+        CmpTopInfo.Arrive(all);
         StartMotion(FadeOutDimCR(BGDim_UISprite, FadeOutTime));
         yield return FadeOutCR(Window_UIWidget, FadeOutTime);
         Take(ref bonusPopupClosedCallback)?.Invoke();

@@ -11,7 +11,7 @@ public sealed partial class ScreenGame
         if (PlayerManager.pendingReturnRewardData is not { } reward)
             yield break;
         // The top bar leaves out the reward until its chest has been opened.
-        CmpTopInfo.Await(reward.gold, reward.gems);
+        CmpTopInfo.Await(reward, reward.gold, reward.gems);
         yield return UntilQuietCR();
         yield return ShowReturnRewardsCR();
     }

@@ -11,7 +11,10 @@ static class AreaRewards
         var difficulty = result.difficulty.difficulty;
         Progress.CompletedArea(result.AreaId, difficulty, out result.newlyCompleted);
         if (result.newlyCompleted is not null)
+        {
+            CmpTopInfo.Await(result, result.bonusGold, 0);
             PlayerManager.ModifyGold(result.bonusGold, true);
+        }
         if (PlayerManager.CurrentClassInst is { } hero)
         {
             if (DefManager.GetAbilityUnlock(difficulty, result.AreaId) is { } ability && hero.GetAbilityInstance(ability.id) is null)

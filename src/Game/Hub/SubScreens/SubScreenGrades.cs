@@ -190,8 +190,6 @@ public sealed class SubScreenGrades : UIBase
         elements.InstaHide();
         elements2.InstaHide();
         StarRays_UIWidget.Alpha = 0;
-        if (PaysBonus)
-            CmpTopInfo.Await(currentRequest.bonusGold, 0);
     }
 
     protected override IEnumerator TransInCR()
@@ -226,7 +224,7 @@ public sealed class SubScreenGrades : UIBase
     {
         StartMotion(TweenRoutines.IntCounter(gold => BonusGoldAmount_UILabel.Text = gold.ToCommaString(), 0, currentRequest.bonusGold, CountTime));
         Game.ShowRewardBits(BonusGoldCoin_UISprite, currentRequest.bonusGold, CurrencyType.Gold);
-        CmpTopInfo.Arrive(2 * CountTime);
+        CmpTopInfo.Arrive(currentRequest);
     }
 
     IEnumerator HideElementsCR()

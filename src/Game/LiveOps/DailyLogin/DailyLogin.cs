@@ -56,6 +56,7 @@ public static class DailyLogin
 
     static void Give(RewardDef gift)
     {
+        CmpTopInfo.Await(gift);
         Game.GivePlayerRewards(gift, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
         var tap = gift.rewardType switch
         {

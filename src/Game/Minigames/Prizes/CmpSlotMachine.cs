@@ -98,6 +98,7 @@ public sealed class CmpSlotMachine : OrvCmp
         if (t < 1)
             return;
         (state, currentSpinProgress) = (State.Stopped, goalProgress);
+        CmpTopInfo.Arrive(cmps[0].rewardDef);
         finalSlot!.gameObject.SetActive(true);
         TweenRoutines.Pop(finalSlot.transform);
         CmpUIAnim.ShowStarBurst(finalSlot.transform.Position.Vec2());
@@ -123,6 +124,7 @@ public sealed class CmpSlotMachine : OrvCmp
         ShowButton(false);
         Audio.PlaySound(SoundFXType.UISpinWheel);
         onStopped?.Invoke();
+        CmpTopInfo.Await(cmps[0].rewardDef);
         Game.GivePlayerRewards(cmps[0].rewardDef, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
     }
 
@@ -160,6 +162,8 @@ public sealed class CmpSlotMachine : OrvCmp
 
     public override void Destroy()
     {
+        if (state == State.Stopping)
+            CmpTopInfo.Arrive(cmps[0].rewardDef);
         Clear();
         onStopped = null;
         base.Destroy();

@@ -3,9 +3,6 @@ namespace Emberway;
 /// <summary>The spinning of the wheel: a light runs round it, slows down and stops on the prize.</summary>
 public sealed partial class PopupWheel_V3
 {
-    /// <summary>The duration in seconds of counting the balances up after the prize.</summary>
-    const float ArrivalTime = 1;
-
     void SetWheelState(SpinWheelState next) => (wheelState, curActionTime) = (next, 0);
 
     public override void Tick(float dt)
@@ -80,7 +77,7 @@ public sealed partial class PopupWheel_V3
         autoSkipTime = AutoSkip;
         AdButton_OrvButton.Object.SetActive(true);
         ShowAdvertOffer(false);
-        CmpTopInfo.Arrive(ArrivalTime);
+        CmpTopInfo.Arrive(Prize);
         Audio.PlaySound(SoundFXType.UISpinWheelReward);
         Game.LaunchFireworks(Fireworks);
         var place = cmps[goalIndex].icon.Transform.Position;

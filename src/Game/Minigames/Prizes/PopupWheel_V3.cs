@@ -217,16 +217,15 @@ public sealed partial class PopupWheel_V3 : UIBase
         tap?.Add(Prize.amount);
         PlayerManager.ModifyFreeWheels(-1, save: false);
         PlayerManager.AddFreeWheelFinalRewardType(Prize.rewardType, save: false);
-        CmpTopInfo.Await(Of(RewardType.Gold), Of(RewardType.Gems), Of(RewardType.Energy));
+        CmpTopInfo.Await(Prize);
         Game.GivePlayerRewards(Prize, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: true);
         TellSpins();
     }
 
-    int Of(RewardType type) => Prize.rewardType == type ? Prize.amount : 0;
-
     public override void Cleanup()
     {
-        CmpTopInfo.Await(0, 0);
+        if (wheelState is not (SpinWheelState.Idle or SpinWheelState.Finished))
+            CmpTopInfo.Arrive(Prize);
         base.Cleanup();
     }
 }

@@ -44,6 +44,7 @@ public sealed class CmpGiftIcon : OrvCmp
     /// <summary>Plays the animation only: the player already has the gift.</summary>
     public static void Celebrate(UISprite icon, RewardDef gift)
     {
+        CmpTopInfo.Arrive(gift);
         UI.ShowFireworkLine(icon, 12, 0, false);
         icon.Sparkle(2, 5, 0.05f);
         var currency = gift.rewardType switch

@@ -5,6 +5,8 @@ namespace Emberway;
 /// <summary>The values on the bar. Runs update them on every step, so only changed texts are written.</summary>
 public sealed partial class CmpTopInfo
 {
+    const float CountTime = 1;
+
     UILabel HeroLv_L_UILabel = null!;
     UISprite HeroXpBarFill_UISprite = null!;
     UILabel GoldVal_UILabel = null!;
@@ -18,7 +20,8 @@ public sealed partial class CmpTopInfo
     Transform EnergyTimeLabel_T = null!;
     Transform NewsNotif_T = null!;
 
-    static (int Gold, int Gems, int Energy) coming;
+    /// <summary>Rewards that the player has but that haven't been shown yet.</summary>
+    static readonly Dictionary<object, (int Gold, int Gems, int Energy)> coming = [];
 
     int? level;
     int? gold;
@@ -26,23 +29,37 @@ public sealed partial class CmpTopInfo
     (int Now, int Max)? energyShown;
     int? secondsShown;
 
-    /// <summary>The value in the last step.</summary>
-    float energy;
+    /// <summary>The values in the last step.</summary>
+    (int? Gold, int? Gems, int? Energy) last;
 
     /// <summary>
-    /// For rewards that the player already has but that are still being shown elsewhere: the bar doesn't count them before <see cref="Arrive"/>.
+    /// Call this for a reward that is granted now but shown later, in a chest, say: the bar counts it only after <see cref="Arrive"/>.
     /// </summary>
-    public static void Await(int goldToCome, int gemsToCome, int energyToCome = 0)
+    /// <param name="reward">Any object that stands for the reward in both calls.</param>
+    public static void Await(object reward, int gold, int gems, int energy = 0)
     {
-        coming = (goldToCome, gemsToCome, energyToCome);
+        coming[reward] = (gold, gems, energy);
         RefreshAll();
     }
 
-    /// <summary>Counts up to the full values.</summary>
-    public static void Arrive(float time)
+    public static void Await(RewardDef reward) => Await(reward, Of(RewardType.Gold, reward), Of(RewardType.Gems, reward), Of(RewardType.Energy, reward));
+
+    static int Of(RewardType type, RewardDef reward) => reward.rewardType == type ? reward.amount : 0;
+
+    /// <summary>The reward has been shown: counts up to the full values.</summary>
+    public static void Arrive(object reward)
     {
-        var (goldToCome, gemsToCome, energyToCome) = coming;
-        Game.StartCR(TweenRoutines.FloatCounter(left => Await((int)(goldToCome * left), (int)(gemsToCome * left), (int)(energyToCome * left)), 1, 0, time));
+        if (!coming.TryGetValue(reward, out var all))
+            return;
+        Game.StartCR(
+            TweenRoutines.FloatCounter(
+                left => Await(reward, (int)(all.Gold * left), (int)(all.Gems * left), (int)(all.Energy * left)),
+                1,
+                0,
+                CountTime,
+                finishedAction: () => coming.Remove(reward)
+            )
+        );
     }
 
     void Refresh()
@@ -53,10 +70,10 @@ public sealed partial class CmpTopInfo
             HeroLv_L_UILabel.Text = $"{hero.level}";
         HeroXpBarFill_UISprite.FillAmount = HeroXpBarBonus_UISprite.FillAmount = hero.level == DefManager.MaxLevel ? 1 : hero.XpProgress;
         HeroXpBarFill_UISprite.Sprite = "playerprogress_bar_fill";
-        if (Changes(ref gold, int.Max(0, PlayerManager.Gold - coming.Gold - PopupNewThing.unannounced.Gold)))
-            Count(GoldVal_UILabel, gold!.Value);
-        if (Changes(ref gems, int.Max(0, PlayerManager.Gems - coming.Gems - PopupNewThing.unannounced.Gems)))
-            Count(GemsVal_UILabel, gems!.Value);
+        if (Changes(ref gold, int.Max(0, PlayerManager.Gold - coming.Values.Sum(part => part.Gold) - PopupNewThing.unannounced.Gold)))
+            GoldVal_UILabel.Text = gold!.Value.ToCommaString();
+        if (Changes(ref gems, int.Max(0, PlayerManager.Gems - coming.Values.Sum(part => part.Gems) - PopupNewThing.unannounced.Gems)))
+            GemsVal_UILabel.Text = gems!.Value.ToCommaString();
         var color = PlayerManager.IsGoldMaxed() ? UILabelColorType.RarityRare : UILabelColorType.White;
         if (GoldVal_OrvLabel.newStyle.color != color)
             GoldVal_OrvLabel.Color = color;
@@ -78,12 +95,6 @@ public sealed partial class CmpTopInfo
         return true;
     }
 
-    static void Count(UILabel label, int balance)
-    {
-        label.Text = balance.ToCommaString();
-        TweenRoutines.Pop(label.Transform, PopTime);
-    }
-
     public void Tick(float dt)
     {
         if (!bars.Contains(this))
@@ -94,25 +105,36 @@ public sealed partial class CmpTopInfo
         TickBanners(dt);
         RefreshXPBonus();
         TickEnergy();
+        PopChanged();
     }
 
     void TickEnergy()
     {
-        var (now, max) = (int.Max(0, PlayerManager.Energy - coming.Energy), PlayerManager.MaxEnergy);
+        var (now, max) = (int.Max(0, PlayerManager.Energy - coming.Values.Sum(part => part.Energy)), PlayerManager.MaxEnergy);
         if (energyShown != (now, max))
         {
             energyShown = (now, max);
             EnergyVal_UILabel.Text = $"{now}/{max}";
         }
-        if (energy != now)
-            TweenRoutines.Pop(EnergyVal_UILabel.Transform, PopTime);
-        energy = now;
         var grows = now < max;
         if (grows)
             ShowNextEnergy();
         EnergyBarBG_T.SetActive(grows);
         EnergyBarFill_T.SetActive(grows);
         EnergyTimeLabel_T.SetActive(grows);
+    }
+
+    /// <summary>Compares whole steps: a reward is granted and held back in the same step, which the player doesn't see.</summary>
+    void PopChanged()
+    {
+        var now = (Gold: gold, Gems: gems, Energy: energyShown?.Now);
+        if (now.Gold != last.Gold)
+            TweenRoutines.Pop(GoldVal_UILabel.Transform, PopTime);
+        if (now.Gems != last.Gems)
+            TweenRoutines.Pop(GemsVal_UILabel.Transform, PopTime);
+        if (now.Energy != last.Energy)
+            TweenRoutines.Pop(EnergyVal_UILabel.Transform, PopTime);
+        last = now;
     }
 
     void ShowNextEnergy()

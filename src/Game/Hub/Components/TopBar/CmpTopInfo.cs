@@ -126,7 +126,7 @@ public sealed partial class CmpTopInfo : Component
         bars.Clear();
         (RefreshEvent, instance, itemRetrieveInProcess) = (null, null, false);
         _xpBlessing = null;
-        coming = default;
+        coming.Clear();
         ResetBanners();
     }
 
