@@ -98,7 +98,8 @@ public sealed class ButtonTests : HudTest
         Hero.ModSuper(1);
         Assert.Equal(UIAnimationType.SuperReadyLoop, Glow());
 
-        game.Tap("ScreenHUD/Special/CmpHudButton/Button");
+        // Automatic play doesn't tap the button.
+        Hero.ActivateSuper();
         game.Until(Hero.IsSuperActive);
         PlayerManager.CurrentClassInst!.AddPossibleLevelUpData(new CharacterLevelUpData { newSkills = [new SkillInst { skillDefId = 1, level = 1 }] });
         game.Seconds(1);

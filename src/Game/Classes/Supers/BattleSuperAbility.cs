@@ -173,6 +173,7 @@ public abstract class BattleSuperAbility
             _player.ZeroAllAbilityCooldowns(-1);
         ModifySuper(_player.GetAttributeValue(Attrib.SuperActivationChargeIncrease) + Defs.bonusChargePerLvl * _player.GetLevel());
         _calculatedMaxCharge = MathF.Max(Defs.maxCharge, _currentCharge);
+        _button?.PlaySuperActivateEffect();
     }
 
     void BecomeForm()

@@ -82,7 +82,6 @@ public sealed partial class ScreenHUD
             return;
         }
         _player.ActivateSuper();
-        superButton.PlaySuperActivateEffect();
         Game.currentStats!.sessionStats.superUseCount++;
         SkipLesson(SeenFlag.firstSuper);
     }

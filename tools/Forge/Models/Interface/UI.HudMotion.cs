@@ -116,19 +116,28 @@ public sealed partial class UI
         Motion("button_flash", 48, 48, (s, t) =>
             s.Light((x, y) => 1.7f - 0.9f * t - Abs(Max(Abs(x), Abs(y)) - 14 - 9 * t) / (2.6f - 1.8f * t)).Burn(Gold, 2).Sparks(Yellow, t, 3, 8, 15, 23, 4)
         );
-        Motion("cooldown_reduce", 44, 44, (s, t) => s.Sickle(0, 0, 19, 6 * (1 - t) + 1, 90, 90 - 360 * Min(1, t * 1.4f)).Burn(Ice, 2).Gather(Ice, t, 5, 7, 20));
-        Motion("super_gain", 44, 44, (s, t) => s.Ring(0, 0, 20 * (1 - t), 3).Burn(Fire, 2).Gather(Fire, t, 2, 9, 21));
+        Motion("cooldown_reduce", 34, 34, (s, t) => s.Light((x, y) => OnRim(x, y, 1.5f * t - Clockwise(x, y))).Burn(Ice, 2));
+        Motion("super_gain", 44, 44, (s, t) => s.Ring(0, 0, 15 * (1 - t), 2.6f).Burn(Fire, 2).Gather(Fire, t, 2, 9, 17));
         Motion("super_ready", 52, 52, (s, t) => s.Star(0, 0, 10, 25 * Min(1, 0.4f + t), 12 * (1 - t)).Burn(Fire, 2));
         Motion("super_ready_loop", 48, 48, (s, t) => Burning(s, t), true);
         Motion("super_active_flash", 52, 52, (s, t) => s.Ring(0, 0, 10 + 15 * t, 5 * (1 - t) + 1).Star(0, 0, 8, 20 * (1 - t), 8 * (1 - t)).Burn(Arcane, 2));
-        Motion("super_active_loop", 48, 48, (s, t) => s.Whirl(0, 0, 22, 3, t, inner: 0.64f).Burn(Arcane, 2), true);
+        // Two lights run round the button.
+        Motion("super_active_loop", 34, 34, (s, t) => s.Light((x, y) => OnRim(x, y, (t + 2 - 2 * Clockwise(x, y)) % 1)).Burn(Arcane, 2, 4), true);
     }
 
-    /// <summary>Little flames around the edge of a button.</summary>
+    /// <summary>The place on the way round a button: 0 at its top, 0.25 on the right.</summary>
+    private static float Clockwise(float x, float y) => (Atan2(x, y) / Tau + 1) % 1;
+
+    /// <summary>A light that runs along a button's rim and fades behind its head.</summary>
+    /// <param name="behind">The distance to the head as a part of the whole way.</param>
+    private static float OnRim(float x, float y, float behind) =>
+        behind is < 0 or > 0.8f ? 0 : 2.2f * (1 - behind / 0.8f) * Max(0, 1 - Abs(Max(Abs(x), Abs(y)) - 13) / 2.6f);
+
+    /// <summary>Little flames in the lower part of a button.</summary>
     private static void Burning(Stage s, float t)
     {
-        for (var i = 0; i < 7; i++)
-            s.Flame(-15 + 5 * i, 15, 6, 7 + 2 * Sin((t + i * 0.3f) * Tau), t, i);
+        for (var i = 0; i < 6; i++)
+            s.Flame(-11 + 4.4f * i, -12, 6, 8 + 2 * Sin((t + i * 0.3f) * Tau), t, i);
         s.Burn(Fire, 2);
     }
 
