@@ -145,16 +145,17 @@ public sealed partial class UI
     {
         Motion("ember_of_light_loop", 40, 44, (s, t) => Ember(s, t, 1), true);
         Motion("ember_of_light_continue_loop", 40, 44, (s, t) => Ember(s, t, 0.8f), true);
+        // Its head is where the hovering ember has its own, so that the ember doesn't jump when it sets out and when it lands.
         Motion(
             "ember_of_light_fly",
             40,
-            60,
+            104,
             (s, t) =>
-                s.Stroke(0, 14, 2 * Sin(t * Tau), -27, 7, 1, 1.1f)
+                s.Stroke(0, -7, 2 * Sin(t * Tau), -48, 7, 1, 1.1f)
                     .Tear(0.7f, 6, 2, 0, 64 * t)
-                    .Ball(0, 14, 10, 1.7f)
+                    .Ball(0, -7, 10, 1.7f)
                     .Burn(Fire, 1)
-                    .Sparks(Fire, t, 3, 5, 4, 20, 3, 10, 200, 340),
+                    .Sparks(Fire, t, 3, 5, 4, 20, 3, 10, 200, 340, y: -21),
             true
         );
         Motion("ember_of_light_expload", 96, 96, (s, t) =>
