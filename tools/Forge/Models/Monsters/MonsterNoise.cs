@@ -18,4 +18,5 @@ public static class MonsterNoise
     public const int Phantom = 3017;
     public const int Shadow = 3018;
     public const int Squish = 3019;
+    public const int Snore = 11049;
 }

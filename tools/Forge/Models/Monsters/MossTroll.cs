@@ -32,7 +32,7 @@ public sealed class MossTroll : Monster
         Fallen();
         Loop("idle", 6, 9, (s, t) => Build(s, Stoop(Pose.Stand(t))));
         Loop("walk", 8, 6, (s, t) => Build(s, Stoop(Pose.Walk(t, 0.6f)) with { Chest = V(22, 8 * Wave(t), 8 * Wave(t)) }));
-        Loop("fun_idle", 8, 11, (s, t) => Build(s, Asleep(t), false)).Plays(2, MonsterNoise.Shadow);
+        Loop("fun_idle", 8, 11, (s, t) => Build(s, Asleep(t), false)).Plays(2, MonsterNoise.Snore);
         Once("wake", 6, 6, (s, t) =>
             Build(
                 s,

@@ -40,7 +40,7 @@ public sealed class AbilitySounds : SoundFamily
     {
         yield return (
             "ability_stomp",
-            (Thump(44, 0.5) * 1.8 + Noise(0.16).Low((1600, 150, 0.14)).Shape(0, 0.02, 0.14)).Drive(2) + Debris(Clay, 12, 140, 600, 0.4, 5).At(0.08) * 0.4
+            (Slam(54, 0.45) * 1.8 + Noise(0.16).Low((1600, 150, 0.14)).Shape(0, 0.02, 0.14)).Drive(2) + Debris(Clay, 12, 240, 800, 0.4, 5).At(0.04) * 0.8
         );
         yield return (
             "ability_quench",
@@ -105,8 +105,8 @@ public sealed class AbilitySounds : SoundFamily
         );
         yield return (
             "ability_flame_wave",
-            Whoosh(160, 1700, 0.8, 0.7) * 2.4
-                + SoftNoise(0.8, 8).Low(Slide.Through((0, 400), (0.3, 3200), (0.8, 400))).Shape(0.1, 0.3, 0.4)
+            Whoosh(160, 1700, 0.8, 0.7, peak: 0.15) * 2.4
+                + SoftNoise(0.8, 8).Low(Slide.Through((0, 400), (0.15, 3200), (0.8, 400))).Shape(0.03, 0.3, 0.4)
                 + Crackle(300, 0.8, 9).High(1900).Shape(0.05, 0.4, 0.35)
         );
         yield return (

@@ -22,7 +22,7 @@ public sealed class FightSounds : SoundFamily
             yield return ($"swing_dagger_{swing}", Whoosh(900 + 250 * swing, 3500 + 700 * swing, 0.08 + 0.02 * swing, 1.6, swing, 0.25));
         }
 
-        yield return ("swing_axe", Whoosh(160, 820, 0.38, 1.5, peak: 0.15) * 1.4 + Whoosh(500, 1900, 0.3, 1, peak: 0.15) * 0.5);
+        yield return ("swing_axe", Whoosh(160, 820, 0.38, 1.5, peak: 0.08) * 1.4 + Whoosh(500, 1900, 0.3, 1, peak: 0.1) * 0.5);
         yield return (
             "swing_staff",
             Whoosh(260, 900, 0.28, 2.4)
@@ -90,11 +90,15 @@ public sealed class FightSounds : SoundFamily
         );
         yield return (
             "hero_death",
-            Voice(Slide.Through((0, 230), (0.15, 220), (0.75, 92)), Ah, Oo, 0.78, 1.05, 0.4).Shape(0.01, 0.3, 0.5)
-                + (Thump(62, 0.3) * 0.5 + Debris(Metal, 5, 420, 1100, 0.3, 3) * 0.08).At(0.72)
+            Voice(Slide.Through((0, 230), (0.12, 220), (0.6, 92)), Ah, Oo, 0.62, 1.05, 0.4).Shape(0.01, 0.24, 0.4)
+                + (Thump(62, 0.3) * 0.5 + Debris(Metal, 5, 420, 1100, 0.3, 3) * 0.08).At(0.56)
         );
         yield return ("heartbeat", (Slam(48, 0.16) + Slam(42, 0.18).At(0.2) * 0.8).Low(700).For(0.85));
-        yield return ("surprised", Tone(Square, (520, 1250, 0.06), 0.2).Low(3800).Shape(0.002, 0.07, 0.12));
+        yield return (
+            "surprised",
+            Voice(Slide.Through((0, 390), (0.07, 740), (0.17, 620)), Oh, Ee, 0.17, 1.3, 0.3).Shape(0.004, 0.08, 0.08)
+                + Struck(Marimba, Pitch.Of("A6"), 0.3).At(0.05) * 0.3
+        );
 
         yield return (
             "monster_death",

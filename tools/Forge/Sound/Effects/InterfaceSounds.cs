@@ -15,9 +15,9 @@ public sealed class InterfaceSounds : SoundFamily
         yield return ("refuse", Buzz(0.09) + Buzz(0.17).At(0.13));
         yield return ("select", Struck(Celesta, Pitch.Of("E6"), 0.25) + Struck(Wood, 1250, 0.35) * 0.5);
         yield return ("tab_switch", Struck(Wood, 960, 0.5) + Whoosh(1500, 4200, 0.11) * 1.5);
-        yield return ("window_open", Whoosh(420, 2600, 0.26) * 1.6 + Notes(Marimba, 0.06, "C5 G5 C6", 0.8).At(0.08) * 0.7);
+        yield return ("window_open", Whoosh(420, 2600, 0.24, peak: 0.2) * 1.4 + Notes(Marimba, 0.06, "C5 G5 C6", 0.8).At(0.02) * 0.7);
         yield return ("window_close", Whoosh(320, 1500, 0.2).Backwards() * 1.6 + Notes(Marimba, 0.06, "G4 C4", 0.6) * 0.7);
-        yield return ("page_slide", Whoosh(700, 3300, 0.3, 0.8));
+        yield return ("page_slide", Whoosh(600, 2700, 0.26, 0.9, peak: 0.2));
         yield return ("paper", Crackle(Slide.Through((0, 300), (0.08, 2600), (0.3, 500)), 0.34, 3).Band(3600, 1.2) + Whoosh(2500, 5200, 0.32, 0.9) * 0.8);
         yield return ("typing_tick", Struck(Bone, 1500, 0.35));
         yield return ("counter_tick", Struck(Glass, 2093, 0.08) + Tone(Triangle, 1046, 0.03).Shape(0.001, 0.004, 0.03) * 0.4);

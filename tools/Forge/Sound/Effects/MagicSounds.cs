@@ -56,7 +56,7 @@ public sealed class MagicSounds : SoundFamily
             "earth",
             (SoftNoise(0.9, 5).Band(190, 0.8).Tremble(19, 0.6).Shape(0.04, 0.35, 0.5) * 4).Drive(1.5) + Debris(Stone, 26, 90, 520, 0.8, 6) * 0.7
         );
-        yield return ("wind", SoftNoise(0.9, 7).Band(Slide.Through((0, 350), (0.35, 1150), (0.9, 420)), 4).Shape(0.2, 0.3, 0.45));
+        yield return ("wind", SoftNoise(0.9, 7).Band(Slide.Through((0, 450), (0.15, 1150), (0.9, 420)), 4).Shape(0.06, 0.3, 0.5));
         yield return (
             "wind_loop",
             (SoftNoise(4.4, 8).Band(Slide.Through((0, 420), (1.2, 900), (2.1, 560), (3.1, 1100), (4.4, 420)), 5) + SoftNoise(4.4, 9).High(4200) * 0.18).Looped(

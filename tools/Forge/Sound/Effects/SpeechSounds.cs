@@ -17,19 +17,31 @@ public sealed class SpeechSounds : SoundFamily
         yield return ("voice_snake", Babble(175, 1.05, 0.15, 6, 2.5));
     }
 
+    /// <summary>Eight words in two sentences: the pitch falls over each sentence, and the last syllable is long.</summary>
     private static Sound Babble(double pitch, double size, double syllable, int seed, double breath = 0.2)
     {
         var dice = new Dice(seed);
         var sum = Silence(0);
-        for (var i = 0; i < 12; i++)
+        var time = 0.0;
+        for (var word = 0; word < 8; word++)
         {
-            var tone = pitch * dice.Between(0.88, 1.2);
-            var length = syllable * dice.Between(0.7, 1.1);
-            var part = Voice((tone * 1.06, tone * 0.94, length), Pick(ref dice), Pick(ref dice), length, size, breath).Shape(0.012, length * 0.5, length * 0.5);
-            sum += (part * dice.Between(0.7, 1)).At(i * syllable);
+            var place = word % 4;
+            for (var left = 1 + (int)(dice.Roll() * 3); left > 0; left--)
+            {
+                var ends = place == 3 && left == 1;
+                var tone = pitch * (1.14 - 0.07 * place) * dice.Between(0.92, 1.1);
+                var length = syllable * (ends ? 1.6 : dice.Between(0.75, 1.15));
+                var part = Voice((tone * 1.05, tone * (ends ? 0.82 : 0.96), length), Pick(ref dice), Pick(ref dice), length, size, breath);
+                sum += (part.Shape(0.012, length * 0.5, length * 0.5) * dice.Between(0.7, 1)).At(time);
+                if (dice.Roll() < 0.4)
+                    sum += Noise(0.02, word + 1).Band(2400 * size, 1.5).Shape(0.001, 0.004, 0.015).At(time) * 0.25;
+                time += length;
+            }
+
+            time += syllable * (place == 3 ? 0.9 : 0.25);
         }
 
-        return sum.For(12 * syllable);
+        return sum;
     }
 
     private static Vowel Pick(ref Dice dice) => Vowels[(int)(dice.Roll() * Vowels.Length)];

@@ -41,7 +41,9 @@ public sealed class ThingSounds : SoundFamily
         yield return ("eat", Crunch(0, 1) + Crunch(0.15, 2) * 0.8 + Crunch(0.29, 3) * 0.6);
         yield return (
             "experience",
-            Tone(Triangle, (880, 1320, 0.07), 0.13).Shape(0.006, 0.05, 0.08) + Tone(Sine, (1760, 2640, 0.07), 0.13).Shape(0.006, 0.05, 0.08) * 0.25
+            Tone(Sine, (780, 1175, 0.04), 0.07).Shape(0.004, 0.02, 0.05) * 0.6
+                + Struck(Celesta, Pitch.Of("D6"), 0.08).At(0.03)
+                + Struck(Glass, Pitch.Of("A6"), 0.12).At(0.03) * 0.25
         );
         yield return (
             "droplet_burst",

@@ -8,9 +8,28 @@ public sealed partial class Sound
     /// <summary>Brings an effect to the common loudness, so that only the game's tables decide which effects are louder.</summary>
     public Sound Finish()
     {
-        var clean = Loops ? this : High(25).Trim();
+        var clean = Loops ? FromQuietest() : High(25).Trim();
         var loud = clean * Math.Pow(10, (Level - Loudness.Loudest(clean.Samples, Rate)) / 20);
         return loud.Change((_, x) => (float)Bow(x));
+    }
+
+    /// <summary>Lets a loop begin at its quietest moment: it begins without a click, and just before the next event in it.</summary>
+    private Sound FromQuietest()
+    {
+        var span = Count(0.002);
+        var power = Samples.Take(span).Sum(x => x * (double)x);
+        var (least, start) = (power, 0);
+        for (var i = 1; i < Samples.Length; i++)
+        {
+            var (left, entered) = (Samples[i - 1], Samples[(i + span - 1) % Samples.Length]);
+            power += entered * (double)entered - left * (double)left;
+            // Of several silent moments the last one counts.
+            if (power <= least + 1e-7)
+                (least, start) = (Math.Min(power, least), i);
+        }
+
+        var quiet = Enumerable.Range(start + span / 4, span / 2).MinBy(i => Math.Abs(Samples[i % Samples.Length])) % Samples.Length;
+        return new Sound([.. Samples[quiet..], .. Samples[..quiet]]);
     }
 
     // Linear up to half the peak, then curved so that the peak is never exceeded.
