@@ -80,8 +80,11 @@ public static partial class UI
     }
 
     /// <summary>For a price that is only known as text.</summary>
-    public static void SetPriceLabel(OrvLabel label, string price, CurrencyType currency) =>
-        SetPriceLabel(label, price, !long.TryParse(price, out var cost) || PlayerManager.CanAfford(currency, cost));
+    public static void SetPriceLabel(OrvLabel label, string price, CurrencyType currency)
+    {
+        var isNumber = long.TryParse(price, out var cost);
+        SetPriceLabel(label, isNumber ? cost.ToCommaString() : price, !isNumber || PlayerManager.CanAfford(currency, cost));
+    }
 
     // The depth of texts above all views.
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Emberway.Utils;
 
 namespace Emberway;
@@ -64,11 +65,13 @@ public abstract class UIWindow : UIBase
     /// <summary>Animates a number that has just changed from its previous value to the new one.</summary>
     protected void CountUp(UILabel label, string before)
     {
-        if (!int.TryParse(before, out var from) || !int.TryParse(label.Text, out var to) || from == to)
+        if (!IsNumber(before, out var from) || !IsNumber(label.Text, out var to) || from == to)
             return;
-        StartMotion(TweenRoutines.IntCounter(value => label.Text = $"{value}", from, to, CountTime));
+        StartMotion(TweenRoutines.IntCounter(value => label.Text = value.ToCommaString(), from, to, CountTime));
         TweenRoutines.Pop(label.Transform, 0.2f, 0.2f);
     }
+
+    static bool IsNumber(string text, out int number) => int.TryParse(text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out number);
 
     static Vector2 Edge(UIPosition position) => position == UIPosition.None ? Vector2.Zero : UI.LocalPlace(position);
 

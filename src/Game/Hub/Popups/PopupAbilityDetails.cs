@@ -55,7 +55,7 @@ public sealed class PopupAbilityDetails : CardWindow
         Compare(Body_1_Desc_0_OrvLabel, BattleAbility.GetModifiedCooldownTime(Game.player, def), def.cooldown, "ui_common_second_recharge");
         Compare(Body_1_Desc_1_OrvLabel, BattleAbility.GetModifiedApCost(Game.player, def, false), def.abilityCost, "ui_common_ap_costperuse");
         Upgrade_OrvButton.Object.SetActive(owned is { MaxLevel: false });
-        UI.SetPriceLabel(UpgradeCost_OrvLabel, $"{owned?.UpgradeCost}", owned is not null && ability.CanAffordUpgrade());
+        UI.SetPriceLabel(UpgradeCost_OrvLabel, owned?.UpgradeCost.ToCommaString() ?? "", owned is not null && ability.CanAffordUpgrade());
         Requirements_UILabel.Text = owned switch
         {
             { MaxLevel: true } => Game.TEXT("ui_common_maxed"),

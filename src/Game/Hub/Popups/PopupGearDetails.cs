@@ -181,9 +181,9 @@ public sealed class PopupGearDetails : UIWindow
         Buy_OrvButton.Object.SetActive(_request.showBuy);
         Scrap_OrvButton.Object.SetActive(_request.showSell && PlayerManager.GetGearById(gear.gearDefId) == gear && !PlayerManager.IsLastWeapon(gear));
         SellAmount_UILabel.Text = "+" + gear.GetGoldSellCost().ToCommaString();
-        UI.SetPriceLabel(UpgradeCost_OrvLabel, $"{gear.GetUpgradeGoldCost()}", PlayerManager.CanAfford(CurrencyType.Gold, gear.GetUpgradeGoldCost()));
+        UI.SetPriceLabel(UpgradeCost_OrvLabel, gear.GetUpgradeGoldCost().ToCommaString(), PlayerManager.CanAfford(CurrencyType.Gold, gear.GetUpgradeGoldCost()));
         var (currency, price) = gear.CostsGemsForMerchant() ? (CurrencyType.Gem, gear.GetMerchantGemBuyCost()) : (CurrencyType.Gold, gear.GetMerchantBuyCost());
-        UI.SetPriceLabel(BuyCost_OrvLabel, $"{price}", PlayerManager.CanAfford(currency, price));
+        UI.SetPriceLabel(BuyCost_OrvLabel, price.ToCommaString(), PlayerManager.CanAfford(currency, price));
         BuyCurrencyIcon_UISprite.Sprite = currency.GetIconName();
         Place(Sell_OrvButton, upgrades ? -34 : 0);
         Place(Upgrade_OrvButton, _request.showSell ? 34 : 0);

@@ -114,7 +114,7 @@ public sealed class PopupItemDetails : CardWindow
         SellButton_OrvButton.Object.SetActive(sells && shown.showSell && def.type != ItemType.Quest && item.count > 0);
         Use_OrvButton.Object.SetActive(sells && def.type == ItemType.Consumable);
         Use_OrvButton.EnableButton(shown.showUse && CanUse(def));
-        SellButtonAmount_UILabel.Text = $"+{SellPrice(item)}";
+        SellButtonAmount_UILabel.Text = "+" + SellPrice(item).ToCommaString();
         UI.SetPriceLabel(BuyButtonLabel_OrvLabel, shown.cost, shown.currencyType);
         BuyButtonIcon_UISprite.Sprite = shown.currencyType.GetIconName();
         // Two buttons are placed side by side; a single one is centred.

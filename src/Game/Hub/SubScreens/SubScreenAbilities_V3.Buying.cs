@@ -21,9 +21,9 @@ public sealed partial class SubScreenAbilities_V3
             return;
         cell.RefreshState();
         UpgradeButton_OrvButton.Object.SetActive(cell.canUpgrade);
-        UI.SetPriceLabel(UpgradeLabel_OrvLabel, cell.canUpgrade ? $"{cell.inst!.UpgradeCost}" : "", cell.hasEnoughGold);
+        UI.SetPriceLabel(UpgradeLabel_OrvLabel, cell.canUpgrade ? cell.inst!.UpgradeCost.ToCommaString() : "", cell.hasEnoughGold);
         BuyButton_OrvButton.Object.SetActive(cell.canPurchase);
-        BuyVal_UILabel.Text = $"{cell.def!.UnlockCost}";
+        BuyVal_UILabel.Text = cell.def!.UnlockCost.ToCommaString();
     }
 
     public void TryBuyingSelected()

@@ -83,7 +83,7 @@ public sealed class SubScreenUpgrade : UIWindow
         UpgradeText_T.SetActive(!meetsLevelReq && !maxLevel);
         BuyIcon_UISprite.Sprite = currentCurrency.GetIconName();
         BuyIcon_UISprite.MakePixelPerfect();
-        BuyVal_OrvLabel.label.Text = $"{currentCost}";
+        BuyVal_OrvLabel.label.Text = currentCost.ToCommaString();
         BuyVal_OrvLabel.Color = MeetsMinimumReq ? UILabelColorType.White : UILabelColorType.Red;
         Buy_OrvButton.Object.SetActive(meetsLevelReq && !maxLevel);
     }

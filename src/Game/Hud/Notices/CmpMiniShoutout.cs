@@ -12,6 +12,9 @@ public sealed class CmpMiniShoutout : OrvCmp
     const float MOVE_UP_AMOUNT = 20;
     const float Margin = 0.05f;
 
+    /// <summary>Interface pixels from the middle of the screen, just above the buttons.</summary>
+    const float Lowest = -52;
+
     UIWidget CmpMiniShoutout_UIWidget = null!;
     Transform Main_T = null!;
     UILabel Label_UILabel = null!;
@@ -43,12 +46,13 @@ public sealed class CmpMiniShoutout : OrvCmp
         showing.Add(Game.StartCR(ShowCR()));
     }
 
-    /// <summary>Keeps the text inside the screen.</summary>
+    /// <summary>Keeps the text inside the screen, and off the buttons when the object moves down to them.</summary>
     public void Tick(float dt)
     {
         if (followTransform.Exists())
             transform.Position = UI.WorldToUI(followTransform.Position + new Vector3(followOffset, 0));
         CmpMiniShoutout_UIWidget.ClampWithinCamBounds(Margin, Margin);
+        transform.LocalPosition = transform.LocalPosition with { Y = float.Max(transform.LocalPosition.Y, Lowest) };
     }
 
     IEnumerator ShowCR()

@@ -47,7 +47,7 @@ public class ItemDef
         }
     }
 
-    static string Number(float value) => Colors.WrapInHexColor(((int)value).ToString(), Colors.HEX_Green);
+    static string Number(float value) => Colors.WrapInHexColor(((int)value).ToCommaString(), Colors.HEX_Green);
 
     public string IconSpriteName => iconSpriteName ??= iconOverrideName != "" ? iconOverrideName : $"item_icon_{id}";
 

@@ -62,7 +62,7 @@ public partial class GearInstance
     {
         HideElementalIcon(refs);
         var protects = GearDef.type is GearType.Armor or GearType.Helmet;
-        UIDetailsRefs.Write(refs.atkAmount, protects ? Rounded(Attrib.Defense).ToString() : "");
+        UIDetailsRefs.Write(refs.atkAmount, protects ? Rounded(Attrib.Defense).ToCommaString() : "");
         UIDetailsRefs.Write(refs.atkLabel, protects ? Game.TEXT("ui_common_def") : "");
         UIDetailsRefs.ClearLabel(refs.dpsLabel);
         UIDetailsRefs.ClearLabel(refs.dpsAmount);
@@ -74,13 +74,13 @@ public partial class GearInstance
     {
         var damage = Rounded(Attrib.Damage);
         UIDetailsRefs.Write(refs.atkLabel, Game.TEXT("ui_common_atk"));
-        UIDetailsRefs.Write(refs.atkAmount, damage.ToString());
+        UIDetailsRefs.Write(refs.atkAmount, damage.ToCommaString());
         UIDetailsRefs.ShowOrHide(refs.attackTypeIcon, GearDef.attackElement == DamageElement.Physical ? "" : GearDef.DamageSubtypeIcon);
         if (refs is { attackTypeIcon: { } icon, atkAmount: { } amount })
             icon.Transform.LocalPosition = icon.Transform.LocalPosition with { X = amount.Transform.LocalPosition.X + amount.PrintedSize.X };
         UIDetailsRefs.Write(refs.dpsLabel, Game.TEXT("ui_common_dps"));
         // The same number as in the bag: what the hero does with the weapon.
-        UIDetailsRefs.Write(refs.dpsAmount, ((int)MathF.Round(DpsOf(this))).ToString());
+        UIDetailsRefs.Write(refs.dpsAmount, ((int)MathF.Round(DpsOf(this))).ToCommaString());
     }
 
     void Compare(UIDetailsRefs refs, CharacterClassInst classInst)

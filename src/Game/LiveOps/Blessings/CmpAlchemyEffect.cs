@@ -73,7 +73,7 @@ public sealed class CmpAlchemyEffect : OrvCmp
         Free_T.SetActive(free);
         CurrencyIcon_UISprite.Object.SetActive(!free);
         Cost_OrvLabel.Object.SetActive(!free);
-        UI.SetPriceLabel(Cost_OrvLabel, $"{blessing.cost}", PlayerManager.CanAfford(blessing.currencyType, blessing.cost));
+        UI.SetPriceLabel(Cost_OrvLabel, blessing.cost.ToCommaString(), PlayerManager.CanAfford(blessing.currencyType, blessing.cost));
         UIComponents.CenterCurrencyIconAndPriceLabel(CurrencyIcon_UISprite, Cost_OrvLabel.label);
     }
 

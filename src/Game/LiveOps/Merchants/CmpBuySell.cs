@@ -185,7 +185,7 @@ public sealed partial class CmpBuySell : OrvCmp
         Amount_OrvLabel.label.Text = $"{amount}";
         SetColor(Amount_OrvLabel, CanTrade, UILabelStrokeType.Black);
         var stroke = state == BuySellState.Buy ? UILabelStrokeType.Blue : UILabelStrokeType.Red;
-        Total_OrvLabel.label.Text = Total.ToString("N0");
+        Total_OrvLabel.label.Text = Total.ToCommaString();
         SetColor(Total_OrvLabel, CanTrade || state == BuySellState.Sell, stroke);
         CurrencyIcon_UISprite.Sprite = (InGems ? CurrencyType.Gem : CurrencyType.Gold).GetIconName();
         // The same number as on the shelf.

@@ -19,7 +19,7 @@ public class IAPShopBlessingDef : IIAPShopItem
 
     public string GetIAPShopSpriteName() => iconName != "" ? iconName : Blessing?.IconSpriteName ?? "";
 
-    public string GetIAPShopCostString() => salesDef.Mark($"{GetIAPShopCost()}");
+    public string GetIAPShopCostString() => salesDef.Mark(GetIAPShopCost().ToCommaString());
 
     public int GetIAPShopCost() => salesDef.Reduce(gemCost);
 

@@ -11,7 +11,7 @@ public interface IIAPShopItem
 
     string GetIAPShopSpriteName();
 
-    string GetIAPShopCostString() => $"{GetIAPShopCost()}";
+    string GetIAPShopCostString() => GetIAPShopCost().ToCommaString();
 
     string GetIAPShopCurrencyIcon() => GetIAPShopCurrencyType().GetIconName();
 

@@ -55,7 +55,7 @@ public sealed class PopupPrizes : UIWindow
             return;
         prize.reward.SetIcon(LimitedPrizeIcon_UISprite);
         LimitedDesc_UILabel.Text = Game.TEXT("ui_reward_one_time_prize")
-            .Replace("{SCORE}", $"[4ce84c]{prize.score}[-]")
+            .Replace("{SCORE}", $"[4ce84c]{prize.score.ToCommaString()}[-]")
             .Replace("{NAME}", $"[FFFF00]{prize.reward.Name}[-]");
     }
 

@@ -52,9 +52,10 @@ public sealed partial class PopupTip : UIBase
 
     public static PopupTip? instance;
 
-    /// <summary>The skip button's height in interface pixels from the middle of the screen, and the room that it needs.</summary>
-    const float SkipHeight = -136;
-    const float SkipRoom = 16;
+    /// <summary>Interface pixels from the middle of the note to the middle of the skip button on its corner.</summary>
+    const int SkipAside = 54;
+    const int SkipAway = 35;
+    const int HalfSkip = 8;
 
     /// <summary>True when the tip teaches charging: only then can the hero charge while a popup is open.</summary>
     public static bool TeachesToCharge => UI.activePopup is PopupTip { curStage.waitForHoldTimeActive: true };
@@ -151,16 +152,17 @@ public sealed partial class PopupTip : UIBase
         if (curSkipTime > 0 || curContent.stages.Count == 1 && !curStage.useFinger && IsLastText)
             return;
         SkipContainer_UIPanel.Alpha = 1;
-        PlaceSkip();
         SkipButton_OrvButton.Subscribe(Skip);
         StartMotion(Utils.TweenRoutines.Scale(SkipButton_T, Vector3.Zero, Vector3.One, NextScaleIn, UI.curves.hugeOverShoot));
     }
 
-    /// <summary>The skip button never covers the target, whichever stage the tip has reached.</summary>
+    /// <summary>The skip button is on the lower edge of the note, or on the upper one when the target begins below the note.</summary>
     void PlaceSkip()
     {
-        var below = end.Min.Y > SkipHeight + SkipRoom || curStage.dontUseCutout || end.Size.Y > UI.cachedSize.Y / 2;
-        SkipContainer_UIPanel.Transform.LocalPosition = new Vector3(0, below ? SkipHeight : dialogEnd.Y + IconContainer_UIWidget.Height / 2 + SkipRoom / 2, 0);
+        var gap = dialogEnd.Y - IconContainer_UIWidget.Height / 2 - end.Max.Y;
+        var covers = !curStage.dontUseCutout && end.Center.Y < dialogEnd.Y && gap < HalfSkip;
+        var highest = UI.cachedSize.Y / 2 - HalfSkip - dialogEnd.Y;
+        SkipContainer_UIPanel.Transform.LocalPosition = new Vector3(SkipAside, covers ? float.Min(SkipAway, highest) : -SkipAway, 0);
     }
 
     /// <summary>Holding a finger speeds up the tip, and after a while turns its pages.</summary>

@@ -79,8 +79,8 @@ public sealed class CmpEnchantment : OrvCmp
     {
         curCost = owned || canPurchase ? def.GetUpgradeCost(enchantmentInst?.level ?? 1) : int.MaxValue;
         var affordable = curCost > 0 && curCost < PlayerManager.Gold;
-        UI.SetPriceLabel(UpgradeLabel_OrvLabel, owned ? $"{curCost}" : "", affordable);
-        UI.SetPriceLabel(BuyVal_OrvLabel, canPurchase ? $"{curCost}" : "", affordable);
+        UI.SetPriceLabel(UpgradeLabel_OrvLabel, owned ? curCost.ToCommaString() : "", affordable);
+        UI.SetPriceLabel(BuyVal_OrvLabel, canPurchase ? curCost.ToCommaString() : "", affordable);
         UpgradeButton_OrvButton.Object.SetActive(canUpgrade);
         BuyButton_OrvButton.Object.SetActive(canPurchase);
         LockFade_T.SetActive(!owned);

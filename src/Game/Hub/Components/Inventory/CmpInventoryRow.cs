@@ -56,7 +56,7 @@ public sealed class CmpInventoryRow : OrvCmp
         if (offer is null)
             return;
         UpgradeButtonIcon_UISprite.Sprite = offer.currencyType.GetIconName();
-        UpgradeButtonLabel_OrvLabel.label.Text = $"{offer.cost}";
+        UpgradeButtonLabel_OrvLabel.label.Text = offer.cost.ToCommaString();
         UIComponents.CenterCurrencyIconAndPriceLabel(UpgradeButtonIcon_UISprite, UpgradeButtonLabel_OrvLabel.label);
     }
 

@@ -62,7 +62,7 @@ public sealed class PopupCaughtAFish : UIWindow
         TotalSizeLabel_UILabel.Color = Color.White;
         LightBurst_UISprite.Alpha = 0;
         SoldContainer_UIWidget.Object.SetActive(_fishInstance.soldFor > 0);
-        SoldFor_UILabel.Text = $"+{_fishInstance.soldFor}";
+        SoldFor_UILabel.Text = "+" + _fishInstance.soldFor.ToCommaString();
     }
 
     void ShowRanking()
