@@ -127,15 +127,15 @@ public sealed class CmpCharacterStats : OrvCmp
     public static string ShortName(DisplayAttrib attribute) => Game.TEXT($"ui_common_{attribute.ToString().ToLowerInvariant()}");
 
     /// <summary>Rounds halves up, like all other displays of the hero's attributes.</summary>
-    static string Total(Attrib attribute, Attributes set) => $"{(int)MathF.Round(set.GetAttributeValue(attribute), MidpointRounding.AwayFromZero)}";
+    static string Total(Attrib attribute, Attributes set) => ((int)MathF.Round(set.GetAttributeValue(attribute), MidpointRounding.AwayFromZero)).ToCommaString();
 
     /// <summary>A changed attribute shows the change, all others their total.</summary>
     static (string Text, string Arrow) Change(Attrib attribute, Attributes current, Attributes delta) =>
         (int)MathF.Round(delta.GetAttributeValue(attribute)) switch
         {
             0 => (Total(attribute, current), ""),
-            > 0 and var more => ($"+{more}", CmpStat.Increase),
-            var less => ($"{less}", CmpStat.Decrease),
+            > 0 and var more => ("+" + more.ToCommaString(), CmpStat.Increase),
+            var less => (less.ToCommaString(), CmpStat.Decrease),
         };
 
     public static void UpdateStatLabelWithDelta(Attrib attribute, Attributes current, Attributes delta, UILabel label, OrvLabel style, UISprite miniArrow)
