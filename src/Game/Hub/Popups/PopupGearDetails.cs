@@ -181,7 +181,8 @@ public sealed class PopupGearDetails : UIWindow
         Buy_OrvButton.Object.SetActive(_request.showBuy);
         Scrap_OrvButton.Object.SetActive(_request.showSell && PlayerManager.GetGearById(gear.gearDefId) == gear && !PlayerManager.IsLastWeapon(gear));
         SellAmount_UILabel.Text = "+" + gear.GetGoldSellCost().ToCommaString();
-        UI.SetPriceLabel(UpgradeCost_OrvLabel, gear.GetUpgradeGoldCost().ToCommaString(), PlayerManager.CanAfford(CurrencyType.Gold, gear.GetUpgradeGoldCost()));
+        var cost = gear.GetUpgradeGoldCost();
+        UI.SetPriceLabel(UpgradeCost_OrvLabel, cost.ToCommaString(), PlayerManager.CanAfford(CurrencyType.Gold, cost));
         var (currency, price) = gear.CostsGemsForMerchant() ? (CurrencyType.Gem, gear.GetMerchantGemBuyCost()) : (CurrencyType.Gold, gear.GetMerchantBuyCost());
         UI.SetPriceLabel(BuyCost_OrvLabel, price.ToCommaString(), PlayerManager.CanAfford(currency, price));
         BuyCurrencyIcon_UISprite.Sprite = currency.GetIconName();

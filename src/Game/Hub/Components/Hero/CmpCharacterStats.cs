@@ -127,7 +127,8 @@ public sealed class CmpCharacterStats : OrvCmp
     public static string ShortName(DisplayAttrib attribute) => Game.TEXT($"ui_common_{attribute.ToString().ToLowerInvariant()}");
 
     /// <summary>Rounds halves up, like all other displays of the hero's attributes.</summary>
-    static string Total(Attrib attribute, Attributes set) => ((int)MathF.Round(set.GetAttributeValue(attribute), MidpointRounding.AwayFromZero)).ToCommaString();
+    static string Total(Attrib attribute, Attributes set) =>
+        ((int)MathF.Round(set.GetAttributeValue(attribute), MidpointRounding.AwayFromZero)).ToCommaString();
 
     /// <summary>A changed attribute shows the change, all others their total.</summary>
     static (string Text, string Arrow) Change(Attrib attribute, Attributes current, Attributes delta) =>
