@@ -164,7 +164,7 @@ public sealed class AbilitySounds : SoundFamily
             (
                 Tone(Triangle, Slide.Through((0, 233), (0.5, 116)).Wobble(5, 0.04), 0.6).Shape(0.06, 0.2, 0.32)
                 + Whoosh(900, 240, 0.5, 3)
-                + Voice(98, Oo, Oo, 0.5, 0.7, 1.6) * 0.5
+                + Voice(98, Oo, Oo, 0.55, 0.7, 1.6).Shape(0.05, 0.2, 0.3) * 0.5
             ).Room(0.7, 0.25)
         );
         yield return (

@@ -24,7 +24,7 @@ public sealed class BossVoices : SoundFamily
             "reaper_call",
             (
                 Voice(Slide.Through((0, 96), (0.6, 74), (1.6, 88)), Oo, Ee, 1.6, 0.9, 5).Swell(Slide.Through((0, 0.02), (0.6, 1), (1.2, 0.7), (1.6, 0.01)))
-                + Struck(Bell, 196, 1.6).At(0.2) * 0.45
+                + Struck(Bell, 196, 1.6) * 0.45
             ).Room(2.2, 0.45)
         );
         yield return (
