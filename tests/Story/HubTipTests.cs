@@ -7,6 +7,8 @@ namespace Emberway.Tests.Story;
 /// <summary>Tips that guide a player in the hub to ways of getting stronger, each shown once.</summary>
 public sealed class HubTipTests : PopupTest
 {
+    const int Staff = 3;
+
     void ComeHome()
     {
         var zone = Game.Def.AdventureMap.mapZoneDefs[0];
@@ -86,6 +88,21 @@ public sealed class HubTipTests : PopupTest
         game.Tap("SubScreenGear_V3/BuyButton");
         Assert.Equal((offered.id, 400 - offered.goldCost), (Wearer.GetWeapon()!.gearDefId, (int)PlayerManager.Gold));
         Assert.True(InnerScreenPlayer_V3.GetDPS(Game.player) > before);
+    }
+
+    /// <summary>The staff is the faster weapon, but a player who has upgraded the axe sees more attack on that.</summary>
+    [Theory]
+    [InlineData(0, Staff)]
+    [InlineData(4, null)]
+    public void Nobody_is_led_to_a_weapon_with_less_attack_than_the_upgraded_one(int upgrades, int? offered)
+    {
+        const int Axe = 39;
+        Own(Axe).upgradeLevel = upgrades;
+        Wearer.Equip(EquipSlotType.Weapon, 0, Axe);
+        Wearer.level = 12;
+        Game.player.RefreshAttributes();
+        PlayerManager.ModifyGold(DefManager.GetGearDef(Staff)!.goldCost, false);
+        Assert.Equal(offered, InnerScreenPlayer_V3.BestWeaponToBuy()?.id);
     }
 
     [Fact]

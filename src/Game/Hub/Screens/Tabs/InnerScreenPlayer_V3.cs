@@ -250,30 +250,24 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         PlayerManager.GetGearById(def.id) is null && hero.level >= def.requiredLevel && PlayerManager.Gold >= def.goldCost;
 
     /// <summary>
-    /// The affordable weapon with the highest damage per second. It must beat the equipped weapon clearly in that, since the purchase raises the gear
-    /// power, which helps a fast weapon more; and in attack, which upgrades have raised. Null if there is none.
+    /// The affordable weapon with the highest damage per second. It must beat the equipped weapon in attack, and clearly in damage per second, since
+    /// the purchase raises the gear power, which helps a fast weapon more. Null if there is none.
     /// </summary>
-    public static GearDef? BestWeaponToBuy()
-    {
-        if (PlayerManager.CurrentClassInst is not { } hero || hero.GetWeapon() is not { } worn)
-            return null;
-        return DefManager
-            .GetGearDefsOfType(GearType.Weapon)
-            .Where(def => CanBuy(def, hero) && def.atk + def.matk > worn.GearDef.atk + worn.GearDef.matk)
-            .Select(def => DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel))
-            .Where(weapon => Attack(weapon) > Attack(worn))
-            .Select(weapon => (Def: weapon.GearDef, Damage: Game.player.GetDPSWith(weapon)))
-            .Where(weapon => weapon.Damage > ClearlyBetter * GetDPS(Game.player))
-            .OrderByDescending(weapon => weapon.Damage)
-            .FirstOrDefault()
-            .Def;
+    public static GearDef? BestWeaponToBuy() =>
+        PlayerManager.CurrentClassInst is not { } hero || hero.GetWeapon() is not { } worn
+            ? null
+            : DefManager
+                .GetGearDefsOfType(GearType.Weapon)
+                .Where(def => CanBuy(def, hero) && HasMoreAttack(def, worn))
+                .Select(def => (Def: def, Damage: Game.player.GetDPSWith(DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel))))
+                .Where(weapon => weapon.Damage > ClearlyBetter * GetDPS(Game.player))
+                .OrderByDescending(weapon => weapon.Damage)
+                .FirstOrDefault()
+                .Def;
 
-        static float Attack(GearInstance weapon)
-        {
-            weapon.RefreshAttribs();
-            return weapon.attributes!.GetAttributeValue(Attrib.Damage);
-        }
-    }
+    /// <summary>The upgrades of the equipped weapon count. More attack must not be paid for with more than as much magic attack.</summary>
+    static bool HasMoreAttack(GearDef def, GearInstance worn) =>
+        def.atk > worn.GearDef.atk * worn.Forged && def.atk + def.matk > (worn.GearDef.atk + worn.GearDef.matk) * worn.Forged;
 
     // The hero's class, level and attributes.
 
