@@ -71,9 +71,10 @@ public sealed class CardWindowTests : PopupTest
     public void An_offered_item_can_only_be_bought()
     {
         var bought = 0;
-        UI.ShowItemDefDetailsPopup(9, () => bought++, "120", CurrencyType.Gold, "x5");
+        UI.ShowItemDefDetailsPopup(9, () => bought++, "1200", CurrencyType.Gold, "x5");
         Opened(UISubType.PopupItemDetails);
-        Assert.Equal(("120", "x5", null), (Seen("BuyButtonLabel"), Seen("ItemQuantity"), Seen("SellButton")));
+        Assert.Equal(("1,200", "x5", null), (Seen("BuyButtonLabel"), Seen("ItemQuantity"), Seen("SellButton")));
+        Assert.Equal(UILabelColorType.Red, Run.TestGame.Find("PopupItemDetails/BuyButtonLabel").Get<OrvLabel>()!.newStyle.color);
         game.Tap("PopupItemDetails/BuyButton");
         Closed();
         Assert.Equal(1, bought);

@@ -22,6 +22,7 @@ public sealed class GearPopupTests : PopupTest
         Assert.Equal($"+{sold}", Seen("SellAmount"));
         game.Tap("PopupGearDetails/Sell");
         Opened(UISubType.PopupConfirm);
+        Assert.Contains(best.GearDef.Name, Seen("Body"));
         Assert.Equal(0, PlayerManager.Gold);
         game.Tap("PopupConfirm/Yes");
         Closed();
@@ -69,7 +70,7 @@ public sealed class GearPopupTests : PopupTest
     {
         var bought = 0;
         UI.ShowGearDetailsPopup(
-            new MerchantGearInst { gearDefId = 5, cost = 70 },
+            new MerchantGearInst { gearDefId = 5, cost = 7000 },
             Wearer,
             showSell: false,
             showReroll: false,
@@ -78,7 +79,7 @@ public sealed class GearPopupTests : PopupTest
             () => bought += UI.activePopup!.state == UIBase.State.Active ? 100 : 1
         );
         Opened(UISubType.PopupGearDetails);
-        Assert.Equal(("70", null), (Seen("BuyCost"), Seen("Sell")));
+        Assert.Equal(("7,000", null), (Seen("BuyCost"), Seen("Sell")));
         game.Tap("PopupGearDetails/Buy");
         Closed();
         Assert.Equal(1, bought);
