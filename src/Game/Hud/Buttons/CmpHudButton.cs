@@ -168,6 +168,8 @@ public sealed class CmpHudButton : OrvCmp
     {
         if (webTapsLeft > 0)
             return;
+        // A web may have left the sprite mirrored.
+        (AnimatedSprite_UISprite.FlipX, AnimatedSprite_UISprite.FlipY) = (false, false);
         AnimatedSprite_OrvUIAnim.onAnimationFinished = GlowOn;
         AnimatedSprite_OrvUIAnim.PlayAnimation(type);
     }
