@@ -87,6 +87,23 @@ public sealed class TipTests : IDisposable
     }
 
     [Fact]
+    public void Its_note_and_skip_button_leave_the_top_bar_free()
+    {
+        var bar = UI.Height() / 2 - 27 * UI.RootScale.Y;
+        var tip = Game.Def.SeenFlags.ButtonTip(SeenFlag.firstItem);
+        foreach (var height in new[] { -0.9f, -0.72f, -0.53f })
+        {
+            tip.SetStageContent(0, Bounds.FromSize(new Vector3(-0.4f, height, 0), new Vector3(0.16f, 0.16f, 0)));
+            UI.ShowTipPopup(tip);
+            game.Seconds(7);
+            foreach (var part in new[] { "IconContainer/BG", "IconContainer/SkipContainer/SkipButton" })
+                Assert.InRange(UIBounds.Absolute(Part(part).Transform).Max.Y, -1, bar);
+            Tip.Skip();
+            game.Until(() => !UI.IsShowingPopup(), 3);
+        }
+    }
+
+    [Fact]
     public void A_target_that_never_comes_or_is_not_there_ends_the_tip()
     {
         var ended = 0;

@@ -8,6 +8,8 @@ public sealed partial class PopupTip
     /// <summary>How much the screen is dimmed: less during a run, where the hero and the next target must stay visible.</summary>
     static float Dimmed => Game.focus == GameFocus.AdventureMode ? 0.3f : 0.75f;
 
+    const float TopBar = 30;
+
     /// <summary>The bounds between which the cutout moves.</summary>
     Bounds start;
     Bounds end;
@@ -49,6 +51,10 @@ public sealed partial class PopupTip
         if (upright && Math.Abs(dialogEnd.Y) > room.Y && Math.Abs(otherSide) <= room.Y)
             dialogEnd.Y = otherSide;
         dialogEnd = Vector2.Clamp(dialogEnd, -room, room);
+        // Neither the note nor the skip button on its edge should cover the top bar.
+        var belowBar = room.Y - TopBar - HalfSkip;
+        if (dialogEnd.Y > belowBar && belowBar - dialog.Extents.Y >= end.Max.Y)
+            dialogEnd.Y = belowBar;
         if (curStage.useFinger)
         {
             var finger = Bounds.FromSize(Vector3.Zero, new Vector3(TutorialPointer_UISprite.Size, 0));
