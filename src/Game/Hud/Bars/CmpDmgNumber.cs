@@ -31,6 +31,9 @@ public sealed class CmpDmgNumber : OrvCmp
     /// <summary>The visible numbers, each with the area that it occupies.</summary>
     static readonly List<CmpDmgNumber> shownNumbers = [];
 
+    /// <summary>The faces of the hero and the monsters on the screen, while a place for a number is looked for.</summary>
+    static readonly List<Rect> faces = [];
+
     UIGrid CmpDmgNumber_UIGrid = null!;
     readonly List<UISprite> digits = [];
     Vector2 size;
@@ -120,18 +123,45 @@ public sealed class CmpDmgNumber : OrvCmp
         size = new Vector2((shown + 1) * fonts.GetSpacing(font), digits.Count > 0 ? digits[0].Height - 2 : 0) * pixel;
     }
 
-    /// <summary>Finds a free position: near the hit first, then further away and higher.</summary>
+    /// <summary>Finds a free position that hides no face, if there is one: near the hit first, then further away and higher.</summary>
     Vector3 FindPlace(float reach)
     {
-        var start = transform.Position;
-        for (var i = 1; ; i++)
+        FindFaces();
+        var start = transform.Position.Vec2();
+        Rect? free = null;
+        for (var i = 1; i <= Tries; i++)
         {
             var spread = reach * i / Tries;
             var offset = new Vector2(Spread(luck + i * 0.618f, spread), MathF.Abs(Spread(luck + i * 0.755f, spread / 2)));
-            place = Rect.FromCenter(start.Vec2() + offset, size);
-            if (i == Tries || !Way.Overlaps(comboPlace) && !FXManager.IsWritten(Way) && !shownNumbers.Exists(other => other.Wake.Overlaps(place)))
-                return start + new Vector3(offset, 0);
+            place = Rect.FromCenter(start + offset, size);
+            if (Way.Overlaps(comboPlace) || FXManager.IsWritten(Way) || shownNumbers.Exists(other => other.Wake.Overlaps(place)))
+                continue;
+            free ??= place;
+            if (!HidesFace(Way))
+                return new Vector3(place.Center, 0);
         }
+        place = free ?? place;
+        return new Vector3(place.Center, 0);
+    }
+
+    static void FindFaces()
+    {
+        faces.Clear();
+        faces.Add(Face(new Vector3(Game.player.HeadPos, 0)));
+        foreach (var monster in ActorFactory.currentOnScreenMonsters)
+            faces.Add(Face(monster.HeadPos));
+    }
+
+    static Rect Face(Vector3 head) => Rect.FromCenter(UI.WorldToUI(head).Vec2() - new Vector2(0, 5) * pixel, new Vector2(12, 10) * pixel);
+
+    static bool HidesFace(Rect area)
+    {
+        foreach (var face in faces)
+        {
+            if (face.Overlaps(area))
+                return true;
+        }
+        return false;
     }
 
     static float Rise(float progress) => Game.Def.damageNumberData.jumpHeight * UI.curves.enemyDamageBounceCurve.Evaluate(progress);
@@ -177,7 +207,11 @@ public sealed class CmpDmgNumber : OrvCmp
     }
 
     [StaticReset]
-    static void ResetStatics() => shownNumbers.Clear();
+    static void ResetStatics()
+    {
+        shownNumbers.Clear();
+        faces.Clear();
+    }
 
     public override void Destroy()
     {
