@@ -230,7 +230,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void A_purse_holds_more_and_a_full_one_costs_no_sale_and_no_gift()
+    public void A_better_purse_holds_more_and_a_full_one_still_takes_all_gold_of_sales_and_gifts()
     {
         const int Vial = 7;
         Assert.Equal(20_000, PlayerManager.GetMaxGoldAmount());

@@ -110,7 +110,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void A_full_purse_costs_no_gold_from_the_daily_gift_and_from_news()
+    public void A_full_purse_takes_all_gold_of_the_daily_gift_and_of_news()
     {
         Profile.loginCompletion = new DailyLoginCompletion();
         var full = (int)PlayerManager.GetMaxGoldAmount();

@@ -96,6 +96,9 @@ public sealed class RaidCalendarTests : IDisposable
         Run(Reached);
         var owed = GoldOf(Progress.pendingBestRewards.Concat(Progress.pendingTotalRewards));
         Assert.NotEqual(0, owed);
+        // A full purse takes the reward, too.
+        PlayerManager.ModifyGold((int)PlayerManager.GetMaxGoldAmount(), allowGoldOverCap: false);
+        PlayerManager.SavePlayerData(toCloud: false);
 
         ComeBack(now);
         Assert.True(LiveOps.RaidActive);

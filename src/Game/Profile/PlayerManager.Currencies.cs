@@ -23,6 +23,7 @@ public static partial class PlayerManager
 
     public static bool AddingAmountWillExceedWallet(long amount) => _gold + amount > GetMaxGoldAmount();
 
+    /// <param name="allowGoldOverCap">True for gifts and rewards, which are always paid in full. What doesn't fit of the gold on the road is lost.</param>
     public static void ModifyGold(int amount, bool allowGoldOverCap)
     {
         var max = GetMaxGoldAmount();

@@ -265,7 +265,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
                 .FirstOrDefault()
                 .Def;
 
-    /// <summary>The upgrades of the equipped weapon count. More attack must not be paid for with more than as much magic attack.</summary>
+    /// <summary>Compares attack, and attack and magic attack together, so that nobody loses more magic attack than the weapon adds in attack.</summary>
     static bool HasMoreAttack(GearDef def, GearInstance worn) =>
         def.atk > worn.GearDef.atk * worn.Forged && def.atk + def.matk > (worn.GearDef.atk + worn.GearDef.matk) * worn.Forged;
 
