@@ -12,8 +12,9 @@ public sealed class CmpMiniShoutout : OrvCmp
     const float MOVE_UP_AMOUNT = 20;
     const float Margin = 0.05f;
 
-    /// <summary>Interface pixels from the middle of the screen, just above the buttons.</summary>
+    // The room between the buttons, in interface pixels from the middle of the screen.
     const float Lowest = -52;
+    const float Outermost = 2;
 
     UIWidget CmpMiniShoutout_UIWidget = null!;
     Transform Main_T = null!;
@@ -52,7 +53,8 @@ public sealed class CmpMiniShoutout : OrvCmp
         if (followTransform.Exists())
             transform.Position = UI.WorldToUI(followTransform.Position + new Vector3(followOffset, 0));
         CmpMiniShoutout_UIWidget.ClampWithinCamBounds(Margin, Margin);
-        transform.LocalPosition = transform.LocalPosition with { Y = float.Max(transform.LocalPosition.Y, Lowest) };
+        var (x, y) = (transform.LocalPosition.X, transform.LocalPosition.Y);
+        transform.LocalPosition = new Vector3(float.Clamp(x, -Outermost, Outermost), float.Max(y, Lowest), 0);
     }
 
     IEnumerator ShowCR()
