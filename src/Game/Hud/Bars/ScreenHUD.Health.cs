@@ -9,6 +9,9 @@ public sealed partial class ScreenHUD
     const int ShortestTube = 44;
     const int TubeRim = 2;
 
+    /// <summary>How much longer than the tube its flashes are.</summary>
+    const int FlashMargin = 4;
+
     static readonly Vector3 APContainerLocalPosition = new(-14, -88.5f, 0);
 
     UILabel HealthNum_UILabel = null!;
@@ -23,6 +26,7 @@ public sealed partial class ScreenHUD
     OrvUIAnim HealthBarAnim_OrvUIAnim = null!;
     OrvUIAnim HeartIconAnim_OrvUIAnim = null!;
     OrvUIAnim APBarAnim_OrvUIAnim = null!;
+    UISprite APBarAnim_UISprite = null!;
     OrvUIAnim ApIconAnim_OrvUIAnim = null!;
 
     readonly OrvSprite playerShieldBarEffect = new();
@@ -59,6 +63,7 @@ public sealed partial class ScreenHUD
         APBarBG_UISprite.SetSize(APBarBG_UISprite.Width, length);
         foreach (var fill in (UISprite[])[APBarFill_UISprite, APBarUsedFill_UISprite])
             fill.SetSize(fill.Width, length - TubeRim);
+        APBarAnim_UISprite.SetSize(APBarAnim_UISprite.Width, length + FlashMargin);
     }
 
     public void RefreshHealthBar(float dt)

@@ -34,17 +34,21 @@ public sealed partial class UI
         #......#.......#......#
         """;
 
-    private void Motion(string name, int width, int height, Action<Stage, float> draw, bool endless = false)
+    private void Motion(string name, int width, int height, Action<Stage, float> draw, bool endless = false, Border border = default)
     {
         for (var i = 0; i < Frames; i++)
         {
             var t = endless ? i / (float)Frames : (i + 0.4f) / Frames;
-            Sprite($"{name}_{i}", () =>
-            {
-                var stage = new Stage(width, height);
-                draw(stage, t);
-                return stage.Picture;
-            });
+            Sprite(
+                $"{name}_{i}",
+                () =>
+                {
+                    var stage = new Stage(width, height);
+                    draw(stage, t);
+                    return stage.Picture;
+                },
+                border
+            );
         }
     }
 
@@ -90,14 +94,22 @@ public sealed partial class UI
                     : Red[3],
                 t
             ));
-        Motion("ap_bar_fill", 11, 40, (s, t) => s.Light((x, y) => Abs(x) < 3 ? 1.6f - Abs(y - 60 * t + 30) / 6 : 0).Burn(Ice, 2));
-        Motion("ap_bar_drain", 11, 40, (s, t) => Rim(
-                s.Picture,
-                t < 0.35f ? White[5]
-                    : t < 0.7f ? Blue[5]
-                    : Blue[3],
-                t
-            ));
+        // The bar for ability points has several lengths, to which these are drawn out.
+        Motion("ap_bar_fill", 11, 96, (s, t) => s.Light((x, y) => Abs(x) < 3 ? 1.6f - Abs(y - 140 * t + 70) / 9 : 0).Burn(Ice, 2));
+        Motion(
+            "ap_bar_drain",
+            11,
+            40,
+            (s, t) =>
+                Rim(
+                    s.Picture,
+                    t < 0.35f ? White[5]
+                        : t < 0.7f ? Blue[5]
+                        : Blue[3],
+                    t
+                ),
+            border: new Border(2)
+        );
         Motion("heart_gain", 27, 27, (s, t) => s.Ring(0, 0, 3 + 10 * t, 2.4f * (1 - t) + 0.4f).Burn(Venom, 2).Sparks(Venom, t, 4, 6, 5, 12, 4));
         Motion("heart_damage", 27, 27, (s, t) => s.Star(0, 0, 6, 13 * (1 - 1.2f * t), 5 * (1 - t)).Burn(Fire, 2).Sparks(Red, t, 9, 7, 4, 13, 5, 4));
         Motion("ap_icon_gain", 25, 25, (s, t) => s.Ring(0, 0, 3 + 9 * t, 2.2f * (1 - t) + 0.4f).Burn(Ice, 2).Sparks(Ice, t, 4, 6, 5, 11, 4));

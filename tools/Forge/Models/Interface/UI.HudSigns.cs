@@ -12,7 +12,13 @@ public sealed partial class UI
     {
         Sprite("hud_auto", () => AutoSign(Blue));
         Sprite("hud_auto_on", () => AutoSign(Gold));
-        Sprite("icon_cancel", () => Sign("##...##\n#r#.#r#\n.#r#r#.\n..#r#..\n.#r#r#.\n#r#.#r#\n##...##", ('r', Red[4])));
+        Sprite("icon_cancel", () =>
+            new Picture(11, 11)
+                .Oval(5.5f, 5.5f, 5.5f, 5.5f, Black[0])
+                .Oval(5.5f, 5.5f, 4.5f, 4.5f, Red[4])
+                .Line(3, 3, 7, 7, Ink.White)
+                .Line(3, 7, 7, 3, Ink.White)
+        );
         Sprite("icon_target", () =>
             new Picture(11, 11)
                 .Oval(5.5f, 5.5f, 5.5f, 5.5f, Black[0])
