@@ -83,7 +83,7 @@ public sealed partial class ScreenHUD
         {
             HealthBarShield_UISprite.FillAmount = 0;
         }
-        HealthNum_UILabel.SetText($"{(int)(MathF.Max(shield, 0) + Rounded(hp))}");
+        HealthNum_UILabel.SetText($"{(int)(MathF.Max(shield, 0) + Rounded(hp)):n0}");
         HealthBarFill_UISprite.FillAmount = hp / whole;
         _hpBarFlash?.Tick(dt, hp / whole);
     }
