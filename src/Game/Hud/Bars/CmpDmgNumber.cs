@@ -137,7 +137,7 @@ public sealed class CmpDmgNumber : OrvCmp
             if (Way.Overlaps(comboPlace) || FXManager.IsWritten(Way) || shownNumbers.Exists(other => other.Wake.Overlaps(place)))
                 continue;
             free ??= place;
-            if (!HidesFace(Way))
+            if (!faces.Exists(face => face.Overlaps(Way)))
                 return new Vector3(place.Center, 0);
         }
         place = free ?? place;
@@ -153,16 +153,6 @@ public sealed class CmpDmgNumber : OrvCmp
     }
 
     static Rect Face(Vector3 head) => Rect.FromCenter(UI.WorldToUI(head).Vec2() - new Vector2(0, 5) * pixel, new Vector2(12, 10) * pixel);
-
-    static bool HidesFace(Rect area)
-    {
-        foreach (var face in faces)
-        {
-            if (face.Overlaps(area))
-                return true;
-        }
-        return false;
-    }
 
     static float Rise(float progress) => Game.Def.damageNumberData.jumpHeight * UI.curves.enemyDamageBounceCurve.Evaluate(progress);
 

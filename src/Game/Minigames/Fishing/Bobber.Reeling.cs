@@ -52,7 +52,7 @@ public sealed partial class Bobber
     {
         var reeled = _reelingIn;
         _reelingIn = !UI.IsShowingPopup() && (PrimaryTouch.IsHeld && !UIPointer.IsOnInterface || bite && _fightsOn && currentOccupier is { Exhausted: true });
-        if (_reelingIn && !reeled && _deployed && !_returning && !_inTheAir)
+        if (_reelingIn && !reeled && _deployed && !_returning)
             Audio.PlaySound(SoundFXType.FishingReelInLoop, loopCondition: ReelingLoopContinue);
     }
 

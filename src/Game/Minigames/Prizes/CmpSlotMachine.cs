@@ -162,8 +162,7 @@ public sealed class CmpSlotMachine : OrvCmp
 
     public override void Destroy()
     {
-        if (state == State.Stopping)
-            CmpTopInfo.Arrive(cmps[0].rewardDef);
+        CmpTopInfo.Arrive(cmps[0].rewardDef);
         Clear();
         onStopped = null;
         base.Destroy();

@@ -224,8 +224,7 @@ public sealed partial class PopupWheel_V3 : UIBase
 
     public override void Cleanup()
     {
-        if (wheelState is not (SpinWheelState.Idle or SpinWheelState.Finished))
-            CmpTopInfo.Arrive(Prize);
+        CmpTopInfo.Arrive(Prize);
         base.Cleanup();
     }
 }

@@ -8,6 +8,7 @@ public sealed partial class PopupTip
     /// <summary>How much the screen is dimmed: less during a run, where the hero and the next target must stay visible.</summary>
     static float Dimmed => Game.focus == GameFocus.AdventureMode ? 0.3f : 0.75f;
 
+    /// <summary>The height of the top bar in interface pixels.</summary>
     const float TopBar = 30;
 
     /// <summary>The bounds between which the cutout moves.</summary>

@@ -46,18 +46,19 @@ public sealed partial class CmpTopInfo
 
     static int Of(RewardType type, RewardDef reward) => reward.rewardType == type ? reward.amount : 0;
 
-    /// <summary>The reward has been shown: counts up to the full values.</summary>
+    /// <summary>The reward has been shown: counts up to the full values. Further calls do nothing.</summary>
     public static void Arrive(object reward)
     {
-        if (!coming.TryGetValue(reward, out var all))
+        if (!coming.Remove(reward, out var all))
             return;
+        var rest = new object();
         Game.StartCR(
             TweenRoutines.FloatCounter(
-                left => Await(reward, (int)(all.Gold * left), (int)(all.Gems * left), (int)(all.Energy * left)),
+                left => Await(rest, (int)(all.Gold * left), (int)(all.Gems * left), (int)(all.Energy * left)),
                 1,
                 0,
                 CountTime,
-                finishedAction: () => coming.Remove(reward)
+                finishedAction: () => coming.Remove(rest)
             )
         );
     }
