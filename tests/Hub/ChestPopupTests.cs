@@ -78,13 +78,6 @@ public sealed class ChestPopupTests : PopupTest
         }
     }
 
-    static int GoldOnBar() =>
-        int.Parse(
-            CmpTopInfo.instance!.Object.GetAllInChildren<UILabel>().Single(label => label.Name == "GoldVal").Text,
-            System.Globalization.NumberStyles.AllowThousands,
-            System.Globalization.CultureInfo.InvariantCulture
-        );
-
     [Fact]
     public void While_one_lock_is_picked_another_chest_can_only_be_paid_for()
     {

@@ -58,12 +58,13 @@ public sealed class NewThingTests : PopupTest
         Wearer.AddRelicInst(new RelicInst { defId = relic.id, level = relic.maxLevel }, false);
         Wearer.AddRelicInst(new RelicInst { defId = relic.id, level = 1 }, true);
         var price = 1000 * (relic.tier + 1);
-        Assert.Equal(price, PlayerManager.Gold);
+        Assert.Equal((price, 0), (PlayerManager.Gold, GoldOnBar()));
         Opened(UISubType.PopupNewThing);
         Assert.Contains(price.ToCommaString(), Seen("Desc"));
         game.Tap("PopupNewThing/ContinueButton");
         Closed();
-        Assert.Equal(price, PlayerManager.Gold);
+        game.Seconds(1);
+        Assert.Equal((price, price), (PlayerManager.Gold, GoldOnBar()));
     }
 
     [Fact]

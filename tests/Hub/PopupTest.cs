@@ -1,3 +1,4 @@
+using System.Globalization;
 using Emberway.Engine;
 using Emberway.Tests.Run;
 
@@ -46,6 +47,13 @@ public abstract class PopupTest : IDisposable
             _ => "",
         };
     }
+
+    protected static int GoldOnBar() =>
+        int.Parse(
+            CmpTopInfo.instance!.Object.GetAllInChildren<UILabel>().Single(label => label.Name == "GoldVal").Text,
+            NumberStyles.AllowThousands,
+            CultureInfo.InvariantCulture
+        );
 
     /// <summary>Kills the game and starts it again: only saved data remains.</summary>
     protected void Restart()

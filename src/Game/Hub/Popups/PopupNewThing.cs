@@ -34,6 +34,7 @@ public sealed class PopupNewThing : UIBase
         content = request as PopupNewThingRequest;
         if (content is null)
             return;
+        CmpTopInfo.Arrive(content);
         (Title_UILabel.Text, Subtitle_UILabel.Text, Desc_UILabel.Text) = (content.title, content.subtitle, content.description);
         // Cleared first, since the previous icon may be missing in the new atlas.
         ThingIcon_UISprite.Sprite = "";
@@ -91,9 +92,6 @@ public sealed class PopupNewThing : UIBase
     static readonly Queue<PopupNewThingRequest> newThingQueue = [];
     static readonly Dictionary<UISubType, Queue<PopupNewThingRequest>> screenQueue = [];
 
-    /// <summary>Gold and gems of the queued announcements. The top bar leaves them out until they are announced.</summary>
-    public static (int Gold, int Gems) unannounced;
-
     /// <summary>True when an announcement is requested or open.</summary>
     public static bool showingNewThing => UI.IsPopupActive(UISubType.PopupNewThing) || UI.PopupRequests.Any(request => request is PopupNewThingRequest);
 
@@ -105,7 +103,8 @@ public sealed class PopupNewThing : UIBase
         // Every hero owns these from the start.
         if (request.thingGiven is KeyItemInst { keyItemId: 0 } or KeyItemDef { id: 0 } or ToolDef { id: 0 })
             return;
-        unannounced = (unannounced.Gold + request.goldAmountToGive, unannounced.Gems + request.gemAmountToGive);
+        // The gold was paid already, but the top bar counts it only when it is announced.
+        CmpTopInfo.Await(request, request.goldAmountToGive, request.gemAmountToGive);
         if (request.queuedFor == UISubType.None)
         {
             newThingQueue.Enqueue(request);
@@ -121,16 +120,9 @@ public sealed class PopupNewThing : UIBase
         if (UI.hasActivePopup || showingNewThing)
             return;
         if (UI.activeScreen.OrNone() is { } screen && screenQueue.TryGetValue(screen.subType, out var waiting) && waiting.TryDequeue(out var own))
-            Show(own);
+            UI.ShowNewThingPopup(own);
         if (newThingQueue.TryDequeue(out var next))
-            Show(next);
-    }
-
-    static void Show(PopupNewThingRequest request)
-    {
-        unannounced = (unannounced.Gold - request.goldAmountToGive, unannounced.Gems - request.gemAmountToGive);
-        UI.ShowNewThingPopup(request);
-        CmpTopInfo.RefreshAll();
+            UI.ShowNewThingPopup(next);
     }
 
     // Announcements by kind of thing. The thing is granted and saved already, and most announcements wait for the hub.
@@ -159,6 +151,6 @@ public sealed class PopupNewThing : UIBase
     {
         newThingQueue.Clear();
         screenQueue.Clear();
-        (onRequestComplete, unannounced) = (null, default);
+        onRequestComplete = null;
     }
 }

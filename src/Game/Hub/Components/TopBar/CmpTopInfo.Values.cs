@@ -71,9 +71,9 @@ public sealed partial class CmpTopInfo
             HeroLv_L_UILabel.Text = $"{hero.level}";
         HeroXpBarFill_UISprite.FillAmount = HeroXpBarBonus_UISprite.FillAmount = hero.level == DefManager.MaxLevel ? 1 : hero.XpProgress;
         HeroXpBarFill_UISprite.Sprite = "playerprogress_bar_fill";
-        if (Changes(ref gold, int.Max(0, PlayerManager.Gold - coming.Values.Sum(part => part.Gold) - PopupNewThing.unannounced.Gold)))
+        if (Changes(ref gold, int.Max(0, PlayerManager.Gold - coming.Values.Sum(part => part.Gold))))
             GoldVal_UILabel.Text = gold!.Value.ToCommaString();
-        if (Changes(ref gems, int.Max(0, PlayerManager.Gems - coming.Values.Sum(part => part.Gems) - PopupNewThing.unannounced.Gems)))
+        if (Changes(ref gems, int.Max(0, PlayerManager.Gems - coming.Values.Sum(part => part.Gems))))
             GemsVal_UILabel.Text = gems!.Value.ToCommaString();
         var color = PlayerManager.IsGoldMaxed() ? UILabelColorType.RarityRare : UILabelColorType.White;
         if (GoldVal_OrvLabel.newStyle.color != color)
