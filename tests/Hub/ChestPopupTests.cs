@@ -79,6 +79,20 @@ public sealed class ChestPopupTests : PopupTest
     }
 
     [Fact]
+    public void The_top_bar_counts_the_gold_of_a_reel_that_is_left_while_it_slows_down()
+    {
+        UI.ShowSlotRewardsPopup([new AreaRewardOverride { rewardType = RewardType.Gold, count = 70 }]);
+        Opened(UISubType.PopupPopupSlots_V3);
+        game.Seconds(1);
+        game.Tap("PopupPopupSlots_V3/SpinButton");
+        Assert.Equal((70, 0), (PlayerManager.Gold, GoldOnBar()));
+        game.Tap("PopupPopupSlots_V3/ContinueButton");
+        Closed();
+        game.Seconds(1.2f);
+        Assert.Equal(70, GoldOnBar());
+    }
+
+    [Fact]
     public void While_one_lock_is_picked_another_chest_can_only_be_paid_for()
     {
         OwnChest(1).openedAfterUnixTime = ServerManager.CurrentUnixTime + 100;
