@@ -155,13 +155,11 @@ public sealed partial class ScreenHUD
             _ => null,
         };
 
+    /// <summary>A dungeon may begin in the middle of a run, so its time is shown beside that of the run. A rush is a run of its own.</summary>
     static HUDElementType RunMask =>
         Game.InTutorial ? TUTORIAL_MASK
-        : IsTimed ? MAIN_SHOW_MASK | HUDElementType.DungeonTimer
+        : Map.currentArea?.areaType == MapAreaType.Dungeon ? MAIN_SHOW_MASK | HUDElementType.DungeonTimer
         : MAIN_SHOW_MASK;
-
-    /// <summary>Dungeons and rushes have a time limit.</summary>
-    static bool IsTimed => Map.currentArea?.areaType is MapAreaType.Dungeon or MapAreaType.Rush;
 
     public void OnAreaSplitArrival() => InitiateScreenTransition(HUDScreenTransitions.AreaSplitEnter);
 

@@ -103,12 +103,28 @@ public sealed partial class InnerScreenBattle
         button.Transform.LocalPosition = button.Transform.LocalPosition with { Y = chosen ? Raised : 0 };
     }
 
+    static readonly (UILabelFontType, UILabelSizeType)[] NameLetters =
+    [
+        (UILabelFontType.OrvTitle_12, UILabelSizeType.Medium_10),
+        (UILabelFontType.OrvFont_10, UILabelSizeType.Medium_10),
+        (UILabelFontType.OrvFont_10, UILabelSizeType.Smaller_6),
+    ];
+
     /// <summary>Shows the number of legendary resets behind each name.</summary>
     void NameDifficulties()
     {
         var rounds = PlatformManager.saveData!.playerData.legendaryCount;
-        foreach (var (label, difficulty) in (ReadOnlySpan<(UILabel, int)>)[(NormalLabel_UILabel, 0), (HardLabel_UILabel, 1), (HeroicLabel_UILabel, 2)])
+        UILabel[] labels = [NormalLabel_UILabel, HardLabel_UILabel, HeroicLabel_UILabel];
+        foreach (var (difficulty, label) in labels.Index())
             label.Text = Game.TEXT($"ui_difficulty_{difficulty}") + (rounds > 0 ? $" +{rounds}" : "");
+        // All three use the letters in which the longest one fits.
+        foreach (var (font, size) in NameLetters)
+        {
+            foreach (var label in labels.Select(label => label.Object.Get<OrvLabel>()!))
+                label.NewStyle = label.newStyle with { font = font, size = size };
+            if (!labels.Any(label => label.IsShrunk))
+                return;
+        }
     }
 
     string BarName =>
