@@ -155,11 +155,14 @@ public sealed partial class ScreenHUD
             _ => null,
         };
 
-    /// <summary>A dungeon may begin in the middle of a run, so its time is shown beside that of the run. A rush is a run of its own.</summary>
     static HUDElementType RunMask =>
         Game.InTutorial ? TUTORIAL_MASK
-        : Map.currentArea?.areaType == MapAreaType.Dungeon ? MAIN_SHOW_MASK | HUDElementType.DungeonTimer
+        : BeganDuringRun ? MAIN_SHOW_MASK | HUDElementType.DungeonTimer
         : MAIN_SHOW_MASK;
+
+    /// <summary>Only a dungeon that was entered from the road has another time than the run.</summary>
+    static bool BeganDuringRun =>
+        Map.currentArea?.areaType == MapAreaType.Dungeon && Game.currentStartGameParams?.entryPoint != StartGameEntryPoint.DungeonScreen;
 
     public void OnAreaSplitArrival() => InitiateScreenTransition(HUDScreenTransitions.AreaSplitEnter);
 
