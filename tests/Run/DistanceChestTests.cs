@@ -1,3 +1,5 @@
+using Emberway.Engine;
+
 namespace Emberway.Tests.Run;
 
 public sealed class DistanceChestTests : RunTest
@@ -25,11 +27,18 @@ public sealed class DistanceChestTests : RunTest
         Assert.Empty(Game.currentStats!.unsecuredLoot);
 
         game.Tap("CmpCollectable/Icon");
+        game.Until(() => TestGame.Find("CmpEvent/body").Get<UILabel>()!.Text == Game.TEXT("ui_purchase_success_body"));
         game.Seconds(1);
         Assert.Equal(last, PlayerManager.GetAllProgressChests().Count);
         Launch(FirstArea());
         Assert.Equal((last + 1, true), (Event.level, Event.Maxed));
         Assert.Equal(goals, PlayerManager.GetAllChests().Select(chest => chest.defId));
+        Assert.NotNull(Scene.Find("CmpCollectable"));
+
+        // Opened chests have no icon any more.
+        PlayerManager.GetAllChests().ForEach(chest => PlayerManager.DeleteChestInstance(chest.id));
+        Launch(FirstArea());
+        Assert.Null(Scene.Find("CmpCollectable"));
 
         Event.endTimeUnix = ServerManager.CurrentUnixTime;
         Launch(FirstArea());

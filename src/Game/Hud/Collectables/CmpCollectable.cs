@@ -96,7 +96,7 @@ public sealed class CmpCollectable : OrvCmp
         else if (collectable is MysteryChestInst chest)
             CollectMysteryChest(chest);
         else if (collectable is ProgressChestInst inTheBags)
-            PlayerManager.RemoveProgressChest(inTheBags);
+            TellOfChest(inTheBags);
         Live(CollectIconAnimationCR());
     }
 
@@ -114,6 +114,18 @@ public sealed class CmpCollectable : OrvCmp
             Game.TEXT(def.secret ? "ui_secret_achievement_claimed" : "ui_achievement_claimed"),
             name,
             def.secret ? UIAnimationType.SecretAchievement : UIAnimationType.Achievement,
+            NoticeTime,
+            UISubType.ScreenHUD
+        );
+    }
+
+    static void TellOfChest(ProgressChestInst earned)
+    {
+        PlayerManager.RemoveProgressChest(earned);
+        UI.QueueEventOnScreen(
+            earned.ChestDef?.LocalizedName ?? "",
+            Game.TEXT("ui_purchase_success_body"),
+            UIAnimationType.NONE,
             NoticeTime,
             UISubType.ScreenHUD
         );
