@@ -92,7 +92,7 @@ public sealed class SubScreenRush : UIWindow
         (Title_UILabel.Text, Description_UILabel.Text, RaidBG_UISprite.Sprite) = (rush.Name, rush.Desc, rush.LargeIcon);
         (RaidLevel_UILabel.Text, RaidLevelValue_UILabel.Text) = (RushDef.CurrentRushLevelString, $"{rush.CurrentRushLevel}");
         RaidBG_UISprite.MakePixelPerfect();
-        SkullGrid_UIGrid.CellWidth = System.Math.Min(SkullPitch, SkullRowWidth / System.Math.Max(1, rush.MaxTier));
+        SkullGrid_UIGrid.CellWidth = int.Min(SkullPitch, SkullRowWidth / int.Max(1, rush.MaxTier));
         SkullGrid_UIGrid.PopulateWithSprites(
             Game.Def.uiAtlas!,
             [.. Enumerable.Range(0, rush.MaxTier).Select(tier => tier < rush.CurrentPlayerTier ? "icon_difficulty_full" : "icon_difficulty_empty")],
