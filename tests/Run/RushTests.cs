@@ -94,7 +94,8 @@ public sealed class RushTests : IDisposable
         game.Kill();
         using var session = new Session(1);
         new Walker(session).GoHome();
-        Guest.Become(CharacterClass.Adventurer, 10);
+        // At level 10, one of sixteen runs is lost.
+        Guest.Become(CharacterClass.Adventurer, 14);
         PlatformManager.saveData!.playerData.mapCompletion.completionStars = 1;
         using var moments = new Moments();
         var run = Race.Play(session, Skill.Good);
