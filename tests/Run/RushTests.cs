@@ -89,13 +89,25 @@ public sealed class RushTests : IDisposable
     }
 
     [Fact]
+    public void Its_monsters_have_the_level_in_its_window_for_legends_too()
+    {
+        var profile = PlatformManager.saveData!.playerData;
+        (profile.legendaryCount, profile.legendaryMonsterLevelAdd) = (1, 60);
+        OpenWindow();
+        Assert.Equal("30", TestGame.Find("SubScreenRush/RaidLevelValue").Get<UILabel>()!.Text);
+        game.Tap("SubScreenRush/Play");
+        game.Until(() => Game.InRush && ActorFactory.activeMonsterList.Count > 0, 40);
+        Assert.All(ActorFactory.activeMonsterList, monster => Assert.Equal(30, monster.level));
+    }
+
+    [Fact]
     public void The_scripted_player_finds_and_wins_it()
     {
         game.Kill();
         using var session = new Session(1);
         new Walker(session).GoHome();
-        // At level 10, one of sixteen runs is lost.
-        Guest.Become(CharacterClass.Adventurer, 14);
+        // Just below the monsters' level of 20
+        Guest.Become(CharacterClass.Adventurer, 19);
         PlatformManager.saveData!.playerData.mapCompletion.completionStars = 1;
         using var moments = new Moments();
         var run = Race.Play(session, Skill.Good);

@@ -242,10 +242,9 @@ public sealed class SideAreaTests : RunTest
         Assert.Equal((1, false, true), (PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes, Map.OnDetour, UI.IsInScreenGame()));
     }
 
-    [Fact]
-    public void A_dungeon_from_the_hub_has_its_own_waves_and_its_own_results()
+    /// <returns>What the dungeon's card says about its level.</returns>
+    string StartFromHub()
     {
-        using var moments = new Moments();
         game.QuitRun();
         game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
         PlayerManager.DiscoverDungeon(DungeonId.GoblinFortress, null);
@@ -259,8 +258,28 @@ public sealed class SideAreaTests : RunTest
                 .Last(button => button.Name == "CmpDungeonSlot" && button.Object.Get<BoxCollider2D>()!.Enabled)
                 .Object
         );
+        var level = TestGame.Find("InnerScreenDungeons/DungeonLv").Get<UILabel>()!.Text;
         game.Tap("InnerScreenDungeons/Ready");
         game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+        return level;
+    }
+
+    [Fact]
+    public void Legends_meet_stronger_monsters_in_a_dungeon_and_are_told_so()
+    {
+        var profile = PlatformManager.saveData!.playerData;
+        (profile.legendaryCount, profile.legendaryMonsterLevelAdd) = (1, 60);
+        var shownLevel = StartFromHub();
+        Hero.Invincible = true;
+        game.Until(() => ActorFactory.activeMonsterList.Count > 0, 30);
+        Assert.Equal(("Monster level 70", 70), (shownLevel, ActorFactory.activeMonsterList[0].level));
+    }
+
+    [Fact]
+    public void A_dungeon_from_the_hub_has_its_own_waves_and_its_own_results()
+    {
+        using var moments = new Moments();
+        StartFromHub();
         Hero.Invincible = true;
         Assert.Equal((Fortress, true, false), (Map.currentArea!.id, Game.InDungeon, Map.OnDetour));
         Assert.Equal(["ModeStarted ModeName=Dungeon", "NOT_USED_13 Type=GoblinFortress"], moments.Told.Take(2));

@@ -20,7 +20,7 @@ sealed class Request(string[] words)
           pond       how fish bite, and who gets away                  -nook 0 -rod WoodenRod -careful no (holds on) -times 100
           kills      a real process, killed and started again          -times 20
 
-          -skill watches|taps|casts|novice|decent|good   -seed 1   -folder DIR (keeps the player)
+          -skill watches|taps|casts|novice|decent|good   -seed 1   -folder DIR (keeps the player)   -hero own (that player's, in road, raid, rush and dungeon)
           -window yes (watch him play)     -picture out.png (how it ended)     -diary yes (every press and view)
         """;
 

@@ -8,6 +8,7 @@ public sealed class SubScreenRush : UIWindow
     const int SkullDepth = 10;
     const int SkullPitch = 14;
     const int SkullRowWidth = 138;
+    const int LevelGap = 4;
     const float EnteringTime = 1;
     const float PopTime = 0.4f;
 
@@ -91,6 +92,7 @@ public sealed class SubScreenRush : UIWindow
     {
         (Title_UILabel.Text, Description_UILabel.Text, RaidBG_UISprite.Sprite) = (rush.Name, rush.Desc, rush.LargeIcon);
         (RaidLevel_UILabel.Text, RaidLevelValue_UILabel.Text) = (RushDef.CurrentRushLevelString, $"{rush.CurrentRushLevel}");
+        CenterLevel();
         RaidBG_UISprite.MakePixelPerfect();
         SkullGrid_UIGrid.CellWidth = int.Min(SkullPitch, SkullRowWidth / int.Max(1, rush.MaxTier));
         SkullGrid_UIGrid.PopulateWithSprites(
@@ -107,6 +109,16 @@ public sealed class SubScreenRush : UIWindow
         }
         RewardGrid_UIGrid.Reposition();
     }
+
+    /// <summary>Places the level's caption and number side by side, centred as a group.</summary>
+    void CenterLevel()
+    {
+        var (caption, number) = (RaidLevel_UILabel.PrintedSize.X, RaidLevelValue_UILabel.PrintedSize.X);
+        MoveTo(RaidLevel_UILabel, -(number + LevelGap) / 2);
+        MoveTo(RaidLevelValue_UILabel, (caption + LevelGap) / 2);
+    }
+
+    static void MoveTo(UILabel label, float x) => label.Transform.LocalPosition = label.Transform.LocalPosition with { X = MathF.Round(x) };
 
     public override void LocalizationChanged(LocalizedLanguage newLanguage)
     {

@@ -70,7 +70,7 @@ public sealed class InnerScreenDungeons : UIInnerScreen
         dungeonInfo.SetInfo(slot.currentDef, slot.currentInst, false);
         dungeonInfo.RequestRank();
         DungeonDist_UILabel.Text = $"{slot.currentMapArea?.mainPathDistance}m";
-        DungeonLv_UILabel.Text = Game.TEXT("dungeon_level").Replace("{LEVEL}", $"{slot.currentDef!.requiredPlayerLevel}");
+        DungeonLv_UILabel.Text = Game.TEXT("dungeon_level").Replace("{LEVEL}", $"{slot.currentDef!.MonsterLevel}");
     }
 
     public override bool CheckForNewNotifications() => PlayerManager.dungeonData.HasNewDungeon();

@@ -95,7 +95,8 @@ public sealed class SpawnLogic
         if (wave.GetWeightedSpawnInfo() is { } group && Game.Def.MonsterDefs.GetDefOfId(group.id) is { } def)
         {
             var level = RunLevel;
-            if (PlatformManager.saveData?.playerData is { legendaryCount: > 0 } profile)
+            // A rush takes its level from the hero's, which has grown with the legend already.
+            if (!Game.InRush && PlatformManager.saveData?.playerData is { legendaryCount: > 0 } profile)
                 level += profile.legendaryMonsterLevelAdd;
             SetCurrentSpawnBounds();
             for (var i = 0; i < group.count; i++)

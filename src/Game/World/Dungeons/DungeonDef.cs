@@ -9,6 +9,9 @@ public class DungeonDef
     public string propPieceSpriteName = "";
     public bool disabled;
 
+    /// <summary>The level of the dungeon's monsters today: each Legendary reset raises it, as on every road.</summary>
+    public int MonsterLevel => requiredPlayerLevel + PlatformManager.saveData!.playerData.legendaryMonsterLevelAdd;
+
     public string Name => AreasExtensions.Name((int)dungeonId);
 
     public string Desc => Game.TEXT($"area_desc_{(int)dungeonId}");
