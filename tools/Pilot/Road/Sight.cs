@@ -39,7 +39,10 @@ public static class Sight
     public static bool ShotToReturn =>
         EnemyProjectileManager.currentProjectiles.Exists(shot => MustBeReturned(shot) && Vector2.Distance(shot.Transform.Position.Vec2(), Hero) < ReturnReach);
 
-    public static bool SomebodyInReach => ActorFactory.currentOnScreenMonsters.Exists(IsInReach);
+    public static bool SomebodyInReach => ActorFactory.currentOnScreenMonsters.Exists(IsInReach) || RootInReach;
+
+    /// <summary>The Rootheart is hit through its root, which is no monster and may stand beside the hero's way.</summary>
+    static bool RootInReach => Game.currentBoss is HeartBoss { Root: { dead: false } root } && Reaches(root.Position, 0);
 
     /// <summary>
     /// The hero has stopped without a monster in front, so there is a crate or a stone. At an outpost the hero only rests, and a tap could open a
