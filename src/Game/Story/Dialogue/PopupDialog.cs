@@ -15,7 +15,7 @@ public sealed partial class PopupDialog : UIBase
     /// <summary>Seconds after the last line for which a tap may still be meant for the dialogue.</summary>
     const float Afterwards = 1.2f;
 
-    /// <summary>Seconds for which a complete line must have been visible before the attack key turns to the next one.</summary>
+    /// <summary>Seconds for which a complete line must have been visible before an attack in a run turns to the next one.</summary>
     const float Reading = 0.8f;
 
     Transform TextCmp_T = null!;
@@ -53,7 +53,7 @@ public sealed partial class PopupDialog : UIBase
         Instance = this;
         NextButton_OrvButton.Subscribe(OnNextClick, SoundFXType.UiClickPositive);
         SkipButton_OrvButton.Subscribe(SkipDialog, SoundFXType.None);
-        Page_OrvButton.Subscribe(ClickBeside, SoundFXType.None);
+        Page_OrvButton.Subscribe(ClickPage, SoundFXType.None);
         NextButton_OrvButton.Object.SetActive(false);
         MeasureFace();
     }
@@ -170,6 +170,13 @@ public sealed partial class PopupDialog : UIBase
     {
         SkipButton_OrvButton.Object.SetActive(false);
         CharTalk_UIOrvTypeWriter.Finish(true);
+    }
+
+    /// <summary>In a run the tap may be a swing at monsters that the dialogue has interrupted.</summary>
+    void ClickPage()
+    {
+        if (DimsPicture || !showingDialogEnd || readFor > Reading)
+            ClickBeside();
     }
 
     /// <summary>During a dialogue the player can tap anywhere, or use the keys of a run.</summary>
