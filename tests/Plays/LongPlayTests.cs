@@ -163,12 +163,12 @@ public sealed class ModeTests
     [Fact]
     public void Each_game_dungeon_pond_raid_and_race_is_played_to_its_end()
     {
-        using var session = new Session(11);
+        using var session = new Session(12);
         Guest.BecomeRich(session, 55);
         var runs = Modes.All.Keys.SelectMany(mode => Modes.Visit(session, mode, Skill.Good)).ToList();
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         Assert.All(runs, run => Assert.NotEqual(RunEnd.Fallen, run.End));
-        Assert.Subset(session.Seen, ends);
+        Assert.Empty(ends.Except(session.Seen));
     }
 
     [Fact]
