@@ -35,7 +35,9 @@ public sealed class DistanceChestTests : RunTest
         Assert.Equal(goals, PlayerManager.GetAllChests().Select(chest => chest.defId));
         Assert.NotNull(Scene.Find("CmpCollectable"));
 
-        // Opened chests have no icon any more.
+        // Opened chests have no icon any more, also when the bags hold another one of the same kind.
+        PlayerManager.DeleteChestInstance(PlayerManager.GetAllChests()[1].id);
+        Assert.Equal(last - 1, PlayerManager.GetAllProgressChests().Count);
         PlayerManager.GetAllChests().ForEach(chest => PlayerManager.DeleteChestInstance(chest.id));
         Launch(FirstArea());
         Assert.Null(Scene.Find("CmpCollectable"));

@@ -157,7 +157,12 @@ public static partial class PlayerManager
         _chestsByInstId.Add(chest.id, chest);
     }
 
-    public static void DeleteChestInstance(long chestId) => _chestsByInstId.Remove(chestId);
+    /// <summary>An opened chest needs no icon in the HUD any more.</summary>
+    public static void DeleteChestInstance(long chestId)
+    {
+        _chestsByInstId.Remove(chestId);
+        Data.localServer.progressChests.RemoveAll(earned => earned.chestId == chestId);
+    }
 
     public static ChestInst? GetChestInst(long id) => _chestsByInstId.GetValueOrDefault(id);
 

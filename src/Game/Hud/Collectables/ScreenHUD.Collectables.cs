@@ -17,14 +17,11 @@ public sealed partial class ScreenHUD
             _collectablesByType[type] = [];
         foreach (var achievement in PlayerManager.playerAchievements.achieveDic.Values.Where(AchievementCollectable.IsReady))
             _collectablesByType[CollectableType.Achievement].Add(new AchievementCollectable(achievement));
-        _collectablesByType[CollectableType.ProgressChest].AddRange(PlayerManager.GetAllProgressChests().Where(InTheBags));
+        _collectablesByType[CollectableType.ProgressChest].AddRange(PlayerManager.GetAllProgressChests());
         _collectablesByType[CollectableType.MysteryChest].AddRange(PlayerManager.GetAllMysteryChests());
         foreach (var waiting in _collectablesByType.Values.Where(waiting => waiting.Count > 0))
             AddCollectable(TakeFirst(waiting)).Show();
     }
-
-    /// <summary>False when the player has opened the chest since the last run.</summary>
-    static bool InTheBags(ProgressChestInst earned) => PlayerManager.GetAllChests().Any(chest => chest.defId == earned.ChestDef?.id);
 
     static ICollectable TakeFirst(List<ICollectable> waiting)
     {

@@ -155,14 +155,11 @@ public sealed partial class ScreenHUD
             _ => null,
         };
 
+    /// <summary>Only a dungeon that was entered from the road has another time than the run.</summary>
     static HUDElementType RunMask =>
         Game.InTutorial ? TUTORIAL_MASK
-        : BeganDuringRun ? MAIN_SHOW_MASK | HUDElementType.DungeonTimer
+        : Map.OnDetour && Map.currentArea?.areaType == MapAreaType.Dungeon ? MAIN_SHOW_MASK | HUDElementType.DungeonTimer
         : MAIN_SHOW_MASK;
-
-    /// <summary>Only a dungeon that was entered from the road has another time than the run.</summary>
-    static bool BeganDuringRun =>
-        Map.currentArea?.areaType == MapAreaType.Dungeon && Game.currentStartGameParams?.entryPoint != StartGameEntryPoint.DungeonScreen;
 
     public void OnAreaSplitArrival() => InitiateScreenTransition(HUDScreenTransitions.AreaSplitEnter);
 

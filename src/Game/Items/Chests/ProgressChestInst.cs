@@ -9,6 +9,9 @@ public sealed class ProgressChestInst : ICollectable
     /// <summary>The index of the event's reward.</summary>
     public int level;
 
+    /// <summary>The chest in the bags.</summary>
+    public long chestId;
+
     public ChestDef? ChestDef =>
         DefManager.GetChestDistanceEventDef(eventId)?.distanceRewards.ElementAtOrDefault(level) is { } reward
             ? DefManager.GetChestDef(reward.chestDefId)

@@ -30,16 +30,17 @@ public static class DistanceChests
     /// <summary>The chest is in the bags at once, even if they are full, so that a death can't take it. Its icon in the HUD only announces it.</summary>
     static void Give(ChestDistanceRewardDef goal, ChestDistanceEventInst run)
     {
+        var chest = LootFinder.MakeChest(goal.chestDefId, Map.currentArea?.id ?? -1, fromLevelUp: false);
+        chest.isNew = true;
+        PlayerManager.AddChestInstance(chest);
         var earned = new ProgressChestInst
         {
             id = PlayerManager.GetAllProgressChests().Select(other => other.id).DefaultIfEmpty().Max() + 1,
             eventId = run.eventId,
             level = run.level++,
+            chestId = chest.id,
         };
         PlayerManager.AddProgressChest(earned);
-        var chest = LootFinder.MakeChest(goal.chestDefId, Map.currentArea?.id ?? -1, fromLevelUp: false);
-        chest.isNew = true;
-        PlayerManager.AddChestInstance(chest);
         Game.AddLootDrop(chest);
         ScreenHUD.instance.OrNone()?.ChestFound(earned, UI.WorldToUI(Game.player.Transform.Position));
     }

@@ -9,7 +9,7 @@ public class DungeonDef
     public string propPieceSpriteName = "";
     public bool disabled;
 
-    /// <summary>The level of the dungeon's monsters today: each Legendary reset raises it, as on every road.</summary>
+    /// <summary>Each Legendary reset raises the level, as on every road.</summary>
     public int MonsterLevel => requiredPlayerLevel + PlatformManager.saveData!.playerData.legendaryMonsterLevelAdd;
 
     public string Name => AreasExtensions.Name((int)dungeonId);
