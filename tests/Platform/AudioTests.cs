@@ -183,10 +183,10 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     [Fact]
     public void A_voice_goes_on_until_it_is_stopped()
     {
-        Define(SoundFXType.DialogMale, "coin");
+        Define(SoundFXType.DialogMale, "coin").pitch = 1.6f;
         Audio.PlayDialog(SoundFXType.DialogMale);
         game.Seconds(5);
-        Assert.Equal(0.5f, Loudness("coin"));
+        Assert.Equal((0.5f, 1.6f), (Loudness("coin"), Assert.Single(heard.Values).Pitch));
         Audio.StopDialog();
         Assert.Empty(heard);
     }

@@ -17,7 +17,8 @@ public sealed partial class ScreenHUD
             _collectablesByType[type] = [];
         foreach (var achievement in PlayerManager.playerAchievements.achieveDic.Values.Where(AchievementCollectable.IsReady))
             _collectablesByType[CollectableType.Achievement].Add(new AchievementCollectable(achievement));
-        _collectablesByType[CollectableType.ProgressChest].AddRange(PlayerManager.GetAllProgressChests());
+        _collectablesByType[CollectableType.ProgressChest]
+            .AddRange(PlayerManager.GetAllProgressChests().Where(earned => PlayerManager.GetChestInst(earned.chestId) is not null));
         _collectablesByType[CollectableType.MysteryChest].AddRange(PlayerManager.GetAllMysteryChests());
         foreach (var waiting in _collectablesByType.Values.Where(waiting => waiting.Count > 0))
             AddCollectable(TakeFirst(waiting)).Show();

@@ -11,6 +11,7 @@ public static partial class Audio
             return;
         dialogSource.Clip = clip;
         dialogSource.Volume = sfxVolume * sound.volume;
+        dialogSource.Pitch = sound.pitch;
         dialogSource.Enabled = true;
         dialogSource.Play();
     }

@@ -1,6 +1,6 @@
 namespace Emberway.Forge;
 
-/// <summary>The hero's own melody. Every tune quotes it somewhere: whole, slowed down, in minor, or only its first leap.</summary>
+/// <summary>The hero's own melody. Most tunes quote it somewhere: whole, slowed down, in minor, or only its first leap.</summary>
 public static class HeroTheme
 {
     public const string Call = "1 - - 5 3 - 2 3 | 5 - - - 4 3 2 - | 3 - - 1 3 - 4 5 | 6 - - - 5 - - -";
