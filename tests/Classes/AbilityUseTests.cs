@@ -3,7 +3,7 @@ using Emberway.Engine;
 namespace Emberway.Tests.Classes;
 
 /// <summary>Every ability as a player uses it: bought, put in a slot, and cast with its button during a fight.</summary>
-public sealed class AbilityUseTests : Hub.LearningTest
+public sealed class AbilityUseTests : LearningTest
 {
     const int BetweenTaps = 9;
     const int Level = 60;

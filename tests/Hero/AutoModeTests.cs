@@ -1,4 +1,4 @@
-using Emberway.Tests.Hub;
+using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Hero;
 

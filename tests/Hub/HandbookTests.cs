@@ -1,5 +1,6 @@
 using Emberway.Engine;
 using Emberway.Tests.Platform;
+using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Hub;
 

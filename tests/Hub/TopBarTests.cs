@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Hub;
 

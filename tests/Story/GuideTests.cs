@@ -1,7 +1,7 @@
 using System.Numerics;
 using Emberway.Engine;
-using Emberway.Tests.Hub;
 using Emberway.Tests.Run;
+using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Story;
 

@@ -1,6 +1,6 @@
 using Emberway.Engine;
-using Emberway.Tests.Hub;
 using Emberway.Tests.Run;
+using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Story;
 

@@ -1,0 +1,144 @@
+using Emberway.Engine;
+using Emberway.Tests.Platform;
+
+namespace Emberway.Tests.Classes;
+
+/// <summary>The Adventurer's skill tree: Keen Edge comes after a skill that every hero has, and unlocks Second Swing at its highest level.</summary>
+public sealed class SkillScreenTests : LearningTest
+{
+    const int Given = 4;
+    const int KeenEdge = 1;
+    const int SecondSwing = 3;
+
+    static UISkillTree Tree => SubScreenSkills_V3.instance!.SkillTree_UISkillTree;
+
+    static SkillTreeDef TreeDef => DefManager.GetSkillTree(CharacterClass.Adventurer)!;
+
+    static int? Level(int skill) => Wearer.GetSkillInstance(skill)?.level;
+
+    void Open(int level, int points)
+    {
+        (Wearer.level, Wearer.skillPoints) = (level, points);
+        Wearer.TryAddingNewSkills();
+        OpenFromHeroTab("SkillButton");
+    }
+
+    void Choose(int skill) => Tree.currentSkills.Find(slot => slot.skillDef!.id == skill)!.button.RunButtonCode();
+
+    void Raise(int skill, int times)
+    {
+        Choose(skill);
+        for (var i = 0; i < times; i++)
+            Press("UpgradeButton");
+    }
+
+    [Fact]
+    public void A_point_makes_the_hero_stronger_and_is_not_lost()
+    {
+        Open(2, 1);
+        Assert.Equal(("First Steps", null, null), (Shown("TitleLabel"), Shown("UpgradeButton"), Shown("ResetButton")));
+        Game.player.RefreshAttributes();
+        var before = Game.player.GetAttributeValue(Attrib.Damage);
+        game.Tap(SubScreenSkills_V3.instance!.GetFirstSkillSlotThatCanBeUpgraded()!.gameObject);
+        Assert.Equal(
+            ("Keen Edge", "Not learned", "button_small_blue", ""),
+            (Shown("TitleLabel"), Shown("SkillLevelRatio"), Shown("UpgradeButton"), Shown("NextLabel"))
+        );
+
+        Raise(KeenEdge, 2);
+        Assert.Equal(("Lv 1/5", "button_small_grey", "Skill points: 0"), (Shown("SkillLevelRatio"), Shown("UpgradeButton"), Shown("CurrentPointsLabel")));
+        Assert.True(Game.player.GetAttributeValue(Attrib.Damage) > before);
+        Assert.Empty(game.Complaints);
+        Restart();
+        Assert.Equal((1, 0), (Level(KeenEdge), Wearer.skillPoints));
+    }
+
+    [Fact]
+    public void A_locked_skill_says_what_it_waits_for_until_its_parent_opens_it()
+    {
+        Open(12, 9);
+        Choose(2);
+        Assert.Equal(("Needs level 22", null), (Shown("RequirementLabel"), Shown("UpgradeButton")));
+        Choose(SecondSwing);
+        var line = SubScreenSkills_V3.instance!.selectedSlot!.line!;
+        Assert.Equal(("Requires Keen Edge level 5", "skill_line_closed"), (Shown("RequirementLabel"), line.sprite.Sprite));
+        Raise(KeenEdge, 5);
+        Assert.Equal((null, "Max", 0, "skill_line"), (Shown("UpgradeButton"), Shown("SkillLevelRatio"), Level(SecondSwing), line.sprite.Sprite));
+    }
+
+    [Fact]
+    public void A_reset_is_paid_for_and_gives_back_exactly_what_was_spent()
+    {
+        Open(12, 9);
+        Raise(KeenEdge, 5);
+        Raise(SecondSwing, 1);
+        var price = 6 * DefManager.GoldResetCostPerSkillPoint;
+        PlayerManager.ModifyGold(price - 1, false);
+        Press("ResetButton");
+        Answer("No");
+        Press("ResetButton");
+        Opened(UISubType.PopupConfirm);
+        game.Tap("PopupConfirm/Yes");
+        game.Until(() => UI.activePopup is { state: UIBase.State.Active } && Seen("Title") == "Not enough gold");
+        Answer("No");
+        Assert.Equal((5, 3, price - 1), (Level(KeenEdge), Wearer.skillPoints, PlayerManager.Gold));
+
+        PlayerManager.ModifyGold(1, false);
+        using var moments = new Moments();
+        Press("ResetButton");
+        Answer("Yes");
+        Assert.Null(Shown("ResetButton"));
+        Assert.Equal(["PlayerResetSkills"], moments.Told);
+        Restart();
+        Assert.Equal((1, 0, null, 9, 0), (Level(Given), Level(KeenEdge), Level(SecondSwing), Wearer.skillPoints, PlayerManager.Gold));
+    }
+
+    [Fact]
+    public void Skills_that_no_longer_fit_are_reset_once_and_for_nothing()
+    {
+        Wearer.level = 12;
+        Wearer.TryAddingNewSkills();
+        Wearer.GetSkillInstance(KeenEdge)!.level = 5;
+        Wearer.TryAddingNewSkills();
+        Wearer.GetSkillInstance(SecondSwing)!.level = 1;
+        PlayerManager.SavePlayerData(toCloud: false);
+        Restart();
+        Assert.Equal((1, false), (Level(SecondSwing), Wearer.invalidSkillsFlag));
+        // As if the skill had been unlocked earlier at a lower level.
+        Wearer.GetSkillInstance(KeenEdge)!.level = 2;
+        PlayerManager.SavePlayerData(toCloud: false);
+        Restart();
+        Assert.True(Wearer.invalidSkillsFlag);
+        // At this level a popup announces the raid first.
+        game.Until(() => UI.activePopup is PopupEventInfo { state: UIBase.State.Active });
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsBusyWithPopups());
+        Open(12, 0);
+        Assert.False(UI.IsShowingPopup());
+        Restart();
+        Assert.Equal((0, 3, false), (Level(KeenEdge), Wearer.skillPoints, Wearer.invalidSkillsFlag));
+    }
+
+    [Fact]
+    public void What_is_switched_off_has_no_slot_and_no_line_and_a_second_opening_doubles_nothing()
+    {
+        TreeDef.GetNodeDef(SecondSwing)!.disabled = true;
+        for (var opening = 0; opening < 2; opening++)
+        {
+            Open(1, 0);
+            var all = TreeDef.GetAllNodes().Count;
+            Assert.Equal((all - 1, all - TreeDef.nodes.Count - 2), (Tree.currentSkills.Count, Tree.currentLines.Count));
+            game.Tap(Key.Escape);
+            game.Until(() => !UI.IsShowingSubscreen());
+        }
+    }
+
+    [Fact]
+    public void A_skill_that_brings_the_super_form_announces_it()
+    {
+        DefManager.GetSkillDef(KeenEdge)!.bonusAttribs[0].attribute = Attrib.UnlockedSuper;
+        Open(2, 1);
+        Raise(KeenEdge, 1);
+        Opened(UISubType.PopupNewThing);
+    }
+}

@@ -1,0 +1,82 @@
+using Emberway.Engine;
+using Emberway.Tests.Views;
+
+namespace Emberway.Tests.Items;
+
+public sealed class RelicPageTests : PageTest
+{
+    const UISubType Relics = UISubType.SubScreenRelics_V3;
+
+    static SubScreenRelics_V3 Page => (SubScreenRelics_V3)UI.activeSubscreen!;
+
+    static List<Relic> All => AI_DefManager.relicsData.relics;
+
+    static int Found => All.Sum(relic => Wearer.GetRelicInstance(relic.id)?.level ?? 0);
+
+    void Open()
+    {
+        Open("RelicButton", Relics);
+        game.Seconds(1);
+    }
+
+    [Fact]
+    public void EveryRelicIsListedAndTellsWhatItGives()
+    {
+        var second = All.Where(relic => relic.group == 0).ElementAt(1);
+        Wearer.AddRelicInst(
+            new RelicInst
+            {
+                defId = second.id,
+                level = 3,
+                isNew = true,
+            },
+            false
+        );
+        Open();
+        Assert.Equal(All.OrderBy(relic => relic.group), Page.cmps.SelectMany(group => group.cmps).Select(cell => cell.def));
+        Assert.Equal(("--", true), (Says("CurrentLabel"), Part("RelicFrame").Find("LockFade")!.ActiveSelf));
+        game.Tap(Page.cmps[0].cmps[1].gameObject);
+        Assert.Equal((second.Name, second.Total(3), $"3/{second.maxLevel}"), (Says("RelicTitleLabel"), Says("CurrentLabel"), Says("AmountLabel")));
+        Assert.Single(Page.cmps.SelectMany(group => group.cmps), cell => cell.selected);
+    }
+
+    [Fact]
+    public void ABoughtRelicIsShownInItsChestAndThenInTheList()
+    {
+        PlayerManager.ModifyGems(PlayerManager.RandomRelicsCost);
+        Open();
+        game.Tap(Part("RandomRelicBuyButton"));
+        game.Tap(Key.Escape);
+        Opened(UISubType.PopupNewThing);
+        Assert.True(UI.IsSubScreenActive(Relics) && Shows("RandomRelicPurchaseContainer"));
+        game.Seconds(2);
+        game.Tap(Key.Escape);
+        game.Until(() => IsUp(Relics) && !Shows("RandomRelicPurchaseContainer"));
+        Assert.Equal((0, 1, 1), (PlayerManager.Gems, Found, Page.selectedRelic!.inst!.level));
+
+        game.Seconds(1);
+        game.Tap(Part("RandomRelicBuyButton"));
+        Opened(UISubType.PopupConfirm);
+        Assert.Equal(1, Found);
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void AGameThatIsKilledBeforeTheChestOpensKeepsTheRelic()
+    {
+        PlayerManager.ModifyGems(PlayerManager.RandomRelicsCost);
+        Open();
+        game.Tap(Part("RandomRelicBuyButton"));
+        Restart();
+        Assert.Equal((0, 1), (PlayerManager.Gems, Found));
+    }
+
+    [Fact]
+    public void WhoHasThemAllIsOfferedNone()
+    {
+        foreach (var relic in All)
+            Wearer.AddRelicInst(new RelicInst { defId = relic.id, level = relic.maxLevel }, false);
+        Open();
+        Assert.False(Shows("RandomRelicComponent"));
+    }
+}

@@ -1,0 +1,71 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Platform;
+
+public sealed class AdvertTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly List<bool> answers = [];
+
+    public void Dispose() => game.Dispose();
+
+    void Watch() => OrvADS.ShowRewardedAd(answers.Add, OrvADS.DEFAULT_PLACEMENT);
+
+    [Fact]
+    public void The_game_stands_still_and_is_silent_while_one_shows()
+    {
+        var steps = 0;
+        Game.StartCR(Game.RunCodeWhileCR(() => steps++, () => true));
+        // An opening view blocks clicks, but an advert can still be closed.
+        using var block = UIPointer.Block("test");
+        Watch();
+        var before = steps;
+        game.Seconds(3);
+        Assert.Equal((before, 0f), (steps, Audio.MusicVolume));
+        game.Tap("AdvertShow/Leave");
+        Assert.Equal((false, 1f), (OrvADS.IsShowingAd, Audio.MusicVolume));
+        game.Steps(10);
+        Assert.InRange(steps, before + 9, before + 12);
+        Assert.Equal([false], answers);
+    }
+
+    [Fact]
+    public void Only_one_watched_to_its_end_rewards_and_each_asker_is_answered_once()
+    {
+        Watch();
+        game.Seconds(2);
+        game.Focus(false);
+        game.Seconds(20);
+        Assert.True(OrvADS.IsShowingRewarded, "who turns away doesn't watch");
+        game.Focus(true);
+        game.Until(() => !OrvADS.IsShowingAd);
+        Assert.Empty(answers);
+        Watch();
+        game.Seconds(1.2f);
+        Assert.Equal([false, true], answers);
+
+        Watch();
+        game.Tap(Key.Escape);
+        game.Seconds(1.2f);
+        Assert.Equal([false, true, false], answers);
+
+        OrvADS.HasAdverts = false;
+        Watch();
+        Assert.Equal([false, true, false, false], answers);
+    }
+
+    [Fact]
+    public void They_come_after_some_runs_but_not_after_one_in_which_the_player_watched()
+    {
+        var pace = new EndRunInterstitialData();
+        pace.SetInitialTier();
+        Assert.Equal([false, false, false, false, false, true, false], Enumerable.Range(0, 7).Select(_ => pace.TryShowingInterstitial()));
+        pace.WatchedRewardedAdDuringRun();
+        Assert.False(pace.TryShowingInterstitial());
+        pace.ClearWatchedRewardedAdFlag();
+        for (var i = 0; i < 4; i++)
+            PlayerManager.TrackRewardedAdWatch();
+        Assert.Equal([false, false, false, false, false, true], Enumerable.Range(0, 6).Select(_ => pace.TryShowingInterstitial()));
+    }
+}

@@ -1,0 +1,83 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Views;
+
+public sealed class ConfirmTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly List<string> answers = [];
+
+    public ConfirmTests() => game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
+
+    public void Dispose() => game.Dispose();
+
+    T Ask<T>(T question)
+        where T : ConfirmRequest
+    {
+        question.title = "Sell it?";
+        question.body = "It is gone then.";
+        question.confirmCallBack = () => answers.Add(UI.activePopup!.state == UIBase.State.Active ? "yes" : "too late");
+        question.noCallBack = () => answers.Add("no");
+        UI.ShowConfirmation(question);
+        game.Until(() => UI.activePopup?.state == UIBase.State.Active);
+        return question;
+    }
+
+    void Closed() => game.Until(() => !UI.IsShowingPopup());
+
+    [Fact]
+    public void Each_way_out_gives_its_answer_once()
+    {
+        Ask(new ConfirmRequest { showClose = true });
+        game.Tap("PopupConfirm/Yes");
+        game.Tap("PopupConfirm/Yes");
+        Closed();
+        Ask(new ConfirmRequest());
+        game.Tap("PopupConfirm/No");
+        Closed();
+        Ask(new ConfirmRequest());
+        game.Tap(Key.Escape);
+        Closed();
+        Ask(new ConfirmRequest { showClose = true });
+        game.Tap("PopupConfirm/Close");
+        Closed();
+        Ask(new OkRequest());
+        game.Tap("PopupConfirm/Ok");
+        Closed();
+        Ask(new OkRequest());
+        game.Tap(Key.Escape);
+        Closed();
+        Ask(new OkRequest { showClose = true });
+        game.Tap(Key.Escape);
+        Closed();
+        Ask(new ErrorRequest());
+        game.Tap(Key.Escape);
+        Closed();
+        Assert.Equal(["yes", "no", "no", "yes", "yes"], answers);
+    }
+
+    [Fact]
+    public void A_price_stands_on_the_button_and_is_told_to_whoever_charges_it()
+    {
+        var paid = 0;
+        Ask(new GoldPurchaseRequest { purchaseCost = 1500, purchaseCallBack = cost => paid += cost });
+        Assert.Equal("1500", TestGame.Find("PopupConfirm/Yes_LBL").Get<UILabel>()!.Text);
+        game.Tap("PopupConfirm/Yes");
+        Closed();
+        Assert.Equal(1500, paid);
+        Assert.Empty(answers);
+    }
+
+    [Fact]
+    public void A_window_that_must_stay_stays()
+    {
+        Ask(new OkRequest { closeOnConfirm = false });
+        game.Tap("PopupConfirm/Ok");
+        game.Tap("PopupConfirm/Ok");
+        game.Tap(Key.Escape);
+        game.Seconds(1);
+        Assert.Equal(["yes", "yes"], answers);
+        Assert.Equal(UIBase.State.Active, UI.activePopup!.state);
+    }
+}

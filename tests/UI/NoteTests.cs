@@ -1,0 +1,36 @@
+using Emberway.Engine;
+using Emberway.Tests.Run;
+
+namespace Emberway.Tests.Views;
+
+public sealed class NoteTests : WidgetTest
+{
+    [Fact]
+    public void ANoteFitsItsTextFadesAndKeepsNoPanelForItsNextUse()
+    {
+        var note = CmpInfoLabel.Spawn(board, 70)!;
+        note.ShowInfoLabel("A word");
+        game.Seconds(0.9f);
+        note.ShowInfoLabel("A much longer word");
+        game.Seconds(0.9f);
+        Assert.Equal((int)Part<UILabel>(note, "Label").PrintedSize.X + 10, Part<UISprite>(note, "Bg").Width);
+        Assert.Equal("A much longer word", Seen(note, "Label"));
+        game.Seconds(1);
+        Assert.Null(Seen(note, "Label"));
+        note.Destroy();
+        Assert.Same(note, CmpInfoLabel.Spawn(board));
+        Assert.Null(note.gameObject.Get<UIPanel>());
+    }
+
+    [Fact]
+    public void AMessageHoldsTheRunOnceHoweverOftenItIsShown()
+    {
+        var message = CmpInterstitial.Spawn(board)!;
+        TestGame.PretendRun();
+        message.Show();
+        message.Show();
+        Assert.Equal(GameState.Paused, Game.state);
+        Press(message, "Ok");
+        Assert.Equal((GameState.Playing, false), (Game.state, message.showing));
+    }
+}
