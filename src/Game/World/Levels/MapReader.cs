@@ -62,7 +62,7 @@ public sealed class MapReader
                     MakeNamed(value, place);
                     break;
                 case "wave":
-                    area.side.areaWaves.Add(ReadWave(value, area.id));
+                    area.side.areaWaves.AddRange(ReadWaves(value, area.id));
                     break;
                 case "difficulty":
                     area.side.difficulties.Add(ReadDifficulty(value));
@@ -211,7 +211,7 @@ public sealed class MapReader
         foreach (var value in line.Below)
         {
             if (value.Key == "wave")
-                area.areaWaves.Add(ReadWave(value, id));
+                area.areaWaves.AddRange(ReadWaves(value, id));
             else if (value.Key == "difficulty")
                 area.difficulties.Add(ReadDifficulty(value));
             else
@@ -220,19 +220,22 @@ public sealed class MapReader
         return area;
     }
 
-    /// <summary>Reads "wave 12 at 150".</summary>
-    static AreaWave ReadWave(Outline line, int areaId)
+    /// <summary>Reads "wave 12 at 150 161 172": the same wave begins at each of these distances. "every 0.5" at the end replaces its spawn rate.</summary>
+    static IEnumerable<AreaWave> ReadWaves(Outline line, int areaId)
     {
-        if (line.Words is not [var id, "at", var distance, .. var rest])
-            throw line.Fault("write \"wave 12 at 150\", and a spawn rate if need be");
-        return new AreaWave
-        {
-            areaId = areaId,
-            waveId = line.Int(id),
-            distance = line.Float(distance),
-            spawnRateOverride = rest is [var rate] ? line.Float(rate) : -1,
-            enabled = true,
-        };
+        var (distances, rate) = line.Words is [.. var before, "every", var seconds] ? (before, line.Float(seconds)) : (line.Words, -1);
+        if (distances is not [var id, "at", _, ..])
+            throw line.Fault("write \"wave 12 at 150\", and \"every 0.5\" behind it if need be");
+        return distances
+            .Skip(2)
+            .Select(distance => new AreaWave
+            {
+                areaId = areaId,
+                waveId = line.Int(id),
+                distance = line.Float(distance),
+                spawnRateOverride = rate,
+                enabled = true,
+            });
     }
 
     static AreaDifficulty ReadDifficulty(Outline line)
