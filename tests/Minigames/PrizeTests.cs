@@ -39,7 +39,7 @@ public sealed class PrizeTests : RunTest
         Assert.Equal([0, 100, 0, 400, 0], ((int[])[9, 20, 20, 140, 50]).Select(Play));
         Assert.Equal(potions + 3, Profile.numHealthPotions);
         PlayerManager.minigameData.prizeResetTimestampUnix = ServerManager.CurrentUnixTime;
-        Assert.Equal([500, 0], ((int[])[10, 140]).Select(Play));
+        Assert.Equal([100, 400], ((int[])[10, 140]).Select(Play));
         Assert.Equal((potions + 3, 140), (Profile.numHealthPotions, PlayerManager.minigameData.GetInst(Chests)!.highestScore));
     }
 

@@ -70,19 +70,19 @@ public sealed class MinigameData
     }
 
     /// <summary>
-    /// Returns the next prize that the best score has earned, and marks it as claimed. Prizes for scores can be won once per period, one-time prizes
+    /// Returns the next prize that a game's score has earned, and marks it as claimed. Prizes for scores can be won once per period, one-time prizes
     /// only once.
     /// </summary>
-    public MinigamePrizeDef? TakeNextPrize(MinigameDef def)
+    public MinigamePrizeDef? TakeNextPrize(MinigameDef def, int score)
     {
         if (GetInst(def.id) is not { } inst)
             return null;
-        if (Array.Find(def.prizes, prize => prize.score <= inst.highestScore && !inst.claimedPrizeIds.Contains(prize.id)) is { } prize)
+        if (Array.Find(def.prizes, prize => prize.score <= score && !inst.claimedPrizeIds.Contains(prize.id)) is { } prize)
         {
             UpdateClaimedPrizes(prizeResetTimestampUnix, def.id, [.. inst.claimedPrizeIds, prize.id], []);
             return prize;
         }
-        if (inst.unClaimedOneTimePrizes.Find(prize => prize.score <= inst.highestScore) is not { } rare)
+        if (inst.unClaimedOneTimePrizes.Find(prize => prize.score <= score) is not { } rare)
             return null;
         UpdateClaimedPrizes(prizeResetTimestampUnix, def.id, inst.claimedPrizeIds, [new OneTimePrizeInst { minigameDefId = def.id, prizeId = rare.id }]);
         inst.Init();

@@ -56,7 +56,7 @@ public static partial class PlayerManager
         {
             minigameData.RecordScore(def, score);
             Leaderboards.Post(LeaderboardType.Minigame, def.id, score);
-            while (minigameData.TakeNextPrize(def) is { } prize)
+            while (minigameData.TakeNextPrize(def, score) is { } prize)
             {
                 Game.GivePlayerRewards(prize.reward, allowGoldOverCap: true, showNewThingPopup: true, addToSpecialEventCurrencyProgress: false);
                 minigameData.untoldPrizes.Add(prize.reward);
