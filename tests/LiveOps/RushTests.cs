@@ -142,9 +142,13 @@ public sealed class RushTests : IDisposable
         Assert.Equal(100 - State.gemsSpent, PlayerManager.Gems);
         Assert.InRange(State.gemsSpent, 10, 18);
 
+        // Who gives up loses no loot.
+        List<ILootDrop> chests = [.. Enumerable.Range(0, 5).Select(_ => LootFinder.FindChest(Rarity.Legendary, 1, false)!)];
+        chests.ForEach(Game.currentStats!.AddLoot);
         game.QuitRun();
         game.Until(() => UI.IsScreenActive(UISubType.ScreenBattleOver), 60);
         Assert.Equal((2, 0, 1), (State.runCount, State.completeCount, State.deathCount));
+        Assert.Equal(chests, ScreenBattleOver.contents!.loot.OfType<ChestInst>());
         Assert.False(State.IsFree);
         Assert.Equal("RushFreePlay RushDied RushPayedPlay RushQuit", moments.Named("Rush"));
         Assert.Contains($"RushPayedPlay GemAmount={State.gemsSpent}", moments.Told);

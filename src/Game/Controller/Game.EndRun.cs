@@ -261,13 +261,12 @@ public sealed partial class Game
         player.StopWalking(0, () => StartCR(VoluntaryExitCR(DefManager.globalPlayerDataFile.adOnAdventureQuitEnabled, false)));
     }
 
-    /// <summary>Counts as a defeat, without the offer of a revive. A race that is already ending keeps its result.</summary>
+    /// <summary>Counts as a defeat, without the offer of a revive, but no loot is lost. A race that is already ending keeps its result.</summary>
     static void GiveUpRush()
     {
         if (Rushes.endingRush)
             return;
         MetricManager.Submit(MetricType.RushQuit, "RushId", (int)Rushes.currentActiveRush!.rushId);
-        SpawnLootDroplets();
         Rushes.EndRush(completed: false, died: false, forcedQuit: true, null);
     }
 
