@@ -62,6 +62,26 @@ public sealed class MapProgressTests : IDisposable
         Assert.Equal((10, area.def.Name, area.def.environmentDef!.start), (level, listed.Name, listed.StartNode));
     }
 
+    /// <summary>The ids of the third land's areas don't run in the order of the map.</summary>
+    [Fact]
+    public void After_a_legendary_reset_the_relics_of_the_day_lie_in_open_areas()
+    {
+        PlayerManager.CurrentClassInst!.level = 30;
+        PlatformManager.saveData!.playerData.legendaryCount = 1;
+        var onMap = Game.Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas).Select(area => area.id).ToList();
+        for (var current = 0; current < onMap.Count; current++)
+        {
+            HashSet<int> found = [];
+            for (var day = 0; day < 40; day++)
+            {
+                Progress.SetRandomRelicOpportunitys();
+                found.UnionWith(Progress.relicOpportunities.Where(relic => relic.difficulty == MapModeDifficulty.Normal).Select(relic => relic.areaId));
+            }
+            Assert.Equal(onMap[Math.Max(0, current - 3)..(current + 1)].Order(), found.Order());
+            Progress.CompletedArea(onMap[current], MapModeDifficulty.Normal, out _);
+        }
+    }
+
     [Fact]
     public void Only_some_areas_have_a_slot_machine_and_each_turns_once()
     {

@@ -104,10 +104,12 @@ public sealed class MapInfo
         return useful.Count > 0 ? useful : [.. all.OrderBy(_ => Rng.Value).Take(1)];
     }
 
+    /// <summary>The neighbours are those on the map: their ids don't always run in its order.</summary>
     void PlaceAround(MapModeDifficulty difficulty, int count, int ahead, List<Item> relics)
     {
-        var start = GetCurrentAreaId(difficulty);
-        var candidates = Enumerable.Range(start - AreasBehind, AreasBehind + ahead + 1).ToList();
+        var onMap = AllAreas.Select(area => area.id).ToList();
+        var current = onMap.IndexOf(GetCurrentAreaId(difficulty));
+        var candidates = onMap.Where((_, place) => place >= current - AreasBehind && place <= current + ahead).ToList();
         for (; count > 0; count--)
             candidates.Remove(Place(difficulty, candidates, relics));
     }
