@@ -72,6 +72,22 @@ public sealed class RelicPageTests : PageTest
     }
 
     [Fact]
+    public void SeveralRelicsAtOnceCostOnlyWhatIsLeftToFind()
+    {
+        DefManager.iapShopData.randomRelicCount = 3;
+        var price = DefManager.iapShopData.randomRelicGemCost;
+        var full = PlayerManager.RandomRelicsCost;
+        foreach (var relic in All)
+            Wearer.AddRelicInst(new RelicInst { defId = relic.id, level = relic.maxLevel }, false);
+        Wearer.GetRelicInstance(All.First(relic => relic.weight > 0).id)!.level--;
+        PlayerManager.ModifyGems(full);
+        Assert.Single(PlayerManager.BuyRandomRelics());
+        Assert.Equal((3 * price, 2 * price), (full, PlayerManager.Gems));
+        Assert.Empty(PlayerManager.BuyRandomRelics());
+        Assert.Equal(2 * price, PlayerManager.Gems);
+    }
+
+    [Fact]
     public void WhoHasThemAllIsOfferedNone()
     {
         foreach (var relic in All)

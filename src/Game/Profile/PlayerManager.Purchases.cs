@@ -159,20 +159,24 @@ public static partial class PlayerManager
         });
     }
 
-    public static int RandomRelicsCost => DefManager.iapShopData.randomRelicCount * DefManager.iapShopData.randomRelicGemCost;
+    /// <summary>The number of relics in one purchase: never more than the class can still use. 0 when its relics are complete.</summary>
+    public static int RandomRelicCount => Math.Min(DefManager.iapShopData.randomRelicCount, RelicDraw().Sum(LevelsLeft));
 
-    /// <summary>True when the draw contains a relic that the class doesn't have yet or can still improve.</summary>
-    public static bool CanBuyRandomRelics => RelicDraw().Count > 0;
+    public static int RandomRelicsCost => RandomRelicCount * DefManager.iapShopData.randomRelicGemCost;
+
+    public static bool CanBuyRandomRelics => RandomRelicCount > 0;
 
     /// <summary>Returns the relics in the order in which their chests open, and whether each was new. Empty when nothing was bought.</summary>
     public static List<(Relic Relic, bool WasNew)> BuyRandomRelics()
     {
         var found = new List<(Relic, bool)>();
-        if (CurrentClassInst is not { } current || !CanBuyRandomRelics || !TryPay(CurrencyType.Gem, RandomRelicsCost))
+        var (count, cost) = (RandomRelicCount, RandomRelicsCost);
+        if (CurrentClassInst is not { } current || count == 0 || !TryPay(CurrencyType.Gem, cost))
             return found;
-        OrvMetrics.tapsAndSinks.gemSinkRelicChest.Add(RandomRelicsCost);
-        for (var left = DefManager.iapShopData.randomRelicCount; left > 0 && RelicDraw() is { Count: > 0 } draw; left--)
+        OrvMetrics.tapsAndSinks.gemSinkRelicChest.Add(cost);
+        for (; count > 0; count--)
         {
+            var draw = RelicDraw();
             var relic = DefManager.GetRelicDef(draw[Utils.Array.Weights([.. draw.Select(entry => entry.itemWeight)])].specificId)!;
             var isNew = current.IsNewRelic(relic.id);
             current.AddRelicInst(
@@ -193,10 +197,9 @@ public static partial class PlayerManager
     /// <summary>The possible relics. Those at their highest level are left out.</summary>
     static List<Item> RelicDraw() =>
         Game.lootTableData.GetTableOfName("PurchaseRandomRelic")
-            ?.items.FindAll(entry =>
-                entry is { specificType: LootItemSpecificType.Relic, itemWeight: > 0 }
-                && DefManager.GetRelicDef(entry.specificId) is { } relic
-                && !(CurrentClassInst?.GetRelicInstance(relic.id)?.level >= relic.maxLevel)
-            )
+            ?.items.FindAll(entry => entry is { specificType: LootItemSpecificType.Relic, itemWeight: > 0 } && LevelsLeft(entry) > 0)
         ?? [];
+
+    static int LevelsLeft(Item entry) =>
+        DefManager.GetRelicDef(entry.specificId) is { } relic ? relic.maxLevel - (CurrentClassInst?.GetRelicInstance(relic.id)?.level ?? 0) : 0;
 }

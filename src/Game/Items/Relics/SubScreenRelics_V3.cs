@@ -120,7 +120,7 @@ public sealed class SubScreenRelics_V3 : HubPage
         RandomRelicPurchaseContainer_T.SetActive(false);
         UI.SetMaxDimensions(BlackBG_UISprite);
         RandomRelicComponent_T.SetActive(Cells.Any(cell => !(cell.inst?.level >= cell.def.maxLevel)));
-        RandomRelicTitleLabel_UILabel.Text = Game.TEXT("ui_relic_popup_random_relic_2").Replace("{VALUE}", $"{DefManager.iapShopData.randomRelicCount}");
+        RandomRelicTitleLabel_UILabel.Text = Game.TEXT("ui_relic_popup_random_relic_2").Replace("{VALUE}", $"{PlayerManager.RandomRelicCount}");
         RandomRelicCostLabel_UILabel.Text = PlayerManager.RandomRelicsCost.ToCommaString();
         TryShowingRelicPurchaseButton();
     }
