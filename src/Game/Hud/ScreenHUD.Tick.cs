@@ -19,6 +19,7 @@ public sealed partial class ScreenHUD
         TickPathArrows();
         DimOutpostButtons();
         UpdateAdReviveTimer();
+        TickTouchesOnOffer(dt);
         cmpGameModeChoice?.Tick(dt);
         DEBUG_RefreshDebugUi();
         // Must run before the input, since the next tap can start another swing.

@@ -16,9 +16,18 @@ public sealed partial class ScreenHUD
     UISprite ContinueOverlay_UISprite = null!;
     UIGrid ContinueButtonGrid_UIGrid = null!;
     OrvButton SkipButton_OrvButton = null!;
+    UISprite SkipButton_UISprite = null!;
     Transform UnclaimedLootContainer_T = null!;
 
     float _reviveSkipTimer;
+
+    /// <summary>How long the player must have touched nothing, in seconds, before a touch can choose. Taps that were meant for the fight don't.</summary>
+    const float CalmBeforeChoice = 0.8f;
+
+    float timeUntouched;
+
+    /// <summary>The next touch, or the current one, can choose.</summary>
+    bool touchCounts;
 
     /// <summary>The player has made a choice, which is being carried out.</summary>
     bool _tryingToRevive;
@@ -38,6 +47,7 @@ public sealed partial class ScreenHUD
     {
         _player.inReviveSequence = showingReviveUI = true;
         (revived, reviveHealthAmount, _reviveSkipTimer, _tryingToRevive) = (false, 0, 0, false);
+        (timeUntouched, touchCounts) = (0, false);
         UpdateSkipTimer();
         ClearReviveClickCallbacks();
         PreparePhoenixPlumeButton();
@@ -97,8 +107,27 @@ public sealed partial class ScreenHUD
         ContinueCountdown_UILabel.Text = "";
     }
 
+    bool AwaitsChoice => !_tryingToRevive && showingReviveUI;
+
     /// <summary>Checked before every choice, so that a second tap has no effect.</summary>
-    bool CanChoose => !_tryingToRevive && showingReviveUI;
+    bool CanChoose => AwaitsChoice && touchCounts;
+
+    /// <summary>The buttons are dim until a touch counts.</summary>
+    void TickTouchesOnOffer(float dt)
+    {
+        if (!AwaitsChoice)
+            return;
+        if (Input.Touches.Count > 0)
+        {
+            timeUntouched = 0;
+        }
+        else
+        {
+            timeUntouched += dt;
+            touchCounts = timeUntouched >= CalmBeforeChoice;
+        }
+        SkipButton_UISprite.Alpha = GemCostButton_UISprite.Alpha = WatchAdButton_UISprite.Alpha = touchCounts ? 1 : DimAlpha;
+    }
 
     void DeclineRevive()
     {
@@ -133,6 +162,8 @@ public sealed partial class ScreenHUD
             InsistOnElementBits(HUDElementType.ContinueContainer);
         else if (!_player.OnSpecialNode)
             InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
+        else if (_player is { InOutpost: true, reachedOutpostCenter: true, leavingOutpost: false })
+            OpenOutpost();
     }
 
     /// <summary>Ends when the prompt has left the screen.</summary>

@@ -81,7 +81,7 @@ public sealed partial class ScreenHUD
     /// <summary>Called while the revive prompt is open and an advert can be shown after all. Without one, the button says so.</summary>
     public void AdJustBecameAvailable()
     {
-        if (!CanChoose)
+        if (!AwaitsChoice)
             return;
         if (!OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT))
         {
