@@ -149,9 +149,9 @@ public sealed class OptionsTests : PageTest
         Assert.Equal(["PrivacyButton", "TOSButton"], Offered());
         game.Tap(Key.Escape);
         game.Seconds(1);
-        (Game.Def.termsPage, Game.Def.supportAddress) = ("https://example.org/terms", "help@example.org");
+        (Game.Def.termsPage, Game.Def.supportAddress, Game.Def.ratingPage) = ("https://example.org/terms", "help@example.org", "https://example.org/rate");
         Open();
-        Assert.Equal(["SupportButton", "PrivacyButton", "TOSButton"], Offered());
+        Assert.Equal(["SupportButton", "RateButton", "PrivacyButton", "TOSButton"], Offered());
         game.Tap(Part("TOSButton"));
         game.Tap(Part("SupportButton"));
         Assert.Equal("https://example.org/terms", opened[0]);

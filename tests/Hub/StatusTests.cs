@@ -32,6 +32,21 @@ public sealed class StatusTests : PageTest
     }
 
     [Fact]
+    public void Active_effects_and_blessings_share_one_order()
+    {
+        ServerManager.gateway!.Answer(new BlessingActivateRequest { blessingId = BlessingDef.XP_BONUS_ID, freeUse = true });
+        StartRun();
+        foreach (var (type, seconds) in new[] { (StatusEffectType.DefUp, 9000), (StatusEffectType.AtkUp, 500) })
+            Game.player.AddStatusEffect(new StatusEffect(type, Game.player, 1) { currentDuration = seconds, totalDuration = seconds });
+        game.Tap("ScreenHUD/Status");
+        Opened(UISubType.PopupPlayerStatus);
+        var names = PlayerManager.GetActiveEffects().ToDictionary(effect => effect.GetActiveEffectName(), effect => effect.GetActiveEffectSecondsLeft());
+        var shown = UI.activePopup!.Object.GetAllInChildren<UILabel>(false).Select(label => label.Text).Where(names.ContainsKey).ToList();
+        Assert.Equal(names.OrderBy(effect => effect.Value).Select(effect => effect.Key), shown);
+        Assert.Equal(BlessingManager.Active.Single().GetActiveEffectName(), shown[^2]);
+    }
+
+    [Fact]
     public void A_cloud_wraps_once_at_a_time_and_a_locked_place_tells_nothing()
     {
         UI.ShowPlayerStatusPopup(PlayerStatusTab.Map);

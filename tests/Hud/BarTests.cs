@@ -25,6 +25,16 @@ public sealed class BarTests : HudTest
         Assert.Equal("1", Text("HealthNum"));
     }
 
+    [Theory]
+    [InlineData(9.9f, "9")]
+    [InlineData(10, "10")]
+    public void Ability_points_are_not_rounded_up(float points, string shown)
+    {
+        Hero.SetCurrentAP(points);
+        Hud.RefreshUI(0);
+        Assert.Equal(shown, Text("AP"));
+    }
+
     [Fact]
     public void What_a_blow_has_taken_slides_away_behind_the_bar()
     {

@@ -43,6 +43,17 @@ public sealed class MailTests : PageTest
     }
 
     [Fact]
+    public void A_letter_speaks_the_language_that_is_chosen()
+    {
+        ComeHome();
+        var letter = Letters[0];
+        var english = (letter.Subject, letter.Body);
+        LocalizationManager.ChangeLanguage(LocalizedLanguage.German);
+        Assert.NotEqual(english.Subject, letter.Subject);
+        Assert.NotEqual(english.Body, letter.Body);
+    }
+
+    [Fact]
     public void What_a_full_stack_can_not_hold_is_paid_for()
     {
         ComeHome();

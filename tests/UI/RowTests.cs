@@ -56,6 +56,8 @@ public sealed class RowTests : WidgetTest
 
         public string GetActiveEffectTimeLeft() => "";
 
+        public float GetActiveEffectSecondsLeft() => 0;
+
         public bool IsActiveEffectExpired() => false;
     }
 

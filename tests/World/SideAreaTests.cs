@@ -200,6 +200,23 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
+    public void Who_is_revived_at_an_outpost_can_go_on()
+    {
+        PlayerManager.ModifyGems(100);
+        RunToOutpost();
+        game.Until(() => !ScreenHUD.instance!.inScreenTransition);
+        Hero.Invincible = false;
+        Hero.SetCurrentHP(0);
+        game.Until(() => ScreenHUD.instance!.showingReviveUI, 15);
+        game.Seconds(1.5f);
+        game.Tap("ScreenHUD/GemCostButton");
+        game.Until(() => Hero.state == PlayerState.Alive && !Hero.inRefillLife && !ScreenHUD.instance!.inScreenTransition, 20);
+        game.Seconds(2);
+        game.Tap("OutpostContinue");
+        FightOn(() => !Hero.OnSpecialNode, 30);
+    }
+
+    [Fact]
     public void Who_stands_at_an_outpost_can_be_spoken_to_again_and_again()
     {
         RunToOutpost();
@@ -343,15 +360,20 @@ public sealed class SideAreaTests : RunTest
         game.Tap("PopupConfirm/Yes");
         game.Seconds(1);
         game.Until(() => !ScreenHUD.instance!.inScreenTransition && !Hero.OnSpecialNode, 10);
+        // The HUD is updated before the road.
+        game.Steps();
     }
 
     [Fact]
     public void A_portal_leads_to_another_place_and_back_behind_itself()
     {
+        static bool ShowsBoss() => ScreenHUD.instance!.Object.GetAllInChildren<Transform>().First(part => part.Name == "DistanceBarBoss").Object.ActiveSelf;
+
         Run(Court, () => UI.activePopup is PopupConfirm);
         var waves = Map.monsterSpawning;
+        Assert.True(ShowsBoss());
         StepThrough();
-        Assert.Equal((Well, true), (Map.currentArea!.id, Map.OnDetour));
+        Assert.Equal((Well, true, false), (Map.currentArea!.id, Map.OnDetour, ShowsBoss()));
         FightOn(() => UI.activePopup is PopupConfirm, 90);
         // A player who declines is asked again later.
         game.Until(() => !UI.TransitionInProgress());
@@ -359,7 +381,7 @@ public sealed class SideAreaTests : RunTest
         game.Seconds(2);
         FightOn(() => UI.activePopup is PopupConfirm, 90);
         StepThrough();
-        Assert.Equal((Court, false, false), (Map.currentArea!.id, Map.OnDetour, Hero.OnSpecialNode));
+        Assert.Equal((Court, false, false, true), (Map.currentArea!.id, Map.OnDetour, Hero.OnSpecialNode, ShowsBoss()));
         Assert.Same(waves, Map.monsterSpawning);
     }
 

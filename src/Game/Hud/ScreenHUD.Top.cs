@@ -37,7 +37,6 @@ public sealed partial class ScreenHUD
         DistanceBarContainer_UIWidget.Alpha = 0;
         FadeDistanceBar(1, DistanceBarFade);
         ShowCorners();
-        DistanceBarBoss_T.Object.SetActive(Map.hasBossWave);
         RefreshFloor();
         CurrentFloor_T.Object.SetActive(false);
         if (InRaid)
@@ -77,6 +76,7 @@ public sealed partial class ScreenHUD
         ShowMinutes(CurDungeonTime_UILabel, dungeonTime);
         var progress = float.Clamp(Map.progress, 0, 1);
         DistanceBarVal_UISprite.FillAmount = progress;
+        DistanceBarBoss_T.Object.SetActive(Map.hasBossWave);
         var end = DistanceBarVal_UISprite.Width / 2f;
         var x = MathF.Round(MathF.Min(float.Lerp(2 - end, end + 1, progress), end - 2));
         DistanceBarTick_T.LocalPosition = DistanceBarTick_T.LocalPosition with { X = x };

@@ -13,5 +13,8 @@ public interface IActiveEffect
 
     string GetActiveEffectTimeLeft();
 
+    /// <summary>Infinite for an effect without an end.</summary>
+    float GetActiveEffectSecondsLeft();
+
     bool IsActiveEffectExpired();
 }

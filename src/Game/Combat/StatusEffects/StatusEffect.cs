@@ -120,6 +120,8 @@ public sealed class StatusEffect : IActiveEffect
     /// <summary>An effect that lasts for the whole run has no time.</summary>
     public string GetActiveEffectTimeLeft() => def.indefiniteDuration ? "---" : TimeSpan.FromSeconds(currentDuration).ToHMSTimeLeftString();
 
+    public float GetActiveEffectSecondsLeft() => def.indefiniteDuration ? float.PositiveInfinity : currentDuration;
+
     public bool IsActiveEffectExpired() => currentDuration <= 0 && !def.indefiniteDuration;
 
     // The effect on its target.

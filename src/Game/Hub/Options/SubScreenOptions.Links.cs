@@ -40,7 +40,7 @@ public sealed partial class SubScreenOptions
     int ArrangeLinks()
     {
         SupportButton_OrvButton.Object.SetActive(Game.Def.supportAddress != "");
-        RateButton_OrvButton.Object.SetActive(PlatformManager.GetPlatformType() != PlatformType.Desktop);
+        RateButton_OrvButton.Object.SetActive(Game.Def.ratingPage != "");
         MoreGamesButton_OrvButton.Object.SetActive(Game.Def.gamesPage != "");
         Links_UIGrid.Reposition();
         var shown = Links_UIGrid.Object.GetAllInChildren<OrvButton>(false).ToArray();

@@ -118,7 +118,7 @@ public sealed partial class PopupPlayerStatus : UIWindow
     void ListActiveEffects()
     {
         UIComponents.CleanupOrvCmpList(_activeEffectComponents);
-        foreach (var effect in PlayerManager.GetActiveEffects().OrderBy(effect => (effect as StatusEffect)?.currentDuration))
+        foreach (var effect in PlayerManager.GetActiveEffects().OrderBy(effect => effect.GetActiveEffectSecondsLeft()))
         {
             var row = CmpActiveEffect.Spawn(ActiveEffectsGrid_UIGrid.Transform);
             row.transform.SiblingIndex = _activeEffectComponents.Count;

@@ -99,9 +99,11 @@ public sealed partial class ScreenHUD
 
     void RefreshPoints(float dt)
     {
-        AP_UILabel.SetText($"{Rounded(_player.GetCurrentAP())}");
-        APBarFill_UISprite.FillAmount = _player.GetAPRatio();
-        _apBarFlash?.Tick(dt, _player.GetAPRatio());
+        var (points, ratio) = (_player.GetCurrentAP(), _player.GetAPRatio());
+        // Rounded up, 9.6 points would look like enough for an ability that costs 10.
+        AP_UILabel.SetText($"{(ratio < 1 ? (int)points : Rounded(points))}");
+        APBarFill_UISprite.FillAmount = ratio;
+        _apBarFlash?.Tick(dt, ratio);
     }
 
     public void PlayHealthBarHealAnimation() => _hpBarFlash?.PlayGainAnimation();

@@ -43,5 +43,7 @@ public sealed class BlessingInst : IActiveEffect
 
     public string GetActiveEffectTimeLeft() => ServerManager.GetTimeLeftString(expirationUnixTimestamp);
 
+    public float GetActiveEffectSecondsLeft() => expirationUnixTimestamp - ServerManager.CurrentUnixTime;
+
     public bool IsActiveEffectExpired() => Expired;
 }

@@ -21,17 +21,15 @@ public sealed class MailInstance
     public bool makingServerRequest;
 
     MailDef? mailDef;
-    string? subject;
-    string? body;
 
     [JsonIgnore]
     public MailDef? MailDef => mailDef ??= DefManager.GetMailDefById(defId);
 
     [JsonIgnore]
-    public string Subject => subject ??= FillMailTemplate(MailDef?.subjectToken);
+    public string Subject => FillMailTemplate(MailDef?.subjectToken);
 
     [JsonIgnore]
-    public string Body => body ??= FillMailTemplate(MailDef?.bodyToken);
+    public string Body => FillMailTemplate(MailDef?.bodyToken);
 
     /// <summary>True when there is a reward to collect or an invitation to answer.</summary>
     [JsonIgnore]
