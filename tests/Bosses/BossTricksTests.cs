@@ -35,6 +35,27 @@ public sealed class BossTricksTests : FightTest
     }
 
     [Theory]
+    [InlineData(71, "IDLE")]
+    [InlineData(75, "IDLE_CALM")]
+    public void A_boss_that_rests_parries_a_blow(int id, string rest)
+    {
+        var boss = Enter(id, rest);
+        var health = boss.monster.CurHP;
+        Assert.False(
+            boss.monster.TakeDamage(
+                new DamageData
+                {
+                    amount = 50,
+                    source = Hero,
+                    fromPlayerWeapon = true,
+                },
+                null
+            )
+        );
+        Assert.Equal(("PARRY", health), (boss.currentState!.name, boss.monster.CurHP));
+    }
+
+    [Theory]
     [InlineData(70, "PUNCH")]
     [InlineData(10, "BACKHAND")]
     [InlineData(71, "OFFSET_STRIKE")]

@@ -76,6 +76,27 @@ public sealed class AudioTests : IDisposable, ISoundDevice
         Assert.Contains("hero_death", begun);
     }
 
+    [Theory]
+    [InlineData(BattleEffectType.Dark, "dark hit_magic")]
+    [InlineData(BattleEffectType.Vigilante, "ghost dark")]
+    [InlineData(BattleEffectType.NagaCurse, "hiss bite")]
+    [InlineData(BattleEffectType.BrillianceMantle, "barrier light")]
+    [InlineData(BattleEffectType.LavaGeyser, "earth fireball")]
+    public void A_battle_effect_is_heard(BattleEffectType type, string clips)
+    {
+        var place = Game.player.Transform.Position;
+        // In the hub no effect can show the hero's gain.
+        Game.Def.battleEffectDefs.brillianceMantleData.apGainPercent = 0;
+        if (type == BattleEffectType.BrillianceMantle)
+            Game.SpawnBrillianceMantle(Game.player, 1, false);
+        else if (type == BattleEffectType.Vigilante)
+            Game.SpawnVigilanteBattleEffect(Game.player, 1, ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(0)!, 1, 1, place)!, false);
+        else
+            Game.SpawnBattleEffect(type, Game.player, 1, place);
+        game.Seconds(0.5f);
+        Assert.Equal(clips, string.Join(' ', begun));
+    }
+
     [Fact]
     public void A_coin_on_the_road_is_heard_once()
     {

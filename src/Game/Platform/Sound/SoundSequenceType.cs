@@ -4,6 +4,10 @@ public enum SoundSequenceType
 {
     None = 0,
     BattleEffectDark = 1000,
+    BattleEffectVigilante = 1001,
+    BattleEffectNagaCurse = 1002,
+    BattleEffectBrillianceMantle = 1003,
+    BattleEffectLavaGeyser = 1004,
     ItemThrow = 2000,
     ItemDrink = 2001,
     ItemEat = 2002,
