@@ -12,7 +12,7 @@ public class MonsterSpawnParams
     public static MonsterSpawnParams GetRandomSpawnParam(List<MonsterSpawnParams> paramList) =>
         paramList[Utils.Array.Weights([.. paramList.Select(choice => choice.chance)])];
 
-    /// <summary>The hero's level plus the offset, clamped to the limits and at least 1.</summary>
+    /// <summary>The hero's level, clamped to the limits and at least 1. The offset has no effect.</summary>
     public static int GetMonsterSpawnLevel(int minLevel, int maxLevel, int levelOffset) =>
         Math.Max(1, Math.Clamp(Game.player.Exists() ? Game.player.GetLevel() : 1, minLevel, Math.Max(minLevel, maxLevel)));
 }

@@ -19,7 +19,7 @@ public sealed class LiveCalendar
     /// <summary>The length of a raid. During the rest of the period there is none, and the next one is announced.</summary>
     public int raidHours;
 
-    /// <summary>The bonuses, one for each period in turn. Only their times are filled in here.</summary>
+    /// <summary>The raids, one for each period in turn. Only their ids and times are filled in here.</summary>
     public LiveOps.Raid[] raids = [];
 
     /// <summary>One period of the calendar. Its number is used for unique ids.</summary>

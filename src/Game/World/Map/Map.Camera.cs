@@ -6,6 +6,9 @@ public static partial class Map
     const float TopMargin = 0.1f;
     const float ArrivedDistance = 0.3f;
 
+    /// <summary>The road goes on during cut scenes, which must not start the same pan again.</summary>
+    static Routine? pan;
+
     /// <summary>True when the camera moves the hero into the next section, instead of the hero walking there.</summary>
     public static bool PansIntoNext => currentInTransition == CameraTransition.WalkOffPanUp && camTransitionPhase1;
 
@@ -18,8 +21,8 @@ public static partial class Map
             CameraController.state = CameraState.StayStill;
             return;
         }
-        if (Game.player.Exists() && Game.player.PlayerDistanceLeftOnSection() <= ArrivedDistance && nextSection.Exists())
-            Game.StartRunCR(PanIntoNextSectionCR(nextSection));
+        if (pan is not { Running: true } && Game.player.Exists() && Game.player.PlayerDistanceLeftOnSection() <= ArrivedDistance && nextSection.Exists())
+            pan = Game.StartRunCR(PanIntoNextSectionCR(nextSection));
     }
 
     /// <summary>The run is paused meanwhile. When it ends before the camera has arrived, the pause ends too.</summary>

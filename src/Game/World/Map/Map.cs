@@ -149,6 +149,7 @@ public static partial class Map
         heldRoad = null;
         monsterSpawning = null;
         spawnInEnd = camTransitionPhase1 = nextIsChosen = false;
+        pan = null;
         currentInTransition = CameraTransition.None;
         latestWaveType = WaveType.NORMAL;
         totalDistance = totalDistancePlusTweak = progress = progressWOTweak = finalWaveEndDistance = totalDistancePastEstimate = 0;
