@@ -215,6 +215,18 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
+    public void A_goblin_that_bounces_away_keeps_its_shadow()
+    {
+        var shot = Game.CreateEnemyProjectile(Feet.AddXY(1.5f, 4), EnemyProjectileType.Goblin, thrower, new DamageData { source = thrower }, true)!;
+        shot.Kill();
+        for (var step = 0; step < 30; step++)
+        {
+            Fly(1);
+            Assert.Contains(shot.Object.GetAllInChildren<SpriteRenderer>(false), part => part is { SortingLayer: SortingLayer.Shadows, Sprite: not null });
+        }
+    }
+
+    [Fact]
     public void It_does_not_fly_for_ever()
     {
         var near = Throw(_ => { }, x: 1.5f);

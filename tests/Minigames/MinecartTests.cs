@@ -48,7 +48,10 @@ public sealed class MinecartTests : StageTest
         UntilRolling();
         Ride(() => Hero.Body_T.LocalPosition.Y > 0.3f, 30);
         Assert.Equal(Hero.Body_T.LocalPosition.Y, Hero.Weapon_T.LocalPosition.Y);
+        var splinters = false;
+        Game.player.OnCollisionBreakable += pillars => splinters |= pillars.curDef!.type == BreakableType.WoodPillars;
         Ride(() => play.totalTrackLoops >= 2 || IsOver, 120);
+        Assert.True(splinters);
         Assert.Equal(2, play.totalTrackLoops);
         // The side tracks don't protect the cart from obstacles.
         play.TakeLargeDamage();

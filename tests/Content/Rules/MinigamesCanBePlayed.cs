@@ -31,11 +31,14 @@ public sealed class MinigamesCanBePlayed : Rule
         game.type switch
         {
             MinigameType.ChooseChest => DefManager.GetChooseChestDef(game.typeDefId) is { rounds: { Length: > 0 } rounds } && Array.TrueForAll(rounds, Moves),
-            MinigameType.Archery => Game.Def.archeryDefs.GetDef(game.id) is { rounds.Count: > 0, archeryTracks.Count: >= 2 },
+            MinigameType.Archery => Game.Def.archeryDefs.GetDef(game.id) is { rounds.Count: > 0, archeryTracks.Count: >= 2 }
+                && Game.Def.archeryDefs.targetData.TrueForAll(Splinters),
             MinigameType.MinecartMadness => Game.Def.minecartMadnessDefs.GetDef(game.typeDefId)
                 is { minecartDef.mineCartAnims.Count: (int)MinecartAnimType.COUNT },
             _ => false,
         };
+
+    static bool Splinters(ArcheryTargetDef target) => Game.Def.dropletDefs.GetDef(target.debrisType) is { idleClipVariations.Count: > 0 };
 
     /// <summary>With a time or speed of 0, the chests would never finish moving or opening.</summary>
     static bool Moves(ChooseChestRoundDef round) => round is { shuffleTime: > 0, contentRevealSpeedMultiplier: > 0 };

@@ -22,6 +22,7 @@ public sealed partial class UIAnims : Atlas
         People();
         Fish();
         Rating();
+        Secrets();
     }
 
     /// <summary>An animation that repeats: the last frame leads back to the first.</summary>

@@ -1,4 +1,5 @@
 using static Emberway.Forge.Ramps;
+using static Emberway.Forge.SceneryRamps;
 using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
@@ -52,6 +53,12 @@ public sealed class Debris : Prop
             s.Cone(V(-0.08f, -0.03f, 0), V(0.09f, 0.04f, 0), 0.03f, 0.045f, Matter);
             s.Part().Ball(V(0.1f, 0.05f, 0), 0.05f, Trim);
         });
+
+        // Always of wood, whatever breaks with them.
+        Tumble("splinter_0", s => s.Box(V(0, 0, 0), V(0.15f, 0.025f, 0.02f), Wood, 0.005f));
+        Tumble("splinter_1", s => s.Cone(V(-0.11f, -0.02f, 0), V(0.12f, 0.03f, 0), 0.04f, 0.008f, Wood));
+        Tumble("splinter_2", s => s.Box(V(0, 0, 0), V(0.08f, 0.04f, 0.02f), Bark, 0.005f));
+        Tumble("splinter_3", s => s.Blade(V(-0.1f, 0, 0), V(0.1f, 0.03f, 0), V(0, 0, 1), 0.05f, 0.008f, Bark));
 
         Loop("skill_star", 6, 4, (s, t) => Wares.Star(s.At(default, Turn(0, 0, 72 * t)), 0.2f, Yellow));
         Loop("ember", 4, 4, (s, t) =>

@@ -13,6 +13,8 @@ public sealed class WoodenThings : Prop
         Stages("barrel", s => Barrel(s, false), s => Barrel(s, true), (s, i) => Stave(s, i));
         Stages("rack", s => Rack(s, 3), s => Rack(s, 1), (s, i) => Plank(s, i, Bark));
         Stages("scarecrow", s => Scarecrow(s, 0), s => Scarecrow(s, 14), (s, i) => Plank(s, i, i % 2 == 0 ? BlondHair : Bark));
+        Loop("pillars_idle", 1, 10, (s, _) => Pillars(s));
+        Once("pillars_death", 7, 3, (s, t) => Breaking.Burst(s, t, 12, 10, 0.5f, 0.6f, (piece, i) => Plank(piece, i, Bark))).Hold();
         Once("cage_idle", 4, 9, Cage);
         Once("cage_death", 6, 3, (s, t) => Breaking.Burst(s, t, 8, 8, 0.4f, 0.55f, (piece, i) => Plank(piece, i, Bark))).Hold();
     }
@@ -100,13 +102,7 @@ public sealed class WoodenThings : Prop
     private static void Cage(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.06f, 0), 0.35f, 0.35f, Bark);
-        var hare = s.Part().At(V(0, 0.04f + 0.05f * Ease.Hop(t), 0), null, 1.3f);
-        hare.Egg(V(-0.02f, 0.11f, 0), V(0.13f, 0.11f, 0.1f), White);
-        hare.Ball(V(0.02f, 0.23f, 0.05f), 0.085f, White);
-        hare.Cone(V(-0.02f, 0.28f, 0.03f), V(-0.05f, 0.42f, 0), 0.028f, 0.02f, White);
-        hare.Cone(V(0.06f, 0.28f, 0.03f), V(0.09f, 0.42f, 0), 0.028f, 0.02f, White);
-        hare.Pixels(V(-0.02f, 0.24f, 0.13f), Ink.Black, 1, 1, 0.1f);
-        hare.Pixels(V(0.06f, 0.24f, 0.13f), Ink.Black, 1, 1, 0.1f);
+        Hare(s.Part().At(V(0, 0.04f + 0.05f * Ease.Hop(t), 0), null, 1.3f));
         s.Part();
         for (var i = 0; i < 6; i++)
         {
@@ -116,6 +112,25 @@ public sealed class WoodenThings : Prop
             rod.Cone(V(0, 0.74f, 0.18f), V(0, 0.8f, 0), 0.018f, 0.018f, Wood).NoShadow();
         }
         s.Part().Ball(V(0, 0.83f, 0), 0.06f, Gold).NoShadow();
+    }
+
+    public static void Hare(Solids s)
+    {
+        s.Egg(V(-0.02f, 0.11f, 0), V(0.13f, 0.11f, 0.1f), White);
+        s.Ball(V(0.02f, 0.23f, 0.05f), 0.085f, White);
+        s.Cone(V(-0.02f, 0.28f, 0.03f), V(-0.05f, 0.42f, 0), 0.028f, 0.02f, White);
+        s.Cone(V(0.06f, 0.28f, 0.03f), V(0.09f, 0.42f, 0), 0.028f, 0.02f, White);
+        s.Pixels(V(-0.02f, 0.24f, 0.13f), Ink.Black, 1, 1, 0.1f);
+        s.Pixels(V(0.06f, 0.24f, 0.13f), Ink.Black, 1, 1, 0.1f);
+    }
+
+    /// <summary>Two old pit props with a plank nailed across them.</summary>
+    private static void Pillars(Solids s)
+    {
+        s.Cone(V(-0.2f, 0, 0), V(-0.19f, 0.84f, 0), 0.07f, 0.06f, Bark);
+        s.Part().Cone(V(0.2f, 0, 0), V(0.19f, 0.72f, 0), 0.07f, 0.06f, Bark);
+        s.Part().Box(V(0, 0.5f, 0.07f), V(0.3f, 0.05f, 0.02f), Wood, 0.005f, Turn(0, 0, 9)).Lit(0.08f);
+        s.Part().Box(V(0, 0.28f, 0.07f), V(0.28f, 0.05f, 0.02f), Wood, 0.005f, Turn(0, 0, -7)).Lit(0.08f);
     }
 
     private static void Plank(Solids s, int i, Ramp ramp) => s.Box(V(0, 0, 0), V(0.13f + i % 3 * 0.03f, 0.022f, 0.045f), i % 3 == 0 ? Leather : ramp, 0.008f);
