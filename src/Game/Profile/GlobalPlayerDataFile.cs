@@ -30,7 +30,7 @@ public class GlobalPlayerDataFile : BaseDataFile
     public bool adOnSkipReviveEnabled = true;
     public bool adOnMinigameQuitEnabled = true;
     public bool adOnAdventureQuitEnabled = true;
-    public StartingPlayerData startingPlayerData = new();
+    public StartingPlayerData? startingPlayerData;
     public int maxLevel = 50;
     public int maxGold = 500000;
     public EmberprintSettingsDef[] emberprintSettings = [];

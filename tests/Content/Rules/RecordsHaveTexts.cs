@@ -8,6 +8,7 @@ public sealed class RecordsHaveTexts : Rule
         var wanted = Numbered("gear", DefManager.GetAllGearDefs().Select(gear => gear.id))
             .Concat(Numbered("item", DefManager.GetAllItemDefs().Select(item => item.id)))
             .Concat(Numbered("ability", DefManager.GetAllAbilityDefs().Select(ability => ability.id)))
+            .Concat(DefManager.GetAllAbilityDefs().Select(ability => $"ui_ability_next_{ability.id}"))
             .Concat(Numbered("skill", content.All<SkillDef>().Select(entry => entry.Record.id)))
             .Concat(Numbered("relic", content.All<Relic>().Select(entry => entry.Record.id)))
             .Concat(Numbered("tool", content.All<ToolDef>().Select(entry => entry.Record.id)))

@@ -6,6 +6,11 @@ public abstract class Figure : SpriteWork
     private readonly List<Clip> clips = [];
     private Palette? palette;
 
+    protected IReadOnlyList<Clip> Clips => clips;
+
+    /// <summary>The number of palette rows with other colours.</summary>
+    protected int Variations { get; private set; }
+
     /// <summary>The folder of the figure's sheet and clips, such as "monsters".</summary>
     protected abstract string Folder { get; }
 
@@ -16,12 +21,16 @@ public abstract class Figure : SpriteWork
     public override void Make(Outputs outputs)
     {
         clips.Clear();
-        palette = null;
+        (palette, Variations) = (null, 0);
         base.Make(outputs);
     }
 
     /// <summary>Adds a palette row in which some ramps are replaced by others; row 0 has the original colours.</summary>
-    protected void Variation(params (Ramp From, Ramp To)[] changes) => Palette.Row(changes);
+    protected void Variation(params (Ramp From, Ramp To)[] changes)
+    {
+        Variations++;
+        Palette.Row(changes);
+    }
 
     /// <summary>A clip that loops; time runs from 0 to just before 1.</summary>
     protected Clip Loop(string name, int frames, int steps, Action<Solids, float> build) =>

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
@@ -15,8 +16,48 @@ public abstract class Monster : Figure
     /// <summary>Other monsters that the game draws with the same clips, in the colours of one of the variations.</summary>
     public virtual IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [];
 
-    /// <summary>Adds a palette row for dead monsters, so that they look different from living ones in a crowd.</summary>
-    protected void Fallen() => Palette.Row(ramp => ramp.In("fallen", Ashen));
+    // The palette row of dead monsters; 0 if they keep their colours.
+    private int fallenRow;
+
+    /// <summary>Adds a palette row for dead monsters, so that they look different from living ones in a crowd. Call it after the variations.</summary>
+    protected void Fallen()
+    {
+        fallenRow = Variations + 1;
+        Palette.Row(ramp => ramp.In("fallen", Ashen));
+    }
+
+    protected override void Finish(Outputs outputs, Sheet sheet)
+    {
+        base.Finish(outputs, sheet);
+        // Bosses name their clips differently, and abilities have values of their own: those monsters have a file in content/tuning/MonsterAnims.
+        if (!Clips.Any(clip => clip.Name == "walk") || Clips.Any(clip => clip.Name.StartsWith("ability")))
+            return;
+        foreach (var number in Kin.Select(kin => kin.Number).Prepend(Number))
+            outputs.AddJson($"tuning/MonsterAnims/MonsterAnim_{number}.json", WriteClipNames);
+    }
+
+    private void WriteClipNames(Utf8JsonWriter json)
+    {
+        json.WriteStartObject();
+        foreach (var clip in Clips)
+            json.WriteString(clip.Name, $"Animations/{Folder}/{Id}/{clip.Name}");
+        if (Clips.Any(clip => clip.Name == "death"))
+            json.WriteNumber("deathClipWeight", 50);
+        if (fallenRow > 0)
+        {
+            WriteFallen(json, "death", "deathPalette", "deathPalletteVariation");
+            WriteFallen(json, "deathFallback", "fallbackDeathPalette", "fallbackDeathPalletteVariation");
+        }
+        json.WriteEndObject();
+    }
+
+    private void WriteFallen(Utf8JsonWriter json, string clip, string palette, string row)
+    {
+        if (!Clips.Any(other => other.Name == clip))
+            return;
+        json.WriteString(palette, Palette.Path);
+        json.WriteNumber(row, fallenRow);
+    }
 
     private static uint Ashen(uint colour)
     {
