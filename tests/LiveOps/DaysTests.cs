@@ -147,7 +147,9 @@ public sealed class DaysTests : IDisposable
     [Theory]
     [InlineData("2026-03-10 12:00, 2026-03-09 12:00, 2026-03-10 13:00, 2026-03-11 12:00", "yes no no yes")]
     [InlineData("2031-03-10 12:00, 2026-03-10 12:00, 2026-03-11 12:00", "yes no yes")]
-    public void A_clock_that_is_set_back_brings_no_gift_again(string moments, string gifts)
+    [InlineData("2026-03-10 02:00, 2026-03-11 02:00, 2026-03-11 03:59, 2026-03-11 04:00, 2026-03-12 02:00", "yes yes no yes no")]
+    [InlineData("2038-01-18 12:00, 2038-01-19 12:00, 2038-01-20 12:00", "yes no no")]
+    public void A_gift_comes_once_a_day_whatever_the_clock_does(string moments, string gifts)
     {
         List<string> brought = [];
         foreach (var moment in moments.Split(", "))
@@ -160,8 +162,58 @@ public sealed class DaysTests : IDisposable
             brought.Add(Game.RUN_DAILY_LOGIN ? "yes" : "no");
             if (Game.RUN_DAILY_LOGIN)
                 DailyLogin.Book();
+            Assert.False(DailyRollover.IsDue);
         }
         Assert.Equal(gifts, string.Join(' ', brought));
+    }
+
+    [Fact]
+    public void A_cloud_copy_that_has_had_its_gift_gets_no_second_one()
+    {
+        ReadUntil(() => DailyLogin.latest is not null);
+        var copy = Utils.Objects.DeepCopyViaJson(PlatformManager.saveData!);
+        (Profile.dailyLoginUnixStamp, Profile.giftedUntilUnixStamp) = (0, 0);
+        DailyRollover.Check();
+        Assert.True(Game.RUN_DAILY_LOGIN);
+        Game.ApplyCloudData(copy);
+        Game.RefreshViews();
+        Assert.False(Game.RUN_DAILY_LOGIN);
+    }
+
+    [Fact]
+    public void A_clock_that_was_years_ahead_holds_back_no_prizes_fish_or_chests()
+    {
+        const int ChooseChest = 1;
+        const int Pond = 0;
+        PlayerManager.DiscoverMinigame(ChooseChest, null);
+        var chest = new ChestInst { level = 1 };
+        PlayerManager.AddChestInstance(chest);
+        int Play()
+        {
+            var before = PlayerManager.Gold;
+            PlayerManager.EndMinigame(ChooseChest, 20, null);
+            return PlayerManager.Gold - before;
+        }
+        int FishAfterAllWereCaught()
+        {
+            ServerManager.gateway!.Answer(new VisitNookRequest { nookId = Pond });
+            var fish = FishingManager.anglerData.GetNookInstance(Pond)!.existingFish;
+            var count = fish.Count;
+            fish.Clear();
+            return count;
+        }
+
+        var today = Clock.UtcNow;
+        Clock.FollowSteps(today.AddYears(3));
+        ServerManager.gateway!.Answer(new UnlockChestRequest { chestId = chest.id });
+        var (prize, fish) = (Play(), FishAfterAllWereCaught());
+        Assert.NotEqual((0, 0), (prize, fish));
+
+        Clock.FollowSteps(today);
+        Assert.Equal((prize, fish, ChestState.Unlocking), (Play(), FishAfterAllWereCaught(), chest.CurrentState));
+        Assert.Equal((0, 0), (Play(), FishAfterAllWereCaught()));
+        Clock.FollowSteps(today.AddSeconds(chest.UnlockTimeSeconds + 1));
+        Assert.Equal(ChestState.Unlocked, chest.CurrentState);
     }
 
     [Fact]

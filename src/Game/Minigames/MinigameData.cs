@@ -5,6 +5,7 @@ namespace Emberway;
 /// <summary>The player's progress in all minigames: discoveries, prizes, and the time of the next free game.</summary>
 public sealed class MinigameData
 {
+    const int MinutesAnHour = 60;
     const int SecondsAnHour = 3600;
 
     /// <summary>The value that earlier versions saved instead of a count.</summary>
@@ -64,9 +65,12 @@ public sealed class MinigameData
     {
         if (GetInst(def.id) is { } inst && score > inst.highestScore)
             (inst.highestScore, inst.betterLocalScore) = (score, true);
-        var now = ServerManager.CurrentUnixTime;
-        if (prizeResetTimestampUnix <= now)
-            UpdateClaimedPrizes(now + DefManager.miniGameDataFile.prizeResetTimeHours * SecondsAnHour, def.id, [], []);
+        var hours = DefManager.miniGameDataFile.prizeResetTimeHours;
+        if (!ServerManager.IsOver(prizeResetTimestampUnix, hours * MinutesAnHour))
+            return;
+        // Only a later time begins a new period, and the old one may lie far ahead because the clock was wrong.
+        prizeResetTimestampUnix = 0;
+        UpdateClaimedPrizes(ServerManager.CurrentUnixTime + hours * SecondsAnHour, def.id, [], []);
     }
 
     /// <summary>

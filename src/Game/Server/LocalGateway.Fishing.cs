@@ -15,7 +15,8 @@ public sealed partial class LocalGateway
         var nook = Angler.GetNookInstance(def.id);
         if (nook is null)
             Angler.nookInstances.Add(nook = new FishNookInstance { id = def.id });
-        if (now >= nook.lastRestockUnixTimestamp + DefManager.fishingDefFile.nookRestockMinutes * 60)
+        var minutes = DefManager.fishingDefFile.nookRestockMinutes;
+        if (ServerManager.IsOver(nook.lastRestockUnixTimestamp + minutes * 60, minutes))
             Stock(nook, def, 0);
         nook.lastvisitUnixTimestamp = now;
         PlayerManager.SavePlayerData(toCloud: false);

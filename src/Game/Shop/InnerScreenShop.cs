@@ -21,7 +21,10 @@ public sealed class InnerScreenShop : UIInnerScreen
     public static bool makingPurchase;
 
     readonly List<CmpIAPShopSection> _allSections = [];
-    bool populated;
+
+    /// <summary>The profile that the sections were made for; null before they are made. A copy from the cloud replaces the player's profile.</summary>
+    PlayerData? customer;
+
     double asksAgain;
 
     /// <summary>The player's gold and gems when the colours of the prices were last updated.</summary>
@@ -47,7 +50,7 @@ public sealed class InnerScreenShop : UIInnerScreen
     public override void Init()
     {
         base.Init();
-        if (populated)
+        if (customer == PlatformManager.saveData!.playerData)
             Refresh();
         else
             PopulateShop();
@@ -58,9 +61,8 @@ public sealed class InnerScreenShop : UIInnerScreen
     /// <summary>Rebuilds the shop after its offers have changed.</summary>
     public void RepopulateShop()
     {
-        if (!populated)
+        if (customer is null)
             return;
-        UIComponents.CleanupOrvCmpList(_allSections);
         PopulateShop();
         LoadStock();
     }
@@ -76,7 +78,8 @@ public sealed class InnerScreenShop : UIInnerScreen
 
     void PopulateShop()
     {
-        populated = true;
+        customer = PlatformManager.saveData!.playerData;
+        UIComponents.CleanupOrvCmpList(_allSections);
         PlayerManager.RenewFreeItems();
         CreateSection("ui_iap_free_items", IAPShopSectionType.FreeItems, "ui_iap_section_free_items_toptext");
         CreateSection("ui_iap_section_gold", IAPShopSectionType.GoldBundles, "ui_iap_section_gold_toptext", DefManager.GetIAPShopGoldItems());

@@ -98,6 +98,8 @@ public sealed class ChestInst : IInventoryItem, ILootDrop
         {
             if (openedAfterUnixTime == -1)
                 return ChestState.Locked;
+            // A waiting time longer than the chest's own was saved while the clock was wrong.
+            openedAfterUnixTime = (int)Math.Min(openedAfterUnixTime, (long)ServerManager.CurrentUnixTime + UnlockTimeSeconds);
             return ServerManager.CurrentUnixTime > openedAfterUnixTime ? ChestState.Unlocked : ChestState.Unlocking;
         }
     }
