@@ -37,6 +37,22 @@ public sealed class AttributeTextTests : IDisposable
         Assert.Equal("2.5초", AttribAdditions.GetAttribValueString(Attrib.StatusEffectIncrease, 2.5f, null, wrap: false, plus: false));
     }
 
+    [Theory]
+    [InlineData(LocalizedLanguage.English, "1,234,567", "+12.5%", "-1,234")]
+    [InlineData(LocalizedLanguage.German, "1.234.567", "+12,5%", "-1.234")]
+    [InlineData(LocalizedLanguage.Russian, "1\u00A0234\u00A0567", "+12,5%", "-1\u00A0234")]
+    [InlineData(LocalizedLanguage.Japanese, "1,234,567", "+12.5%", "-1,234")]
+    public void Numbers_have_the_separators_of_the_players_language(LocalizedLanguage language, string large, string percent, string negative)
+    {
+        LocalizationManager.ChangeLanguage(language);
+
+        Assert.Equal(large, 1234567.ToCommaString());
+        Assert.Equal(percent, AttribAdditions.GetAttribValueString(Attrib.DamageMod, 12.5f, null, wrap: false, plus: true));
+        Assert.Equal("+12%", AttribAdditions.GetAttribValueString(Attrib.DamageMod, 12, null, wrap: false, plus: true));
+        Assert.Equal(negative, (-1234L).ToCommaString());
+        Assert.Equal(DateTime.UnixEpoch.AddSeconds(1.5), "1.5".UnixTimeSecondsToDateTime());
+    }
+
     [Fact]
     public void Colours_stand_around_the_text()
     {

@@ -16,7 +16,7 @@ public sealed partial class CharacterClassInst
 
     public float GetXpToNextLevel() => (DefManager.GetLevelDef(level)?.xp ?? 0) - currentXp;
 
-    public string XpToNextLevelString => $"{(int)GetXpToNextLevel()}";
+    public string XpToNextLevelString => ((int)GetXpToNextLevel()).ToCommaString();
 
     public int PotionCapacity => Game.Def.potionCapacity + PlayerManager.HeroValue(Attrib.IncreasePotionCapacity);
 

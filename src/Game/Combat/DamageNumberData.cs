@@ -32,6 +32,7 @@ public class DamageNumberData : OrvData
         foreach (var character in Characters)
             dic[character] = $"dmg{type}_{character}";
         dic['.'] = $"dmg{type}_dot";
+        dic[','] = $"dmg{type}_comma";
     }
 
     /// <summary>Empty for a font that isn't there, none for a character that the font lacks.</summary>

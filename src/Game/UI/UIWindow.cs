@@ -71,7 +71,7 @@ public abstract class UIWindow : UIBase
         TweenRoutines.Pop(label.Transform, 0.2f, 0.2f);
     }
 
-    static bool IsNumber(string text, out int number) => int.TryParse(text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out number);
+    static bool IsNumber(string text, out int number) => int.TryParse(text, NumberStyles.AllowThousands, null, out number);
 
     static Vector2 Edge(UIPosition position) => position == UIPosition.None ? Vector2.Zero : UI.LocalPlace(position);
 

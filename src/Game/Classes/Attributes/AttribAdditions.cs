@@ -51,7 +51,7 @@ public static class AttribAdditions
         if (unnumbered.Contains(attribute))
             return "";
         var addon = ownKind ?? addons.GetValueOrDefault(attribute);
-        var text = addon is null ? WithoutZeros(Format(value, "0.0"), ".0") : Format(value, addon);
+        var text = addon is null ? $"{value:0.#}" : Format(value, addon);
         if (plus && value > 0)
             text = "+" + text;
         if (wrap)
@@ -70,20 +70,22 @@ public static class AttribAdditions
         var text = Format(number, addon.modifier);
         return addon.attribType switch
         {
-            Type.FlatOneD or Type.Percent100OneD or Type.Percent1OneD => WithoutZeros(text, ".0"),
-            Type.FlatTwoD or Type.Percent1TwoD => WithoutZeros(text, ".00"),
-            Type.SecondsOneD => Seconds(WithoutZeros(text, ".0")),
-            Type.SecondsTwoD => Seconds(WithoutZeros(text, ".00")),
+            Type.FlatOneD or Type.Percent100OneD or Type.Percent1OneD => WithoutZeros(text, 1),
+            Type.FlatTwoD or Type.Percent1TwoD => WithoutZeros(text, 2),
+            Type.SecondsOneD => Seconds(WithoutZeros(text, 1)),
+            Type.SecondsTwoD => Seconds(WithoutZeros(text, 2)),
             Type.SecondsNoD => Seconds(text),
             _ => text,
         };
     }
 
-    static string Format(float value, string format) => value.ToString(format, CultureInfo.InvariantCulture);
+    static string Format(float value, string format) => value.ToString(format);
 
     static string Seconds(string number) => Game.TEXT("ui_common_seconds").Replace("{TIME}", number);
 
-    static string WithoutZeros(string text, string zeros) => text.Replace(zeros, "");
+    /// <summary>Removes the decimals when all of them are zeros.</summary>
+    static string WithoutZeros(string text, int decimals) =>
+        text.Replace(CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator + new string('0', decimals), "");
 
     public static string WrapInColor(string text, Color color) => WrapInHexColor(text, ColorToHex(color));
 

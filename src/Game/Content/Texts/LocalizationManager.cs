@@ -7,10 +7,27 @@ public static class LocalizationManager
 {
     const string DoNotTranslate = "{DNT}";
 
+    /// <summary>A space at which no line is broken.</summary>
+    const string HardSpace = "\u00A0";
+
     static Dictionary<string, string>? englishLocalizedText;
     static Dictionary<string, string>? localizedText;
 
-    public static LocalizedLanguage currentLanguage = LocalizedLanguage.English;
+    static LocalizedLanguage language;
+
+    /// <summary>
+    /// Numbers for the player are written as this language writes them: formatting without a culture does it. Whatever is stored, sent or read from a
+    /// file names the invariant culture.
+    /// </summary>
+    public static LocalizedLanguage currentLanguage
+    {
+        get => language;
+        set
+        {
+            language = value;
+            CultureInfo.CurrentCulture = CultureOf(value);
+        }
+    }
 
     /// <summary>Raised after all open and cached views have changed to the new language.</summary>
     public static event Action? OnLocalizationChanged;
@@ -59,6 +76,22 @@ public static class LocalizationManager
         GetText("ui_common_level_and_class")
             .Replace("{LEVEL}", level.ToString(CultureInfo.InvariantCulture))
             .Replace("{CLASS_NAME}", GetText("character_class_name_" + classDefId.ToString(CultureInfo.InvariantCulture)));
+
+    /// <summary>The invariant culture with this language's separators; those of the system's own cultures depend on the system.</summary>
+    static CultureInfo CultureOf(LocalizedLanguage language)
+    {
+        var (group, point) = language switch
+        {
+            LocalizedLanguage.French or LocalizedLanguage.Russian => (HardSpace, ","),
+            LocalizedLanguage.German or LocalizedLanguage.Italian or LocalizedLanguage.Portuguese or LocalizedLanguage.Spanish => (".", ","),
+            _ => (",", "."),
+        };
+        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        var numbers = culture.NumberFormat;
+        numbers.NumberGroupSeparator = numbers.PercentGroupSeparator = group;
+        numbers.NumberDecimalSeparator = numbers.PercentDecimalSeparator = point;
+        return culture;
+    }
 
     [StaticReset]
     public static void Reset()

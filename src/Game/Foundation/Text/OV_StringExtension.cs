@@ -39,12 +39,12 @@ public static class OV_StringExtension
         }
     }
 
-    public static DateTime UnixTimeSecondsToDateTime(this string text) => EpochTime.AddSeconds(double.Parse(text, CultureInfo.CurrentCulture));
+    public static DateTime UnixTimeSecondsToDateTime(this string text) => EpochTime.AddSeconds(double.Parse(text, CultureInfo.InvariantCulture));
 
-    public static DateTime UnixTimeMilliSecondsToDateTime(this string text) => EpochTime.AddMilliseconds(double.Parse(text, CultureInfo.CurrentCulture));
+    public static DateTime UnixTimeMilliSecondsToDateTime(this string text) => EpochTime.AddMilliseconds(double.Parse(text, CultureInfo.InvariantCulture));
 
     /// <summary>The earliest possible date when the text is no date.</summary>
-    public static DateTime ToDateTime(this string text) => DateTime.TryParse(text, CultureInfo.CurrentCulture, out var date) ? date : DateTime.MinValue;
+    public static DateTime ToDateTime(this string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : DateTime.MinValue;
 
     public static string ReplaceLastOccurrence(this string source, string find, string replace)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Emberway;
 
 /// <summary>A key item of the handbook, with a switch where it can be turned off.</summary>
@@ -51,7 +49,7 @@ public sealed class CmpKeyItem : OrvCmp
         Unknown_T.SetActive(!owned);
         ActivateButton_OrvButton.Object.SetActive(owned && def.canToggle);
         ActivateButtonOnIcon_T.SetActive(def.canToggle && keyItemInst is { status: 1 });
-        Desc_UILabel.Text = (owned ? def.Desc : Game.TEXT("keyitem_notfound")).Replace("{VALUE}", def.value.ToString(CultureInfo.InvariantCulture));
+        Desc_UILabel.Text = (owned ? def.Desc : Game.TEXT("keyitem_notfound")).Replace("{VALUE}", $"{def.value}");
         new_Icon_T.SetActive(keyItemInst is { isNew: true });
     }
 

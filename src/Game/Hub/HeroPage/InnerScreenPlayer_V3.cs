@@ -314,7 +314,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         var highest = hero.level == DefManager.MaxLevel;
         ClassName_UILabel.Text = PlayerManager.PlayerClassNameString;
         LevelLabel_UILabel.Text = Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{hero.level}/{DefManager.MaxLevel}");
-        XPProgressLabel_UILabel.Text = highest ? "" : $"{(int)hero.currentXp}/{DefManager.GetLevelDef(hero.level)?.xp ?? 0}";
+        XPProgressLabel_UILabel.Text = highest ? "" : $"{(int)hero.currentXp:n0}/{DefManager.GetLevelDef(hero.level)?.xp ?? 0:n0}";
         XPBarFill_UISprite.Sprite = "playerprogress_bar_fill";
         XPBarFill_UISprite.FillAmount = highest ? 1 : hero.XpProgress;
     }

@@ -111,7 +111,7 @@ public sealed class CmpHpBar : OrvCmp
         if (hpLeft == lastHpVal)
             return;
         lastHpVal = int.Max(hpLeft, 0);
-        HpVal_UILabel.Text = $"{lastHpVal}";
+        HpVal_UILabel.Text = lastHpVal.ToCommaString();
     }
 
     public void SetDepth(ref int depth)

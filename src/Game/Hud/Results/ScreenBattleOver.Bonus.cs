@@ -16,7 +16,7 @@ public sealed partial class ScreenBattleOver
             return;
         var running = SpecialEvent.Instance!;
         SpecialEventBonusCurrencyIcon_UISprite.Sprite = running.currency.GetIconName();
-        SpecialEventBonusVal_UILabel.Text = $"+{running.watchAddCurrency}";
+        SpecialEventBonusVal_UILabel.Text = $"+{running.watchAddCurrency:n0}";
     }
 
     void ClickedBonus()
@@ -41,7 +41,7 @@ public sealed partial class ScreenBattleOver
         OrvMetrics.specialEvent.watchedAdForCurrency.Add(1);
         Game.RewardPlayer(SpecialEventBonusCurrencyIcon_UISprite, RewardType.SpecialEventCurrency, running.watchAddCurrency, 0, false);
         PlayerManager.SavePlayerData(toCloud: false);
-        TopInfo_SpecialEventCurrencyVal_UILabel.Text = $"{Game.currentStats!.specialCurrencyEarned}";
+        TopInfo_SpecialEventCurrencyVal_UILabel.Text = Game.currentStats!.specialCurrencyEarned.ToCommaString();
         Game.JuiceCombo(TopInfo_SpecialEventCurrencyVal_UILabel, false);
     }
 }

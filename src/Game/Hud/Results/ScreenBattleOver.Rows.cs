@@ -14,7 +14,7 @@ public sealed partial class ScreenBattleOver
     const float CountTime = 0.5f;
 
     /// <summary>Gold has a sign: what was spent in the run is subtracted, so it's the change of the purse.</summary>
-    public const string GoldFormat = "+0;-0;0";
+    public const string GoldFormat = "+#,0;-#,0;0";
 
     Transform TopInfo_Floor_T = null!;
     Transform TopInfo_Distance_T = null!;
@@ -40,7 +40,7 @@ public sealed partial class ScreenBattleOver
     Row[] rows = [];
 
     /// <param name="Value">Null when the line doesn't show a number.</param>
-    public readonly record struct Row(Transform Line, UILabel Label, int? Value, string Format = "0");
+    public readonly record struct Row(Transform Line, UILabel Label, int? Value, string Format = "#,0");
 
     void SetContent()
     {

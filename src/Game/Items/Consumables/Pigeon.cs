@@ -37,7 +37,7 @@ static class Pigeon
             if (Game.DecrementTimer(ref untilLabel, Game.dt) && totalSecured > 0)
                 Game.CreateUpFadeLabel(
                     flying.Transform.Position,
-                    Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToString()),
+                    Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToCommaString()),
                     UIInGameLabelType.Block
                 );
             yield return Wait.Until(Game.NotPaused);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Emberway;
 
 public class KeyItemDef
@@ -25,7 +23,7 @@ public class KeyItemDef
 
     public string Name => Game.TEXT($"keyitem_name_{id}");
 
-    public string Desc => Game.TEXT($"keyitem_desc_{id}").Replace("{VALUE}", value.ToString(CultureInfo.InvariantCulture));
+    public string Desc => Game.TEXT($"keyitem_desc_{id}").Replace("{VALUE}", $"{value}");
 
     /// <summary>The name of the icon in the atlas for miscellaneous sprites.</summary>
     public string Icon => $"keyitem_icon_{id}";

@@ -15,7 +15,7 @@ public sealed class CurrencyLoot : ILootDrop
         {
             CurrencyType.Gold => Filled("ui_common_gold_bonus"),
             CurrencyType.Gem => Filled("ui_common_gems_bonus"),
-            _ => $"{amount} {type}",
+            _ => $"{amount:n0} {type}",
         };
 
     string Filled(string token) => Game.TEXT(token).Replace("{AMOUNT}", amount.ToCommaString());

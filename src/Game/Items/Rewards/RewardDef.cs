@@ -15,7 +15,7 @@ public class RewardDef
     // The icon and the texts of a reward.
 
     /// <summary>Amounts below 2 aren't shown.</summary>
-    string Prefix => amount < 2 ? "" : $"{amount}x ";
+    string Prefix => amount < 2 ? "" : $"{amount:n0}x ";
 
     GearDef? Gear => DefManager.GetGearDef(defId);
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Emberway;
 
 public class UpgradeDesc
@@ -32,7 +30,7 @@ public class UpgradeDesc
         var value = GetCurValue(level);
         var gain = GetCurValue(level + 1) - value;
         doesShowIncrease = gain >= LeastGain;
-        var text = value.ToString(CultureInfo.InvariantCulture) + (showPercent ? "%" : "");
-        return doesShowIncrease ? $"{text} [00ff00](+{gain.ToString("0.0", CultureInfo.InvariantCulture).RemoveLastOccurance(".0")})[-]" : text;
+        var text = $"{value}{(showPercent ? "%" : "")}";
+        return doesShowIncrease ? $"{text} [00ff00](+{gain:0.#})[-]" : text;
     }
 }

@@ -44,7 +44,7 @@ public sealed class CmpEventChallenge : OrvCmp
         currentProgress = Share(progInst.showedProgress);
         EntryTitleLabel_UILabel.Text = Game.TEXT($"ui_activity_type_{(int)activity.type}");
         LongtermRewardIcon_UISprite.Sprite = SpecialEvent.Instance?.Tiers.ElementAtOrDefault(index)?.iconName ?? "";
-        LongtermRewardLabel_UILabel.Text = $"{activity.rewardAmount}";
+        LongtermRewardLabel_UILabel.Text = activity.rewardAmount.ToCommaString();
         LongtermRewardCollect_OrvButton.clickCallback = null;
         canCollect = IsReady;
         LongtermRewardCollect_OrvButton.Object.SetActive(canCollect);
@@ -57,7 +57,7 @@ public sealed class CmpEventChallenge : OrvCmp
     void SetProgress(bool withJuice)
     {
         var collected = progInst.collected;
-        EntryProgressLabel_UILabel.Text = $"{progInst.showedProgress}/{progInst.required}";
+        EntryProgressLabel_UILabel.Text = $"{progInst.showedProgress:n0}/{progInst.required:n0}";
         EntryProgressFill_UISprite.FillAmount = currentProgress;
         EntryCollectButton_UISprite.Object.SetActive(canCollect);
         EntryCompleted_T.SetActive(collected);

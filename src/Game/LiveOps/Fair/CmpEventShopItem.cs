@@ -60,7 +60,7 @@ public sealed class CmpEventShopItem : OrvCmp
         // Coloured numbers would stand out from a dimmed entry.
         EntryDescriptionLabel_UILabel.Text = soldOut ? UIMarkup.Strip(reward.Desc) : reward.Desc;
         EntryQuantity_UILabel.Text = entry.IsOwned ? "1/1" : $"{bought}/{entry.stock}";
-        EntryCurrencyLabel_OrvLabel.label.Text = $"{entry.cost}";
+        EntryCurrencyLabel_OrvLabel.label.Text = entry.cost.ToCommaString();
         EntryCurrencyLabel_OrvLabel.SetColorAndStroke(UILabelColorType.White, UILabelStrokeType.Red);
         EntryCurrencyIcon_UISprite.Sprite = running.currency.GetIconName();
         EntryButton_UISprite.Sprite = progress.CanPurchase(entry, place) ? "button_small_yellow" : "button_small_red";

@@ -60,7 +60,7 @@ public sealed partial class InnerScreenEvent
     {
         if (specialEvent is not { } running || SpecialEventCompletion.Instance is not { } progress)
             return;
-        SeasonCurrencyLabel_OrvLabel.label.Text = $"{progress.currency}";
+        SeasonCurrencyLabel_OrvLabel.label.Text = progress.currency.ToCommaString();
         SeasonCurrencyIcon_UISprite.Sprite = running.currency.GetIconName();
         SetCurrentSpecialProgress();
         var (canBuy, isNew) = (false, false);
@@ -112,7 +112,7 @@ public sealed partial class InnerScreenEvent
     static void Draw(UISprite fill, UILabel label, int whole, float share)
     {
         fill.FillAmount = share;
-        label.Text = $"{(int)MathF.Round(whole * share)}/{whole}";
+        label.Text = $"{MathF.Round(whole * share):n0}/{whole:n0}";
     }
 
     IEnumerator SyncSpecialProgress(SpecialEventCompletion progress)

@@ -21,7 +21,6 @@ public sealed class LeaderboardEntryData
         type switch
         {
             LeaderboardType.Dungeon => TimeSpan.FromMilliseconds(score).ToHMSTimeLeftString(),
-            LeaderboardType.Minigame or LeaderboardType.Fishing or LeaderboardType.Distance => score.ToCommaString(),
-            _ => $"{score}",
+            _ => score.ToCommaString(),
         };
 }

@@ -31,6 +31,6 @@ public class LureDef
         var own = FishingManager.anglerData.FishScore();
         return own >= requiredFishScore
             ? ""
-            : Game.TEXT("ui_fishing_fishScore_requirement").Replace("{OWN}", $"{own}").Replace("{SCORE}", $"{requiredFishScore}");
+            : Game.TEXT("ui_fishing_fishScore_requirement").Replace("{OWN}", own.ToCommaString()).Replace("{SCORE}", requiredFishScore.ToCommaString());
     }
 }

@@ -80,7 +80,7 @@ public sealed partial class MinecartMadness
     {
         info.currentScore += points;
         info.popCurrentScore = true;
-        Game.CreateBuffLabel(new Vector3(curPlayer.HeadPos, 0), $"+{points}", UIInGameLabelType.Block);
+        Game.CreateBuffLabel(new Vector3(curPlayer.HeadPos, 0), $"+{points:n0}", UIInGameLabelType.Block);
     }
 
     void StepCombo()

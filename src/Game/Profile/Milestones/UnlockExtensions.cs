@@ -18,7 +18,7 @@ public static class UnlockExtensions
     /// <param name="defId">The id of the zone or relic.</param>
     public static string Desc(this StarMilestone.Unlock unlock, int defId, int amount) =>
         Game.TEXT($"milestone_desc_{unlock.ToString().ToLowerInvariant()}")
-            .Replace("{AMOUNT}", $"{amount}")
+            .Replace("{AMOUNT}", amount.ToCommaString())
             .Replace("{ZONENAME}", Game.Def.AdventureMap.GetMapZone(defId)?.Name ?? "")
             .Replace("{RELICNAME}", DefManager.GetRelicDef(defId)?.Name ?? "");
 

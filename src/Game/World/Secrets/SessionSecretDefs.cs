@@ -40,6 +40,6 @@ public sealed class SessionSecretDefs : OrvData
         if (secret.isComplete)
             return LocalizationManager.GetText(secret.completedToken);
         var text = LocalizationManager.GetText(secret.addProgressToken);
-        return secret.hideProgressValue ? text : $"{text} {secret.currentAmount}/{secret.requiredAmount}";
+        return secret.hideProgressValue ? text : $"{text} {secret.currentAmount:n0}/{secret.requiredAmount:n0}";
     }
 }

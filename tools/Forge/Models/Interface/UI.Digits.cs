@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The damage numbers: one set of digits for each kind of number, two of the sets with larger digits.</summary>
 public sealed partial class UI
 {
-    private const string DigitNames = "0123456789!+-";
+    private static readonly string[] digitNames = [.. "0123456789!+-".Select(digit => $"{digit}"), "dot", "comma"];
 
     private static readonly Ink rim = new(0x140c1c);
 
@@ -26,6 +26,7 @@ public sealed partial class UI
         ".....\n..#..\n..#..\n#####\n..#..\n..#..\n.....",
         ".....\n.....\n.....\n####.\n.....\n.....\n.....",
         ".....\n.....\n.....\n.....\n.....\n.##..\n.##..",
+        ".....\n.....\n.....\n.....\n.....\n.##..\n.#...",
     ];
 
     private void Digits()
@@ -47,7 +48,7 @@ public sealed partial class UI
             for (var i = 0; i < small.Length; i++)
             {
                 var rows = small[i];
-                Sprite($"dmg{font}_{(i < DigitNames.Length ? DigitNames[i].ToString() : "dot")}", () => large ? LargeDigit(rows, ink) : SmallDigit(rows, ink));
+                Sprite($"dmg{font}_{digitNames[i]}", () => large ? LargeDigit(rows, ink) : SmallDigit(rows, ink));
             }
         }
     }

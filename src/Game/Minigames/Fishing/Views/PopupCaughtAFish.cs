@@ -96,7 +96,7 @@ public sealed class PopupCaughtAFish : UIWindow
         yield return FillCR(LengthBarVal_UISprite, FishLengthLabel_UILabel, weight, weight + length, max, length);
         if (_fishInstance.Def.Rarity > Rarity.Basic)
             yield return FillCR(RarityBarVal_UISprite, null, weight + length, score, max, 0);
-        TotalSizeLabel_UILabel.Text = $"{score:0}";
+        TotalSizeLabel_UILabel.Text = $"{score:n0}";
         TweenRoutines.Pop(TotalSizeLabel_UILabel.Transform);
         TweenRoutines.Pop(LightBurst_UISprite.Transform);
         Audio.PlaySound(_fishInstance.newBest ? SoundFXType.FishingNewRecord : SoundFXType.FishingCaughtAFish);
@@ -123,7 +123,7 @@ public sealed class PopupCaughtAFish : UIWindow
             part = MathF.Min(1, part + scoreFillRate * max / MathF.Max(to - from, max * 0.05f) * Game.dt);
             var reached = float.Lerp(from, to, part);
             bar.FillAmount = reached / max;
-            TotalSizeLabel_UILabel.Text = $"{reached:0}";
+            TotalSizeLabel_UILabel.Text = $"{reached:n0}";
             if (label is not null)
                 label.Text = $"{labelTo * part:0.0}";
             yield return null;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Emberway.Utils;
 using Math = System.Math;
 
@@ -143,6 +142,6 @@ public sealed partial class InnerScreenBattle
         var done = totalDifficultyStarShards == 0 ? 0 : Math.Clamp((float)curDifficultyStars / totalDifficultyStarShards, 0, 1);
         ProgressBar_Fill_UISprite.Sprite = "playerprogress_bar_fill_" + BarName;
         ProgressBar_Fill_UISprite.FillAmount = done;
-        ProgressValueLabel_UILabel.Text = done.ToString("P1", CultureInfo.InvariantCulture).Replace(".0", "").Replace(" ", "");
+        ProgressValueLabel_UILabel.Text = $"{100 * done:0.#}%";
     }
 }

@@ -126,7 +126,11 @@ public sealed class Trunk : WorldThing
     void ShowTrimly()
     {
         PlayIdle();
-        Game.CreateUpFadeLabel(Transform.Position, Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToString()), UIInGameLabelType.Block);
+        Game.CreateUpFadeLabel(
+            Transform.Position,
+            Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToCommaString()),
+            UIInGameLabelType.Block
+        );
         Audio.PlaySound(SoundFXType.OutpostTrimlyAppear);
         TrimlyIcon_T.Object.SetActive(true);
         TrimlyIcon_SpriteRenderer.Color = Color.White;
