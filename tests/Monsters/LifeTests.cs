@@ -166,4 +166,19 @@ public sealed class LifeTests : MonsterTest
         Seconds(0.5f);
         Assert.Equal((2, 24), (Game.currentStats!.kills, Game.currentDroplets.Sum(droplet => droplet.Gold)));
     }
+
+    [Fact]
+    public void A_mastered_monster_takes_more_damage_and_pays_more_gold()
+    {
+        DefManager._monsterTierRewards[MonsterTier.Jobber].baseGold = 100;
+        PlayerManager.monsterMastery.Init([new MonsterStats { monsterId = 900, killCount = 30 }]);
+        var mastered = Make(
+            Kind(def => (def.masteryRewards.tier1Reward, def.masteryRewards.tier2Reward) = (MonsterMasteryRewardType.ATKVs, MonsterMasteryRewardType.GoldUp))
+        );
+        mastered.TakeDamage(Blow(50, hero), null);
+        Assert.Equal(45, mastered.CurHP);
+        mastered.TakeDamage(Blow(50, hero), null);
+        Seconds(0.5f);
+        Assert.Equal(108, Game.currentDroplets.Sum(droplet => droplet.Gold));
+    }
 }

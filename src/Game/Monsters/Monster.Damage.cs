@@ -53,7 +53,8 @@ public sealed partial class Monster
         PassOnToChained(damageData);
         var damage = WorkOutDamage(damageData, hero);
         var skin = LetSkinAbsorb(ref damage);
-        damage *= hero is null ? 1 : LiveDamageFactor;
+        if (hero is not null)
+            damage *= LiveDamageFactor * PlayerManager.monsterMastery.GetFactor(monsterDef, MonsterMasteryRewardType.ATKVs);
         ApplyDamage(damageData, damage, hero);
         if (damage > 0 && hero is not null)
             AnswerHero(damageData, damage, hero);

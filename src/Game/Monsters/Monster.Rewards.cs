@@ -22,7 +22,8 @@ public sealed partial class Monster
             hero.gearDropTicker = Math.Clamp(hero.gearDropTicker + GearDropIncrease(tier, hero), 0, 100);
         PayGold(tier, hero);
         PayEventCurrency();
-        PlayerManager.AddXp(DefManager.GetMonsterXpReward(monsterDef.tier, level) * XpFactor(), true);
+        var xp = DefManager.GetMonsterXpReward(monsterDef.tier, level) * XpFactor();
+        PlayerManager.AddXp(xp * PlayerManager.monsterMastery.GetFactor(monsterDef, MonsterMasteryRewardType.XPUp), true);
         if (hero is null)
             return;
         if (hero == Game.player && _damageCausingDeath!.fromPlayerWeapon && hero.WeaponInst is { } weapon)
@@ -70,7 +71,7 @@ public sealed partial class Monster
         var gold = DefManager.GetMonsterGoldReward(monsterDef.tier, level);
         if (hero is not null)
             gold = Rounded((1 + hero.GetAttributeValue(Attrib.GoldDropIncrease) / 100) * gold);
-        gold = Rounded(GoldFactor() * gold);
+        gold = Rounded(GoldFactor() * PlayerManager.monsterMastery.GetFactor(monsterDef, MonsterMasteryRewardType.GoldUp) * gold);
         if (InRaid && LiveOps.inst?.raid is { } raid)
         {
             gold = Rounded(raid.goldMultiplier * gold);

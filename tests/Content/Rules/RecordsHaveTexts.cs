@@ -20,6 +20,13 @@ public sealed class RecordsHaveTexts : Rule
             .Concat(Numbered("status_effect", content.All<StatusEffectDef>().Select(entry => entry.Record.id)))
             .Concat(Numbered("special_attack", Game.Def.specialAttackDefs.specialAttackData.Where(attack => !attack.isDefault).Select(attack => attack.id)))
             .Concat(Numbered("enemy", Game.Def.MonsterDefs.monsterDefs.Select(monster => monster.id)))
+            .Concat(
+                content
+                    .Values<MonsterMasteryRewardType>()
+                    .Where(entry => entry.Value >= 0)
+                    .Select(entry => $"ui_monster_mastery_desc_{(int)entry.Value}")
+                    .Distinct()
+            )
             .Concat(Numbered("minigame", content.All<MinigameDef>().Select(entry => entry.Record.id)))
             .Concat(Numbered("character_class", content.All<CharacterClassDef>().Select(entry => (int)entry.Record.id)))
             .Concat(content.All<ChestDef>().Select(entry => $"chest_name_{entry.Record.id}"))

@@ -58,7 +58,7 @@ public sealed class HandbookExhibit : Exhibit
         HubExhibit.Enrich();
         foreach (var (i, monster) in Game.Def.MonsterDefs.monsterDefs.Index().Where(entry => entry.Index % 4 != 3))
         {
-            for (var kills = 0; kills < 4 + 7 * i % 50; kills++)
+            for (var kills = 0; kills < 4 + 7 * (i + 4) % 50; kills++)
                 PlayerManager.monsterMastery.AddMonsterKill(monster, false);
             PlayerManager.monsterMastery.KilledByMonster(monster.id);
         }

@@ -13,6 +13,7 @@ sealed class PageExamples : ViewExamples
                 () => Shop(SubScreenGear_V3.Tab.Armor, 288),
                 () => Shop(SubScreenGear_V3.Tab.Weapon, 21),
                 () => Shop(SubScreenGear_V3.Tab.Accessory, 403),
+                () => Shop(SubScreenGear_V3.Tab.Helmet, 269),
             ],
             [UISubType.SubScreenRelics_V3] = [UI.ShowRelicsPopup, Collect, () => Touch(UI.ShowRelicsPopup, "RandomRelicBuyButton")],
             [UISubType.SubScreenUpgrade] = [ShowUpgrade, ShowUpgrade, ShowAbilityUpgrade],
@@ -28,7 +29,7 @@ sealed class PageExamples : ViewExamples
                 () => Touch(ShowOptions, "SoundButton", "MusicButton"),
                 Pause,
             ],
-            [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames, ShowDungeons],
+            [UISubType.SubScreenMain_V3] = [() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), ShowMinigames, ShowDungeons, ShowUnknownDungeon],
             [UISubType.SubScreenRush] = [() => ShowRush(0), () => ShowRush(1500), ShowRushBesideGames],
             [UISubType.SubScreenRuzado] = [() => UI.ShowSubScreen(UISubType.SubScreenRuzado), Barter],
             [UISubType.SubScreenAlchemy] = [() => UI.ShowSubScreen(UISubType.SubScreenAlchemy), ShowBlessed],
@@ -112,6 +113,8 @@ sealed class PageExamples : ViewExamples
         PlayerManager.dungeonData.CountPlay((int)DungeonId.DoomCastle, true, 93500);
         Touch(() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), "DungeonsTab");
     }
+
+    static void ShowUnknownDungeon() => Touch(() => UI.ShowSubScreen(UISubType.SubScreenMain_V3), "DungeonsTab");
 
     static void ShowDungeonEntrance(DungeonId id)
     {

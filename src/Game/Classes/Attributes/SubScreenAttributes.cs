@@ -30,9 +30,16 @@ public sealed class SubScreenAttributes : UIWindow
         foreach (var (i, attribute) in Game.displayAttribs.Index())
         {
             var row = CmpMiniDesc.Spawn(MiniDescGrid_UIGrid.Transform);
-            row.SetProperties(CmpCharacterStats.ShortName(attribute), i, i % 2 == 0 ? Colors.lightGreyHalfA : Colors.darkGreyHalfA);
+            row.SetProperties(Title(attribute), i, i % 2 == 0 ? Colors.lightGreyHalfA : Colors.darkGreyHalfA);
             attribDescs.Add(row);
         }
+    }
+
+    /// <summary>The full name, and the short one that lists of attributes have room for.</summary>
+    static string Title(DisplayAttrib attribute)
+    {
+        var (name, brief) = (((Attrib)attribute).LocalizedNameEX(), CmpCharacterStats.ShortName(attribute));
+        return name.Equals(brief, StringComparison.OrdinalIgnoreCase) ? name : $"{name} ({brief})";
     }
 
     public override void LocalizationChanged(LocalizedLanguage newLanguage)

@@ -35,13 +35,7 @@ public sealed class CmpBeastMastery : OrvCmp
     /// <summary>A level without a reward stays empty.</summary>
     public void SetInfo(MonsterDef monsterDef, int tier)
     {
-        var reward = tier switch
-        {
-            1 => monsterDef.masteryRewards.tier1Reward,
-            2 => monsterDef.masteryRewards.tier2Reward,
-            3 => monsterDef.masteryRewards.tier3Reward,
-            _ => MonsterMasteryRewardType.None,
-        };
+        var reward = monsterDef.masteryRewards.OfTier(tier);
         var exists = reward != MonsterMasteryRewardType.None;
         var progress = PlayerManager.monsterMastery.GetProgress(monsterDef, tier, out var totalTierKills, out var killsOnTier);
         Locked_T.SetActive(exists && progress < 0);
@@ -50,8 +44,8 @@ public sealed class CmpBeastMastery : OrvCmp
         CmpBeastMastery_UISprite.Enabled = exists;
         CmpBeastMastery_UISprite.Sprite = progress >= 1 ? "frame_gold" : "scrollbar_bg";
         KillsBarFill_UISprite.FillAmount = progress;
-        KillsVal_UILabel.Text = $"{killsOnTier}/{totalTierKills}";
-        CompleteDesc_UILabel.Text = exists ? Game.TEXT($"ui_monster_mastery_desc_{(int)reward}") : "";
+        KillsVal_UILabel.Text = $"{killsOnTier:n0}/{totalTierKills:n0}";
+        CompleteDesc_UILabel.Text = exists ? Game.TEXT($"ui_monster_mastery_desc_{(int)reward}").Replace("{VALUE}", $"{MonsterMastery.PercentATier}") : "";
     }
 
     public override void Destroy()

@@ -7,6 +7,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
     OrvButton CollectButton_OrvButton = null!;
     UILabel CollectLbl_UILabel = null!;
     Transform AdIcon_T = null!;
+    Transform AdvertCaption_T = null!;
     UILabel TitleLabel_UILabel = null!;
     Transform RewardGrid_T = null!;
     UIGrid RewardGrid_UIGrid = null!;
@@ -43,7 +44,9 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
         rewardsFollow = false;
         TitleLabel_UILabel.Text = Game.TEXT(IsSuper ? "ui_super_mystery_chest" : "ui_mystery_chest");
         CollectLbl_UILabel.Text = Game.TEXT("ui_common_collect");
-        AdIcon_T.SetActive(OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT));
+        var costsAdvert = OrvADS.IsRewardedAdReady(OrvADS.DEFAULT_PLACEMENT);
+        AdIcon_T.SetActive(costsAdvert);
+        AdvertCaption_T.SetActive(costsAdvert);
         Chest_UISprite.Sprite = mysteryChest.GetIconName();
         SuperRays_T.SetActive(IsSuper);
         UIComponents.CleanupOrvCmpList(_cmpRewards);
@@ -72,7 +75,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
         if (PaidGold_T.Object.ActiveSelf == mysteryChest.paidGold > 0)
             return;
         PaidGold_T.SetActive(mysteryChest.paidGold > 0);
-        PaidGoldLbl_UILabel.Text = Game.TEXT("ui_common_gold_bonus").Replace("{AMOUNT}", mysteryChest.paidGold.ToCommaString());
+        PaidGoldLbl_UILabel.Text = Game.TEXT("ui_mystery_chest_paid").Replace("{AMOUNT}", mysteryChest.paidGold.ToCommaString());
     }
 
     void Choose(bool busy)

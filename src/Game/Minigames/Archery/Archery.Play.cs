@@ -66,7 +66,11 @@ public sealed partial class Archery
     void TellGameOver()
     {
         if (Hud is { } hud)
-            hud.ShowBouncyText(Game.TEXT("ui_common_minigame_game_over"), HandIn, UILetterOrder.Random);
+            hud.ShowBouncyText(
+                Game.TEXT("ui_common_minigame_game_over").Replace("{VALUE}", ((int)info.currentScore).ToCommaString()),
+                HandIn,
+                UILetterOrder.Random
+            );
         else
             HandIn();
     }

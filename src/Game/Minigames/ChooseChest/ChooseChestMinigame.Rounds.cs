@@ -125,7 +125,7 @@ public sealed partial class ChooseChestMinigame
                 _coinTrays[i].DestroyCoin();
                 Game.CreateChooseChestScrollUpAndFade(
                     _coinTrays[i].WorldPosition + _visualDefs.coinTrayScoreLabelOffset,
-                    $"+{points}",
+                    $"+{points:n0}",
                     UIInGameLabelType.Block,
                     _visualDefs.coinScoreLabelData
                 );
@@ -145,7 +145,11 @@ public sealed partial class ChooseChestMinigame
         yield return PlaySeconds(_visualDefs.endGameInitialWaitTime);
         yield return RemoveCoinsFromTrays();
         if (Hud is { } hud)
-            yield return hud.ShowBouncyTextCR(Game.TEXT("ui_common_minigame_game_over"), null, UILetterOrder.Forward);
+            yield return hud.ShowBouncyTextCR(
+                Game.TEXT("ui_common_minigame_game_over").Replace("{VALUE}", _info.score.ToCommaString()),
+                null,
+                UILetterOrder.Forward
+            );
         foreach (var chest in _chests)
             chest.DestroyContent();
         foreach (var tray in _coinTrays)

@@ -7,7 +7,8 @@ namespace Emberway;
 public sealed class SubScreenMain_V3 : HubPage
 {
     const string Folder = "UI/InnerScreens/";
-    const float TabsBesideRush = -21;
+    const float TabsBesideRush = -36;
+    const float TabsAlone = -5;
 
     static readonly string[] pages = ["InnerScreenMiniGames", "InnerScreenDungeons"];
 
@@ -63,7 +64,7 @@ public sealed class SubScreenMain_V3 : HubPage
     {
         (openRush, nextRush) = (Rushes.ActiveRush(), Rushes.PreviewRush());
         var shows = (openRush ?? nextRush) is not null;
-        Tabs_UIGrid.Transform.LocalPosition = Tabs_UIGrid.Transform.LocalPosition with { X = shows ? TabsBesideRush : 0 };
+        Tabs_UIGrid.Transform.LocalPosition = Tabs_UIGrid.Transform.LocalPosition with { X = shows ? TabsBesideRush : TabsAlone };
         Rush_T.SetActive(shows);
         Rush_UISprite.Sprite = openRush is null ? "button_small_wood" : "button_small_blue";
     }

@@ -5,6 +5,8 @@ public sealed class MonsterMastery
 {
     public const int MAX_MONSTER_MASTERY_TIERS = 4;
 
+    public const int PercentATier = 10;
+
     /// <summary>Ids from here on are summoned creatures and turrets. Their kills are counted, but raise no events.</summary>
     const int FirstSummonedId = 1000;
 
@@ -81,6 +83,10 @@ public sealed class MonsterMastery
     }
 
     public int GetMasteryLevel(MonsterDef def) => CompletedTiers(def).Count();
+
+    /// <summary>The factor that the completed tiers with this reward give against the monster: for its gold, its experience or the damage to it.</summary>
+    public float GetFactor(MonsterDef def, MonsterMasteryRewardType reward) =>
+        1 + CompletedTiers(def).Count(tier => def.masteryRewards.OfTier(tier) == reward) * PercentATier / 100f;
 
     /// <summary>Each completed tier gives as many points as its number.</summary>
     public int GetMonsterMasteryPoints() => Game.Def.MonsterDefs.monsterDefs.Sum(def => CompletedTiers(def).Sum());

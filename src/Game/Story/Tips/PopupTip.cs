@@ -53,7 +53,7 @@ public sealed partial class PopupTip : UIBase
     public static PopupTip? instance;
 
     /// <summary>Interface pixels from the middle of the note to the middle of the skip button on its corner.</summary>
-    const int SkipAside = 54;
+    const int SkipAside = 44;
     const int SkipAway = 35;
     const int HalfSkip = 8;
 

@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>The screen between the map and a run: the area's difficulty and rewards, and the energy cost of the run.</summary>
 public sealed class SubScreenLevelSelect_V3 : UIWindow
 {
-    const int HeightWithFind = 240;
+    const int HeightWithFind = 248;
     const int PlainHeight = 170;
 
     Content content = null!;
