@@ -79,6 +79,26 @@ public sealed class StrikeTests : FightTest
         Assert.True(Game.currentStats.xpEarned > 0);
     }
 
+    /// <summary>The lightning of the Stormcaller finishes monsters that the blade has left alive.</summary>
+    [Fact]
+    public void Every_kill_with_the_Stormcaller_counts_in_the_bestiary()
+    {
+        const int stormcaller = 14;
+        PlayerManager.AddGearInstance(new GearInstance { gearDefId = stormcaller, level = 1 });
+        hero.ClassInst!.Equip(EquipSlotType.Weapon, 0, stormcaller);
+        hero.RefreshEquipment();
+        Have(Attrib.MagicDamage, 100);
+        var def = Game.Def.MonsterDefs.monsterDefs.First(def => def.bossDef is null);
+        for (var kills = 1; kills <= 40; kills++)
+        {
+            var victim = ActorFactory.CreateMonster(def, 10, 1, hero.Transform.Position + new System.Numerics.Vector3(0, 1, 0), canBeElite: false)!;
+            victim.GetAttributes().SetBaseValue(Attrib.CurrentHealth, 10 * kills);
+            while (victim.IsAlive())
+                hero.WeaponDamageMonster(victim);
+            Assert.Equal(kills, PlayerManager.monsterMastery.GetKillCount(def.id));
+        }
+    }
+
     static bool Tick(Monster dying)
     {
         dying.Tick(Clock.StepLength);

@@ -20,8 +20,8 @@ public sealed partial class Monster
         isPlayingInstantKOEffect = damageData is { instantKill: true, playInstantKOEffect: true };
         if (hero is not null)
             BurstIntoLight(damageData, hero);
-        if (hero is not null && hero == Game.player)
-            Count(damageData, hero);
+        if (KillingHero is { } killer && killer == Game.player)
+            Count(damageData, killer);
         if (!IsBoss)
             StartDying(damageData);
         if (_ftueGrunt && _ftueGruntCount < gruntSteps.Length)
