@@ -1,4 +1,3 @@
-using System.Numerics;
 using Emberway.Engine;
 
 namespace Emberway.Tests.Combat;
@@ -42,15 +41,21 @@ public sealed class OrbitingArmorTests : ShotTest
         Assert.True(seconds < 12);
     }
 
-    [Fact]
-    public void It_takes_shots_until_it_breaks()
+    /// <summary>A shot that touches the edge of a piece's picture is stopped, although there are only a few pieces.</summary>
+    [Theory]
+    [InlineData(OrbitingArmorType.RadianceArmor, GenEffectType.RadianceCrystal, 2)]
+    [InlineData(OrbitingArmorType.FireArmor, GenEffectType.FireArmor, 5)]
+    public void It_takes_shots_until_it_breaks(OrbitingArmorType type, GenEffectType picture, int count)
     {
-        Wear(OrbitingArmorType.RadianceArmor, hp: 25, count: 12);
+        hero.AddOrbitingArmor(type, 1, picture, 25, count, false, -1, 0.25f, 1);
         FlySeconds(1.5f);
-        var shot = Game.CreateEnemyProjectile(Feet + new Vector2(0, 3), EnemyProjectileType.Snowball, null, new DamageData(), false)!;
+        List<GenEffect> Left() => Game.currentGenEffects.FindAll(effect => effect.currentDef!.type == picture && !effect.dying);
+        var piece = Left()[0].Transform.Position.Vec2();
+        var javelin = Game.Def.enemyProjectileDefs.GetDef(EnemyProjectileType.Javelin)!;
+        var shot = Game.CreateEnemyProjectile(piece.AddX(javelin.colliderRadius + 0.2f), EnemyProjectileType.Javelin, null, new DamageData(), false)!;
         shot.curDamageData.amount = 30;
-        FlySeconds(2);
-        Assert.Equal((11, hero.GetMaxHP()), (Pieces, hero.GetCurrentHP()));
+        Fly(2);
+        Assert.Equal((count - 1, true), (Left().Count, shot.dead));
     }
 
     /// <summary>Crystals take hits for the hero, blades don't. With both armours at once, the crystals still protect.</summary>
@@ -58,13 +63,21 @@ public sealed class OrbitingArmorTests : ShotTest
     public void It_takes_blows_for_the_hero()
     {
         var attacker = Attacker();
-        Wear(OrbitingArmorType.BladeArmor, count: 12);
-        FlySeconds(1.2f);
-        Assert.False(hero.CollisionWithProtection(attacker));
-        Wear(OrbitingArmorType.RadianceArmor, count: 12);
-        Wear(OrbitingArmorType.BladeArmor, count: 12);
-        FlySeconds(1.2f);
-        Assert.Equal(attacker.WillDealDamage(hero.Transform.Position with { Y = hero.Position.Y + 1.5f }, 0), hero.CollisionWithProtection(attacker));
+        Assert.False(ProtectsInHalfATurn());
+        Wear(OrbitingArmorType.RadianceArmor);
+        Assert.True(ProtectsInHalfATurn());
+
+        bool ProtectsInHalfATurn()
+        {
+            Wear(OrbitingArmorType.BladeArmor, count: 12);
+            var hasProtected = false;
+            for (var step = 0; step < 7 * 60; step++)
+            {
+                Fly(1);
+                hasProtected |= hero.CollisionWithProtection(attacker);
+            }
+            return hasProtected;
+        }
     }
 
     [Fact]
