@@ -82,6 +82,29 @@ public sealed class SuperFormTests : PowerTest
         Assert.Equal(before, hero.GetAttributeValue(Attrib.Defense), 0.1f);
     }
 
+    /// <summary>The last attack uses up the charge, and whoever it hit may still stand there, as a boss does.</summary>
+    [Fact]
+    public void After_the_warrior_s_form_only_swings_hurt_and_the_first_one_does()
+    {
+        var monster = Put(0, 1.2f, 1e7f);
+        var place = monster.Position;
+        Become(CharacterClass.Warrior);
+        hero.SuperHandleTouch(default);
+        Until(() => !Form.IsAttacking(), 2);
+        Form.UseSuperCharge(Form.CurrentCharge - 1);
+        hero.SuperHandleTouch(default);
+        Assert.True(hero.IsSuperNotActive());
+        UntilHimself();
+        Assert.False(hero.IsAttacking);
+        monster.Transform.Position = place;
+        var before = Lost(monster);
+        Wait(2);
+        Assert.Equal(before, Lost(monster));
+        hero.UseWeapon();
+        Wait(1);
+        Assert.True(Lost(monster) > before);
+    }
+
     [Fact]
     public void The_adventurer_can_only_end_between_two_lunges()
     {

@@ -43,6 +43,7 @@ public sealed class WarriorSuperAbility(Player player) : BattleSuperAbility(play
 
     protected override void LetGo()
     {
+        _player.ClearWeaponColliderInfo();
         if (_defenseBonus is not null)
             _player.RemoveRunBonus(_defenseBonus);
         _defenseBonus = null;
