@@ -1,3 +1,4 @@
+using Emberway.Engine;
 using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Hero;
@@ -101,6 +102,35 @@ public sealed class AutoModeTests : PopupTest
         swings = Hero.weaponSwingId;
         Fight(9);
         Assert.Equal(swings, Hero.weaponSwingId);
+    }
+
+    [Theory]
+    [InlineData(StatusEffectType.Stun, true)]
+    [InlineData(StatusEffectType.Stun, false)]
+    [InlineData(StatusEffectType.Sleep, true)]
+    [InlineData(StatusEffectType.Sleep, false)]
+    public void A_hero_who_is_stunned_or_asleep_swings_neither_by_key_nor_by_himself(StatusEffectType ailment, bool byKey)
+    {
+        SetOut();
+        if (byKey)
+            game.Tap("AutorunToggle");
+        Assert.True(Swings() > 0);
+        Game.MiniCleanup();
+        Hero.ContinueWalking();
+        game.Until(() => Hero.InRunAnimation);
+        Hero.AddStatusEffect(new StatusEffect(ailment, Hero, 1));
+        game.Steps();
+        Assert.Equal((0, true), (Swings(), Hero.isSleepingOrStunned));
+
+        int Swings()
+        {
+            var before = Hero.weaponSwingId;
+            FightTest.PutMonster(Hero, 0, 1, 1e7f);
+            if (byKey)
+                game.Tap(Key.D);
+            game.Seconds(1.5f);
+            return Hero.weaponSwingId - before;
+        }
     }
 
     [Theory]

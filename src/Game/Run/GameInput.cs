@@ -111,7 +111,7 @@ public static class GameInput
     public static void PressWeaponKey()
     {
         // In this lesson a normal attack would kill the monster that is meant for the charged attack.
-        if (PopupTip.TeachesToCharge)
+        if (PopupTip.TeachesToCharge || !CanUseInput())
             return;
         var player = Game.player;
         if (player.IsSuperActive())

@@ -68,7 +68,7 @@ public class AutoModeDef : OrvData
         if (Recenters(dt))
             return;
         lastLanePosition = player.currentLane;
-        if (currentChoiceTime >= aiChoiceTime)
+        if (currentChoiceTime >= aiChoiceTime && GameInput.CanUseInput())
             Choose();
     }
 
@@ -78,6 +78,7 @@ public class AutoModeDef : OrvData
         var center = player.ColliderCenter;
         if (
             currentChoiceTime < aiChoiceTime
+            || !GameInput.CanUseInput()
             || !ActorFactory.HasMonstersInRadius(center, SuperReach)
                 && !Game.ObstaclesWithinRadius(ArmsLength, center, out _, mustBeSlashable: true)
                 && !Game.BreakablesWithinRadius(ArmsLength, center, out _)
