@@ -40,7 +40,14 @@ public class Ability_Def : OrvDefinition
 
     int OwnLevel => PlayerManager.CurrentClassInst?.GetAbilityInstance(id)?.level ?? 1;
 
-    public string LocalizedDescription => Fill(Game.TEXT($"ability_desc_{id}"), value => value.baseVal + value.growthVal * (OwnLevel - 1), false);
+    public string LocalizedDescription => Fill(Game.TEXT($"ability_desc_{id}"), ValueNow, false);
+
+    /// <summary>Abilities ignore the fraction of a count, so the text must not round it up.</summary>
+    float ValueNow(Value value)
+    {
+        var now = value.baseVal + value.growthVal * (OwnLevel - 1);
+        return value.displayType == AttribAdditions.Type.FlatNoD ? MathF.Truncate(now) : now;
+    }
 
     /// <summary>The text for the ability's next level.</summary>
     public string LocalizedNextDescription => Fill(Game.TEXT($"ui_ability_next_{id}"), value => value.growthVal, true);
