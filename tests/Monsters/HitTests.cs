@@ -4,14 +4,13 @@ namespace Emberway.Tests.Monsters;
 
 public sealed class HitTests : MonsterTest
 {
-    static void Define(StatusEffectType type, Attrib attribute = Attrib.None, float value = 0) =>
+    static void Define(StatusEffectType type) =>
         DefManager._statusEffects[type] = new()
         {
             id = (int)type,
             type = type,
             duration = 5,
             maxStackAmount = 5,
-            attributes = attribute == Attrib.None ? [] : [new() { attribute = attribute, baseValue = value }],
         };
 
     [Theory]
@@ -88,13 +87,15 @@ public sealed class HitTests : MonsterTest
     [Fact]
     public void A_snake_skin_takes_the_blow_first()
     {
-        Define(StatusEffectType.SnakeSkin, Attrib.SnakeSkin, 50);
-        var monster = Make(Kind());
-        monster.AddStatusEffect(new StatusEffect(StatusEffectType.SnakeSkin, null, 1));
-        Assert.True(monster.TakeDamage(Blow(30), null));
-        Assert.Equal((100, 20), (monster.CurHP, monster.GetFirstStatusEffectOfType(StatusEffectType.SnakeSkin)!.GetAttributeValue(Attrib.SnakeSkin)));
+        DefManager.LoadAllDefs(true);
+        var monster = Make(Kind(def => (def.hp, def.canBeElite) = (1000, false)));
+        var skin = new StatusEffect(StatusEffectType.SnakeSkin, null, 1);
+        monster.AddStatusEffect(skin);
+        var strength = skin.GetAttributeValue(Attrib.SnakeSkin);
+        Assert.True(monster.TakeDamage(Blow(strength - 20), null));
+        Assert.Equal((1000, 20), (monster.CurHP, skin.GetAttributeValue(Attrib.SnakeSkin)));
         Assert.True(monster.TakeDamage(Blow(50), null));
-        Assert.Equal((70, false), (monster.CurHP, monster.HasStatusEffect(StatusEffectType.SnakeSkin)));
+        Assert.Equal((970, false), (monster.CurHP, monster.HasStatusEffect(StatusEffectType.SnakeSkin)));
     }
 
     [Fact]

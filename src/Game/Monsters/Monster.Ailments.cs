@@ -85,7 +85,7 @@ public sealed partial class Monster
         SetBase(Attrib.CurrentHealth, MathF.Min(CurHP + amount, MaxHP));
         if (playEffect)
             PlayPaletteAnim(Game.Def.animPaletteDefs.greenAnim, 1);
-        Game.CreateDamageLabel(headTransform.Position, amount, DamageFontType.HealHP);
+        Game.CreateDamageLabel(headTransform.Position, MathF.Round(amount), DamageFontType.HealHP);
     }
 
     // Slowing the hero down during a fight. The hero computes most of these values and stores them here.

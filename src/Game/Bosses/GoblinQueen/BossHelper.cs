@@ -101,7 +101,7 @@ public sealed class BossHelper
             bomb.bezierPathFollow.onBezierPathFinished = Explode;
     }
 
-    /// <summary>Hits everybody in range, including the queen.</summary>
+    /// <summary>Hits everybody in range, including the queen. The hero, who made the goblin drop the bomb, is rewarded for the kills.</summary>
     void Explode()
     {
         if (spawnedItem.Value is not { } bomb || Game.currentBoss.OrNone() is not { } boss)
@@ -110,6 +110,7 @@ public sealed class BossHelper
         EffectManager.PlayFgEffect(EffectType.BombExplosion, new Vector3(place, 0), null, setWorldPosition: true);
         var damage = boss.GetDamageData(false);
         (damage.minimumRadius, damage.maximumRadius, damage.damageFliers) = (BombRadius, BombRadius, true);
+        (damage.source, damage.creditedTo) = (null, Game.player);
         Game.DamageMonstersInRadius(place, damage);
         GenEffect.IfNotNullKill(ref spawnedItem);
     }

@@ -267,7 +267,7 @@ public sealed class HeartBoss : BossHandler
                 amount = monster.MaxHP * RallyDamage,
                 ignoresDefense = true,
                 useAbsoluteDamage = true,
-                source = Hero,
+                creditedTo = Hero,
             };
             monster.TakeDamage(burn, null);
             EndFire();

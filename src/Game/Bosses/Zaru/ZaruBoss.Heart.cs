@@ -106,6 +106,7 @@ public sealed partial class ZaruBoss
                 amount = monster.MaxHP * RallyBlow,
                 ignoresDefense = true,
                 useAbsoluteDamage = true,
+                creditedTo = Hero,
             },
             null
         );
