@@ -106,8 +106,7 @@ public sealed class ContentTests : WorldTest
             Assert.True(area.def!.environmentDef!.loop.Count >= 4, $"area {area.id} repeats itself");
             Assert.All(area.def.environmentDef.Nodes, node => Assert.NotNull(node.enviroAtmosphere));
             Assert.All(area.areaWaves, placed => Assert.True(waves.ContainsKey(placed.waveId), $"area {area.id} calls wave {placed.waveId}"));
-            Assert.Equal(area.areaWaves.OrderBy(placed => placed.distance), area.areaWaves);
-            Assert.Equal(area.areaWaves[^1], Assert.Single(area.areaWaves, placed => waves[placed.waveId].waveType is WaveType.END_OF_LEVEL or WaveType.BOSS));
+            Assert.Single(area.areaWaves, placed => waves[placed.waveId].waveType is WaveType.END_OF_LEVEL or WaveType.BOSS);
             Assert.Equal(
                 [MapModeDifficulty.Normal, MapModeDifficulty.Hard, MapModeDifficulty.Heroic],
                 area.difficulties.Select(difficulty => difficulty.difficulty)

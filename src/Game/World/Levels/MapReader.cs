@@ -220,22 +220,23 @@ public sealed class MapReader
         return area;
     }
 
-    /// <summary>Reads "wave 12 at 150 161 172": the same wave begins at each of these distances. "every 0.5" at the end replaces its spawn rate.</summary>
+    /// <summary>Reads "wave 12 13 at 150 161": both waves begin at each distance. "every 0.5" at the end replaces their spawn rate.</summary>
     static IEnumerable<AreaWave> ReadWaves(Outline line, int areaId)
     {
-        var (distances, rate) = line.Words is [.. var before, "every", var seconds] ? (before, line.Float(seconds)) : (line.Words, -1);
-        if (distances is not [var id, "at", _, ..])
-            throw line.Fault("write \"wave 12 at 150\", and \"every 0.5\" behind it if need be");
-        return distances
-            .Skip(2)
-            .Select(distance => new AreaWave
+        var (words, rate) = line.Words is [.. var before, "every", var seconds] ? (before, line.Float(seconds)) : (line.Words, -1);
+        var at = Array.IndexOf(words, "at");
+        if (at < 1 || at == words.Length - 1)
+            throw line.Fault("write \"wave 12 at 150\", or \"wave 12 13 at 150 161\" for two waves that begin at both distances");
+        return from distance in words[(at + 1)..]
+            from id in words[..at]
+            select new AreaWave
             {
                 areaId = areaId,
                 waveId = line.Int(id),
                 distance = line.Float(distance),
                 spawnRateOverride = rate,
                 enabled = true,
-            });
+            };
     }
 
     static AreaDifficulty ReadDifficulty(Outline line)

@@ -98,7 +98,7 @@ public sealed class SectionPlan
     void Fill(MapSection section, string map, TileLayer layer) => section.Object.Find(map)!.Get<TileMap>()!.Fill(layer, Mood);
 
     /// <summary>The length of the centre lane, along which the hero runs.</summary>
-    float Length
+    public float Length
     {
         get
         {
