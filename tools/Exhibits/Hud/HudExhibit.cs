@@ -119,7 +119,8 @@ public sealed class HudExhibit() : RunExhibit(moments)
         ["banner"] = _ => CmpEnterDungeon.ShowDungeonEnter(Game.Def.dungeonNameParams, Map.CurrentArea!.Name, null),
         ["words"] = hud =>
         {
-            hud.ShowMiniShoutout(Game.player.Transform, new Vector2(0, 1.5f), "+1", Game.Def.uiOrvAnimClips.gemsClip);
+            foreach (var secret in new[] { SessionSecretType.SavedAnimal, SessionSecretType.ShroudedLights, SessionSecretType.FortressPillars1 })
+                SessionSecretDefs.IncrementType(secret, Game.player.Transform, new Vector2(0, 1.5f), 1);
             hud.ShowLargeShoutout(Map.CurrentArea!.Name, Game.Def.uiOrvAnimClips.coinsClip, Game.Def.onShowHighlight, false);
         },
         ["hints"] = hud =>

@@ -4,7 +4,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>What the player has found of a run's secrets: freed animals, lit lamps, broken pillars, a hammer.</summary>
+/// <summary>What the player has found of a run's secrets: freed animals, lamps put out, broken pillars, a hammer.</summary>
 public sealed partial class UIAnims
 {
     private void Secrets()
@@ -17,7 +17,9 @@ public sealed partial class UIAnims
 
     private static void Lamp(Solids s, float t)
     {
-        s.Drum(V(0, -0.17f, 0), V(0, 0.1f, 0), 0.14f, 0.12f, Fire).Glow(4 + (int)(0.9f + 0.5f * Ease.Wave(t)));
+        var glass = s.Drum(V(0, -0.17f, 0), V(0, 0.1f, 0), 0.14f, 0.12f, t < 0.5f ? Fire : Navy);
+        if (t < 0.5f)
+            glass.Glow(4);
         s.Part().Drum(V(0, 0.1f, 0), V(0, 0.2f, 0), 0.17f, 0.05f, DarkSteel);
         s.Part().Drum(V(0, -0.24f, 0), V(0, -0.17f, 0), 0.16f, 0.16f, DarkSteel);
     }
