@@ -15,15 +15,15 @@ sealed class SaveFolder : IDisposable
     /// <exception cref="SaveFolderException">Another game has it, or it can't be written. Nothing in it was changed.</exception>
     public static SaveFolder Take()
     {
-        var path = Game.GetSaveLocation();
         try
         {
+            var path = Game.GetSaveLocation();
             Directory.CreateDirectory(path);
             return new SaveFolder(path, new FileStream(System.IO.Path.Combine(path, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
         }
         catch (UnauthorizedAccessException error)
         {
-            throw new SaveFolderException($"Emberway can't write its saves.\n\n{error.Message}\n\nAllow writing into {path}, and start the game again.");
+            throw new SaveFolderException($"Emberway can't write its saves.\n\n{error.Message}\n\nAllow writing there, and start the game again.");
         }
         catch (IOException error) when (IsHeldByAnother(error))
         {
@@ -31,7 +31,9 @@ sealed class SaveFolder : IDisposable
         }
         catch (IOException error)
         {
-            throw new SaveFolderException($"Emberway can't use the folder of its saves.\n\n{error.Message}\n\nThe folder is {path}.");
+            throw new SaveFolderException(
+                $"Emberway can't use the folder of its saves.\n\n{error.Message}\n\nMake sure that this folder can be made and written to, and start the game again."
+            );
         }
     }
 

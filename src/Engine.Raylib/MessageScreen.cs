@@ -18,10 +18,18 @@ public static class MessageScreen
             var width = Window.GetRenderWidth() - 2 * Margin;
             Window.BeginDrawing();
             Window.ClearBackground(new Raylib_cs.Color(31, 20, 25, 255));
-            Window.DrawText(title, Margin, Margin, LetterSize * 3 / 2, Raylib_cs.Color.Gold);
+            Window.DrawText(title, Margin, Margin, TitleSize(title, width), Raylib_cs.Color.Gold);
             Window.DrawText(Wrap($"{reason}\n\nEscape closes the window.", width), Margin, Margin + LetterSize * 3, LetterSize, Raylib_cs.Color.RayWhite);
             Window.EndDrawing();
         }
+    }
+
+    static int TitleSize(string title, int width)
+    {
+        var size = LetterSize * 3 / 2;
+        while (size > LetterSize && Window.MeasureText(title, size) > width)
+            size--;
+        return size;
     }
 
     /// <summary>Breaks lines between words, and inside words that are longer than a line, such as paths.</summary>

@@ -91,8 +91,8 @@ public sealed class EncryptionTests : FoundationTest
         foreach (var copy in SafeFile.Copies(KeyFile).ToArray())
             File.Delete(copy);
         CipherSettings.ResetStatics();
-        Assert.Throws<IOException>(() => encrypted.DecryptString());
-        Assert.Throws<IOException>(() => "text".EncryptString());
+        Assert.ThrowsAny<IOException>(() => encrypted.DecryptString());
+        Assert.ThrowsAny<IOException>(() => "text".EncryptString());
         Assert.False(File.Exists(KeyFile));
 
         File.Delete(Path.Combine(folder, "save.dat"));

@@ -73,16 +73,24 @@ public sealed class ProgramTests : IDisposable
         Assert.False(File.Exists(Path.Combine(Saves, "log-before.txt")));
     }
 
-    [Fact]
-    public void A_folder_that_cannot_be_used_is_named()
+    [Theory]
+    [InlineData("Emberway")]
+    [InlineData("")]
+    public void A_folder_that_cannot_be_used_is_named(string blocked)
     {
-        // A file in place of the folder makes saving fail even for the superuser.
-        File.WriteAllText(Saves, "");
-        var game = Start();
+        // A file in place of the folder, or of the folder above it, makes saving fail even for the superuser.
+        var file = Path.Combine(home, blocked).TrimEnd('/');
+        if (blocked == "")
+            Directory.Delete(home);
+        File.WriteAllText(file, "");
+        var game = Start("dotnet", ProgramFile());
         var said = game.StandardError.ReadToEnd();
         game.WaitForExit();
+        File.Delete(file);
+        Directory.CreateDirectory(home);
 
-        Assert.Contains(Saves, said);
+        Assert.StartsWith("Emberway can't use the folder of its saves", said);
+        Assert.Contains(file, said);
         Assert.Equal(1, game.ExitCode);
     }
 

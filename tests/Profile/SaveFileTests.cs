@@ -59,17 +59,147 @@ public sealed class SaveFileTests : ProfileTest
         Assert.Equal(gems, PlayerManager.Gems);
     }
 
-    [Fact]
-    public void A_process_killed_while_a_run_is_saved_at_its_end_keeps_the_newest_copy()
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_process_killed_while_a_run_is_saved_at_its_end_keeps_the_newest_copy(int steps)
+    {
+        StartSaved();
+        SaveInRunWithGems(2);
+        var inRun = File.ReadAllBytes(SaveFile + ".run");
+        SaveWithGems(3);
+        var atTheEnd = File.ReadAllBytes(SaveFile);
+        SafeFile.WriteFast(SaveFile, inRun);
+
+        foreach (var _ in SafeFile.WriteInSteps(SaveFile, atTheEnd).Take(steps)) { }
+
+        Start();
+        Assert.Equal(3, PlayerManager.Gems);
+    }
+
+    static void SaveInRunWithGems(int gems)
+    {
+        Game.focus = GameFocus.AdventureMode;
+        SaveWithGems(gems);
+        Game.focus = GameFocus.MainMenu;
+    }
+
+    static string KeyFile => Path.Combine(Game.GetSaveLocation(), "save.key");
+
+    const string ForeignKey = """{"PasswordHash":"P@55w0rd!","SaltKey":"S4ltS4lt+","VIKey":"0123456789abcdef"}""";
+
+    /// <summary>Nothing can be written, though files can still be renamed.</summary>
+    static void FillDisk() => Directory.CreateDirectory(SaveFile + ".new");
+
+    static void LoseCopiesOfRun()
+    {
+        foreach (var copy in SafeFile.RunningCopies(SaveFile).ToArray())
+            File.Delete(copy);
+    }
+
+    static void MoveKeyToCloud()
+    {
+        Directory.CreateDirectory(CloudFolder.Location);
+        File.Move(KeyFile, Path.Combine(CloudFolder.Location, "save.key"));
+        File.Delete(KeyFile + ".old");
+    }
+
+    /// <summary>What can happen between two starts to a player who was killed in a run with 3 gems and had begun it with 2.</summary>
+    static readonly Dictionary<string, (int Gems, Action Happen)> troubles = new()
+    {
+        ["the disk is full"] = (3, FillDisk),
+        ["the disk is full, and save.dat is empty"] = (1, () =>
+        {
+            FillDisk();
+            LoseCopiesOfRun();
+            File.WriteAllText(SaveFile, "");
+        }),
+        ["a folder stands in place of save.dat"] = (1, () =>
+        {
+            LoseCopiesOfRun();
+            File.Delete(SaveFile);
+            Directory.CreateDirectory(SaveFile);
+        }),
+        ["only the cloud's folder has the key"] = (3, MoveKeyToCloud),
+        ["save.key is another player's, and save.key.old is the right one"] = (3, () => File.WriteAllText(KeyFile, ForeignKey)),
+        ["save.key is another player's, and the cloud has the right one"] = (3, () =>
+        {
+            MoveKeyToCloud();
+            File.WriteAllText(KeyFile, ForeignKey);
+        }),
+        ["the clock was set back during the run"] = (3, () =>
+        {
+            foreach (var copy in SafeFile.RunningCopies(SaveFile))
+                File.SetLastWriteTimeUtc(copy, DateTime.UtcNow.AddDays(-2));
+        }),
+    };
+
+    public static IEnumerable<object[]> Troubles => troubles.Keys.Select(trouble => new object[] { trouble });
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void Intact_saves_are_used_whatever_happened_around_them(string trouble)
+    {
+        StartSaved();
+        SaveWithGems(1);
+        SaveWithGems(2);
+        SaveInRunWithGems(3);
+        var (gems, happen) = troubles[trouble];
+        happen();
+        CipherSettings.ResetStatics();
+
+        Start();
+        Assert.Equal(gems, PlayerManager.Gems);
+        // What can't be saved yet must not cost what is there.
+        SaveWithGems(4);
+        if (Directory.Exists(SaveFile + ".new"))
+        {
+            Start();
+            Assert.Equal(gems, PlayerManager.Gems);
+            Directory.Delete(SaveFile + ".new");
+            SaveWithGems(4);
+        }
+        if (Directory.Exists(CloudFolder.Location))
+            Directory.Delete(CloudFolder.Location, true);
+        CipherSettings.ResetStatics();
+        Start();
+        Assert.Equal(4, PlayerManager.Gems);
+    }
+
+    [Theory]
+    [InlineData("save.dat is locked")]
+    [InlineData("there is no key")]
+    [InlineData("the only key is another player's")]
+    public void A_save_that_cannot_be_opened_now_ends_the_start_and_nothing_is_renamed(string trouble)
     {
         StartSaved();
         SaveWithGems(3);
-        var atTheEnd = File.ReadAllBytes(SaveFile);
-        SaveWithGems(2);
-        SafeFile.WriteFast(SaveFile, File.ReadAllBytes(SaveFile));
-        File.SetLastWriteTimeUtc(SaveFile + ".run", DateTime.UtcNow.AddSeconds(-1));
+        var key = File.ReadAllText(KeyFile);
+        if (trouble != "save.dat is locked")
+            File.Delete(KeyFile + ".old");
+        if (trouble == "there is no key")
+            File.Delete(KeyFile);
+        if (trouble == "the only key is another player's")
+            File.WriteAllText(KeyFile, ForeignKey);
+        var before = Directory.GetFiles(Game.GetSaveLocation()).Order();
+        CipherSettings.ResetStatics();
 
-        foreach (var _ in SafeFile.WriteInSteps(SaveFile, atTheEnd).Take(2)) { }
+        using (trouble == "save.dat is locked" ? new FileStream(SaveFile, FileMode.Open, FileAccess.Read, FileShare.None) : null)
+            Assert.ThrowsAny<IOException>(() => Start());
+
+        Assert.Equal(before, Directory.GetFiles(Game.GetSaveLocation()).Order());
+        File.WriteAllText(KeyFile, key);
+        Start();
+        Assert.Equal(3, PlayerManager.Gems);
+    }
+
+    [Fact]
+    public void A_folder_that_vanishes_in_play_is_written_anew_with_its_key()
+    {
+        StartSaved();
+        Directory.Delete(Game.GetSaveLocation(), true);
+        SaveInRunWithGems(3);
+        CipherSettings.ResetStatics();
 
         Start();
         Assert.Equal(3, PlayerManager.Gems);

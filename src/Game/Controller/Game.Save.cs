@@ -24,6 +24,8 @@ public sealed partial class Game
     {
         try
         {
+            if (encrypted)
+                CipherSettings.Current.KeepBesideSaves();
             var bytes = SaveBuffer.Write(data, encrypted, prettyPrint);
             if (toCloud)
                 OrvCLOUD.SaveData(bytes.ToArray());
@@ -44,38 +46,12 @@ public sealed partial class Game
     }
 
     /// <summary>Reads a record; none when there is no file, or none that can be read.</summary>
-    /// <exception cref="IOException">The key to encrypted files can't be had now. They are left alone.</exception>
+    /// <exception cref="IOException">A file or its key can't be opened now. Nothing was changed.</exception>
+    /// <exception cref="UnauthorizedAccessException">The same, because the files belong to another user.</exception>
     public static T? LoadDataFile<T>(string filename, bool encrypted)
-        where T : class => LoadDataFile<T>(filename, encrypted, out _);
+        where T : class => RecordFile.Load<T>(filename, encrypted, out _);
 
-    public static T? LoadDataFile<T>(string filename, bool encrypted, out FileState state)
-        where T : class
-    {
-        // Without the key every file would look damaged.
-        if (encrypted)
-            _ = CipherSettings.Current;
-        var damaged = false;
-        foreach (var copy in SafeFile.Copies(filename).ToArray())
-        {
-            try
-            {
-                var text = SafeFile.Read(copy);
-                var record = Json.Read<T>(encrypted ? OV_StringExtension.DecryptString(text) : text, copy);
-                if (copy != filename)
-                    SafeFile.PutInPlace(copy, filename);
-                state = damaged ? FileState.Restored : FileState.Good;
-                return record;
-            }
-            catch (Exception error)
-            {
-                Log.Error("Error loading file " + copy, error);
-                SafeFile.SetAside(copy);
-                damaged = true;
-            }
-        }
-        state = damaged ? FileState.Damaged : FileState.Missing;
-        return null;
-    }
+    static long lastSaveNumber;
 
     const long LeastFreeSpace = 16 * 1024 * 1024;
 
@@ -87,7 +63,9 @@ public sealed partial class Game
     }
 
     /// <summary>During a run, saving doesn't wait for the disk, so that no frame is delayed. The save at its end does.</summary>
-    public static void SavePlatformData(PlatformSaveData data, bool toCloud) =>
+    public static void SavePlatformData(PlatformSaveData data, bool toCloud)
+    {
+        data.saveNumber = ++lastSaveNumber;
         SaveDataFile(
             GetSaveFileLocation(),
             data,
@@ -96,13 +74,15 @@ public sealed partial class Game
             toCloud && data.finishedTutorial,
             !toCloud && focus == GameFocus.AdventureMode
         );
+    }
 
     /// <summary>Loads the player's record, or creates a new one. A player who left during the tutorial starts it again with the same id.</summary>
     public static PlatformSaveData LoadPlatformData()
     {
         Log.Info($"PERSISTANT: {GetSaveLocation()}");
         Log.Info($"INTERNAL: {OrvPlugin.GetInternalPath()}");
-        var data = LoadDataFile<PlatformSaveData>(GetSaveFileLocation(), true, out var state);
+        var data = RecordFile.Load<PlatformSaveData>(GetSaveFileLocation(), true, out var state);
+        lastSaveNumber = data?.saveNumber ?? 0;
         if (state == FileState.Restored)
             PlayerNotices.Add(new PlayerNotice("ui_save_trouble_title", "ui_save_restored_body"));
         if (state == FileState.Damaged)

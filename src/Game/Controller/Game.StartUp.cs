@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Emberway;
 
 /// <summary>The start-up from the first frame to the hub, step by step behind the loading screen.</summary>
@@ -42,6 +44,8 @@ public sealed partial class Game
         BenchIt.End();
         loading = ScreenLoad.instance!;
         loading.StartLoading(ItemsToLoad);
+        if (settingsFault is not null)
+            throw settingsFault;
         foreach (var wait in ChooseLanguage())
             yield return wait;
         foreach (var wait in LoadContent())
@@ -62,9 +66,21 @@ public sealed partial class Game
         GameInput.SetSwipeThresholds(false);
     }
 
+    /// <summary>Settings that can't be opened. The loading screen has to say so, in the language of the system.</summary>
+    static Exception? settingsFault;
+
     static void LoadSettings()
     {
-        gameSettings = LoadGameSettingsDataFromDisk();
+        try
+        {
+            gameSettings = LoadGameSettingsDataFromDisk();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            settingsFault = error;
+            if (LocalizationManager.TryGetSystemLanguage(CultureInfo.CurrentUICulture, out var language))
+                gameSettings.selectedLanguage = language;
+        }
         gameSettings.InitializeSettings();
         ScreenDebug.IsDeveloper = BenchIt.IsManualLog = gameSettings.developer;
     }

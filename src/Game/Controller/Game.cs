@@ -305,9 +305,9 @@ public sealed partial class Game : Singleton<Game>, IGame
         tickables.Clear();
         asyncResRequests.Clear();
         (state, focus, dt, onScreenSizeChange) = (GameState.Loading, GameFocus.MainMenu, Clock.StepLength, null);
-        (loadComplete, canShowGamePromo, startFault, loading) = (false, false, null, null!);
+        (loadComplete, canShowGamePromo, startFault, settingsFault, loading) = (false, false, null, null, null!);
         FIRST_SESSION = RUN_DAILY_LOGIN = regeneratedFreeItemsShowNotif = teachesNewPlayers = false;
-        (saveLocation, gameSettings, localDataInstance) = (null, new GameSettingsData(), new LocalData());
+        (saveLocation, lastSaveNumber, gameSettings, localDataInstance) = (null, 0, new GameSettingsData(), new LocalData());
         (def, defsByFilename, emberBonuses, bonusEvents, lootTableData) = (null, null, null!, null!, new LootTableData());
         (player, cameraController, mainCamera, displayPlayer) = (null!, null!, null!, null!);
         (displayCameras, displayPlayers, displayCamera, _displayCameraMonster) = ([], [], null!, null);

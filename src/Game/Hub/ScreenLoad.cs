@@ -86,7 +86,9 @@ public sealed class ScreenLoad : UIBase
         FaultText_UILabel.Text = error switch
         {
             ContentException => $"{Game.TEXT("ui_load_fault_body")}\n{error.Message}",
-            IOException or UnauthorizedAccessException => $"{Game.TEXT("ui_load_locked_body")}\n{error.Message}",
+            UnauthorizedAccessException => $"{Game.TEXT("ui_load_denied_body")}\n{Game.GetSaveLocation()}",
+            FileNotFoundException { FileName: { } file } => $"{Game.TEXT("ui_load_locked_body")}\n{file}",
+            IOException => $"{Game.TEXT("ui_load_locked_body")}\n{error.Message}",
             _ => $"{error.GetType().Name}: {error.Message}",
         };
     }

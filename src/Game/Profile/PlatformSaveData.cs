@@ -10,4 +10,7 @@ public sealed class PlatformSaveData
     public int version = CURRENT_SAVEDATA_VERSION;
     public bool finishedTutorial;
     public PlayerData playerData = new();
+
+    /// <summary>Grows with each save. It tells which of two copies is newer, which the clock can't: the player may set it back.</summary>
+    public long saveNumber;
 }

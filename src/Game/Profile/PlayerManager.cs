@@ -43,6 +43,9 @@ public static partial class PlayerManager
     /// <summary>Loads a profile and rebuilds all tables, so that nothing of the previous one remains.</summary>
     public static void SetData(PlayerData playerData)
     {
+        // First, because a file that can't be opened ends this method.
+        _favouriteData = Game.LoadDataFile<FavouriteData>(Game.GetFavouriteDataFilename(), false) ?? new FavouriteData();
+        _favouriteData.Initialize();
         OldSaves.Mend(playerData);
         installed = playerData;
         _playerId = playerData.playerId;
@@ -74,8 +77,6 @@ public static partial class PlayerManager
         TakeCarriedLoot(playerData);
         SetNewGearData(playerData.newGearData);
         PlayerStatManager.InitializeStats(playerData.stats);
-        _favouriteData = Game.LoadDataFile<FavouriteData>(Game.GetFavouriteDataFilename(), false) ?? new FavouriteData();
-        _favouriteData.Initialize();
         initialized = true;
         socialMediaData = playerData.socialMediaData;
         // The game may have been closed in a run in which they were used up.

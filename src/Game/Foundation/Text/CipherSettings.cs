@@ -10,6 +10,7 @@ namespace Emberway;
 public sealed class CipherSettings
 {
     const string FileName = "save.key";
+    const string Replaced = "replaced";
     const int Rounds = 1000;
     const int KeyBytes = 32;
     const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZabcdefghijkmnopqrstuvwxyz23456789!#$%&*+-=?@";
@@ -21,7 +22,7 @@ public sealed class CipherSettings
     public string VIKey = "";
 
     /// <exception cref="IOException">There are saves, but no settings that could read them.</exception>
-    public static CipherSettings Current => current ??= Read() ?? MakeNew();
+    public static CipherSettings Current => current ??= Stored(Choose());
 
     /// <summary>The next access reads the file again.</summary>
     [StaticReset]
@@ -37,53 +38,75 @@ public sealed class CipherSettings
     bool IsComplete =>
         PasswordHash.Length == 9 && SaltKey.Length == 9 && VIKey.Length == 16 && (PasswordHash + SaltKey + VIKey).All(letter => letter is > ' ' and <= '~');
 
-    static CipherSettings? Read() => ReadFrom(FilePath);
+    /// <summary>
+    /// The settings that open the player's save: those beside it, or others that are still there. The file beside it may be lost, or belong to another
+    /// player's save.
+    /// </summary>
+    static CipherSettings Choose()
+    {
+        var save = Game.GetSaveFileLocation();
+        var needed = false;
+        foreach (var copy in SafeFile.Copies(save).Concat(SafeFile.RunningCopies(save)))
+        {
+            var text = SafeFile.Read(copy);
+            if (Known().FirstOrDefault(text.IsEncryptedWith) is { } found)
+                return found;
+            needed |= text.IsEncrypted();
+        }
+        if (needed)
+            throw new FileNotFoundException($"{FileName} is missing, damaged or another player's, and {save} can't be read without it", FilePath);
+        return Known().FirstOrDefault() ?? MakeNew();
+    }
+
+    /// <summary>A start with a full disk goes on without the file: the settings came from another one, or there is nothing to read yet.</summary>
+    static CipherSettings Stored(CipherSettings settings)
+    {
+        try
+        {
+            settings.KeepIn(Game.GetSaveLocation());
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Can't write " + FilePath, error);
+        }
+        return settings;
+    }
+
+    /// <summary>A player who has lost the local files can still read the copy in the cloud, which has its own file.</summary>
+    static IEnumerable<CipherSettings> Known()
+    {
+        var cloud = Path.Combine(CloudFolder.Location, FileName);
+        return SafeFile.Copies(FilePath).Concat(SafeFile.Copies(cloud)).Concat(SafeFile.Kept(FilePath, Replaced)).Select(ReadFrom).OfType<CipherSettings>();
+    }
 
     static CipherSettings? ReadFrom(string path)
     {
-        foreach (var copy in SafeFile.Copies(path))
+        try
         {
-            try
-            {
-                if (Json.Read<CipherSettings>(SafeFile.Read(copy), copy) is { IsComplete: true } settings)
-                {
-                    if (copy != path)
-                        SafeFile.PutInPlace(copy, path);
-                    return settings;
-                }
-                Log.Error($"{copy} is incomplete");
-            }
-            catch (ContentException error)
-            {
-                Log.Error($"{copy} can't be read", error);
-            }
+            if (Json.Read<CipherSettings>(SafeFile.Read(path), path) is { IsComplete: true } settings)
+                return settings;
+            Log.Error($"{path} is incomplete");
+        }
+        catch (ContentException error)
+        {
+            Log.Error($"{path} can't be read", error);
         }
         return null;
     }
 
-    /// <summary>New settings make all older saves unreadable.</summary>
-    static CipherSettings MakeNew()
-    {
-        foreach (var file in (string[])["save.dat", "notifications.dat"])
+    static CipherSettings MakeNew() =>
+        new()
         {
-            if (SafeFile.Copies(Path.Combine(Game.GetSaveLocation(), file)).Any())
-                throw new IOException($"{FileName} is missing or damaged, and {file} can't be read without it");
-        }
-        if (File.Exists(FilePath))
-            SafeFile.SetAside(FilePath);
-        // A player who has lost the local files can still read the copy in the cloud.
-        var made = ReadFrom(Path.Combine(CloudFolder.Location, FileName))
-            ?? new CipherSettings
-            {
-                PasswordHash = RandomText(9),
-                SaltKey = RandomText(9),
-                VIKey = RandomText(16),
-            };
-        var text = Json.Write(made, true);
-        SafeFile.Write(FilePath, text);
-        // The second write keeps the first file as the last good copy.
-        SafeFile.Write(FilePath, text);
-        return made;
+            PasswordHash = RandomText(9),
+            SaltKey = RandomText(9),
+            VIKey = RandomText(16),
+        };
+
+    /// <summary>The folder can vanish while the game runs. A save that is written anew is worth nothing without its key.</summary>
+    public void KeepBesideSaves()
+    {
+        if (!File.Exists(FilePath))
+            KeepIn(Game.GetSaveLocation());
     }
 
     /// <summary>Copies the settings beside a copy of the save. Other settings in the folder are kept.</summary>
@@ -93,7 +116,9 @@ public sealed class CipherSettings
         if (File.Exists(path) && SafeFile.Read(path) == text)
             return;
         if (File.Exists(path))
-            SafeFile.Keep(path, "replaced");
+            SafeFile.Keep(path, Replaced);
+        SafeFile.Write(path, text);
+        // The second write keeps the first file as the last good copy.
         SafeFile.Write(path, text);
     }
 

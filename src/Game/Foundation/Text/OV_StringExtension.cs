@@ -138,6 +138,8 @@ public static class OV_StringExtension
     // Encrypts saves as text: AES-256-CBC, padded with zeros, in Base64. Existing saves depend on every detail. Whoever has the save and its key file
     // can read it anywhere.
 
+    const int BlockSize = 16;
+
     /// <summary>Invalid UTF-8 means a damaged file or another key, so it throws instead of producing wrong characters.</summary>
     static readonly UTF8Encoding strictText = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
@@ -167,6 +169,24 @@ public static class OV_StringExtension
         using var aes = MakeCipher(settings);
         var bytes = aes.DecryptCbc(Convert.FromBase64String(encryptedText), Encoding.ASCII.GetBytes(settings.VIKey), PaddingMode.None);
         return strictText.GetString(bytes).TrimEnd('\0');
+    }
+
+    /// <summary>False for files that were cut off or overwritten; true also when nobody knows the settings.</summary>
+    public static bool IsEncrypted(this string text) => FirstBlock(text) is not null;
+
+    /// <summary>Every record begins with a brace and a quotation mark. Other settings turn these into anything else.</summary>
+    public static bool IsEncryptedWith(this string text, CipherSettings settings)
+    {
+        if (FirstBlock(text) is not { } block)
+            return false;
+        using var aes = MakeCipher(settings);
+        return aes.DecryptCbc(block, Encoding.ASCII.GetBytes(settings.VIKey), PaddingMode.None).AsSpan().StartsWith("{\""u8);
+    }
+
+    static byte[]? FirstBlock(string text)
+    {
+        var bytes = new byte[text.Length];
+        return Convert.TryFromBase64String(text, bytes, out var length) && length > 0 && length % BlockSize == 0 ? bytes[..BlockSize] : null;
     }
 
     static Aes MakeCipher(CipherSettings settings)

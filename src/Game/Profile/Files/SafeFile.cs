@@ -28,11 +28,7 @@ public static class SafeFile
         if (inTheWay.Contains(path) && SetAside(path) is null)
             throw new IOException("an unreadable file can't be moved out of the way");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var stream = Retry(() => new FileStream(path + Fresh, PrivateFile(FileMode.Create))))
-        {
-            stream.Write(text.Span);
-            stream.Flush(true);
-        }
+        WriteWhole(path + Fresh, text.Span);
         yield return "written beside";
         if (File.Exists(path))
             Move(path, path + LastGood);
@@ -41,6 +37,23 @@ public static class SafeFile
         yield return "put in place";
         foreach (var running in new[] { Running, NextRunning, Spare })
             IfPossible(() => File.Delete(path + running));
+    }
+
+    /// <summary>Leaves no half of a file behind when the disk is full.</summary>
+    static void WriteWhole(string path, ReadOnlySpan<byte> text)
+    {
+        using var stream = Retry(() => new FileStream(path, PrivateFile(FileMode.Create)));
+        try
+        {
+            stream.Write(text);
+            stream.Flush(true);
+        }
+        catch (IOException)
+        {
+            stream.Dispose();
+            IfPossible(() => File.Delete(path));
+            throw;
+        }
     }
 
     static void Move(string from, string to) =>
@@ -83,6 +96,7 @@ public static class SafeFile
     /// </summary>
     public static void WriteFast(string path, ReadOnlySpan<byte> text)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var stream = Retry(() => new FileStream(path + Spare, PrivateFile(FileMode.OpenOrCreate))))
         {
             stream.Write(text);
@@ -102,6 +116,8 @@ public static class SafeFile
             Mode = mode,
             Access = FileAccess.Write,
             Share = FileShare.None,
+            // Each file is written in one piece. With a buffer, closing it on a full disk would fail once more.
+            BufferSize = 0,
         };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -113,27 +129,29 @@ public static class SafeFile
     /// <summary>
     /// The file and its possible replacements, newest first. When the main file is missing, the copy meant to replace it is complete.
     /// </summary>
-    public static IEnumerable<string> Copies(string path)
+    public static IEnumerable<string> Copies(string path) => new[] { path, path + Fresh, path + LastGood }.Where(File.Exists);
+
+    /// <summary>What <see cref="WriteFast"/> has left. Only the content tells whether it is newer than the file.</summary>
+    public static IEnumerable<string> RunningCopies(string path) => new[] { path + Running, path + NextRunning }.Where(File.Exists);
+
+    /// <summary>The next write begins with the copy meant to replace the main file. If that copy is the newest one, it has to move first.</summary>
+    public static void KeepFromNextWrite(string copy, string path)
     {
-        var saved = File.GetLastWriteTimeUtc(File.Exists(path) ? path : path + Fresh);
-        var running = new[] { path + Running, path + NextRunning }.Where(copy => File.Exists(copy) && File.GetLastWriteTimeUtc(copy) >= saved);
-        return running.OrderByDescending(File.GetLastWriteTimeUtc).Concat(new[] { path, path + Fresh, path + LastGood }.Where(File.Exists));
+        if (copy == path + Fresh && !Path.Exists(path))
+            IfPossible(() => File.Move(copy, path));
     }
 
-    /// <summary>Replaces the main file with a copy, so that the next write doesn't overwrite the only good version.</summary>
-    public static void PutInPlace(string copy, string path)
-    {
-        File.Copy(copy, path + ".back", true);
-        File.Move(path + ".back", path, true);
-    }
-
-    /// <summary>Renames a file so that the next write doesn't overwrite it. Returns the new name, or null when the file can't be renamed.</summary>
+    /// <summary>
+    /// Renames a file, or a folder in its place, so that the next write doesn't overwrite it. Returns the new name, or null when it can't be renamed.
+    /// </summary>
     public static string? SetAside(string path)
     {
         try
         {
             var name = FreeName(path + ".damaged");
-            if (File.Exists(path))
+            if (Directory.Exists(path))
+                Directory.Move(path, name);
+            else if (File.Exists(path))
                 File.Move(path, name);
             inTheWay.Remove(path);
             return name;
@@ -154,10 +172,14 @@ public static class SafeFile
         return name;
     }
 
+    /// <summary>The copies made by <see cref="Keep"/> for that reason.</summary>
+    public static IEnumerable<string> Kept(string path, string reason) =>
+        Directory.Exists(Path.GetDirectoryName(path)) ? Directory.GetFiles(Path.GetDirectoryName(path)!, $"{Path.GetFileName(path)}.{reason}*") : [];
+
     static string FreeName(string wanted)
     {
         var name = wanted;
-        for (var i = 2; File.Exists(name); i++)
+        for (var i = 2; Path.Exists(name); i++)
             name = $"{wanted}{i}";
         return name;
     }
