@@ -110,6 +110,20 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void A_save_with_levels_beyond_all_numbers_starts()
+    {
+        using var first = new TestGame();
+        foreach (var id in new[] { 1, 6 })
+            PlayerManager.CurrentClassInst!.Learn(id, showNewThing: false).level = int.MaxValue;
+        PlatformManager.saveData!.playerData.legendaryMaxLevel = int.MinValue;
+        PlayerManager.SavePlayerData(toCloud: false);
+        first.Kill();
+
+        using var next = new TestGame(first.Folder);
+        Assert.InRange(PlayerManager.AbilityPowerLevel, 2, int.MaxValue);
+    }
+
+    [Fact]
     public void A_language_that_the_game_does_not_speak_lets_the_player_choose()
     {
         using var game = new TestGame(untilIdle: false, language: "eo");

@@ -47,6 +47,7 @@ public static partial class PlayerManager
         _favouriteData = Game.LoadDataFile<FavouriteData>(Game.GetFavouriteDataFilename(), false) ?? new FavouriteData();
         _favouriteData.Initialize();
         OldSaves.Mend(playerData);
+        ProfileLimits.Apply(playerData);
         installed = playerData;
         _playerId = playerData.playerId;
         _registerUnixTimestamp = playerData.registerUnixTimestamp;
