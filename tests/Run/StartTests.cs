@@ -123,6 +123,42 @@ public sealed class StartTests
         Assert.InRange(PlayerManager.AbilityPowerLevel, 2, int.MaxValue);
     }
 
+    /// <summary>Otherwise a new player would skip the story and its ending, or a player who comes back would get them again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_player_has_seen_comes_back_only_with_the_save_in_the_cloud(bool accept)
+    {
+        using var first = new TestGame();
+        Game.instance.Login(true);
+        first.Until(() => OrvSOCIAL.IsLoggedIn);
+        Game.localDataInstance.SetCutSceneSeen(CutSceneId.ZaruPosession);
+        var id = Game.localDataInstance.installId;
+        first.Focus(false);
+        first.Kill();
+        foreach (var file in Directory.GetFiles(first.Folder, "save.dat*"))
+            File.Delete(file);
+
+        // The game is closed at the question, and asks again.
+        foreach (var answered in new[] { false, true })
+        {
+            using var next = new TestGame(first.Folder, untilIdle: false, teach: true);
+            next.Until(() => UI.IsPopupActive(UISubType.PopupConfirm) && !UI.TransitionInProgress(), 20);
+            Assert.False(Game.localDataInstance.HasCutSceneBeenSeen(CutSceneId.ZaruPosession));
+            if (!answered)
+            {
+                next.Focus(false);
+                continue;
+            }
+            next.Tap(accept ? "PopupConfirm/Yes" : "PopupConfirm/No");
+            next.Seconds(2);
+            next.Tap(Key.Escape);
+            next.Until(() => Game.loadComplete);
+            Assert.Equal((accept, id), (Game.localDataInstance.HasCutSceneBeenSeen(CutSceneId.ZaruPosession), Game.localDataInstance.installId));
+            Assert.Equal(accept, Game.LoadNotificationDataFromDisk().HasCutSceneBeenSeen(CutSceneId.ZaruPosession));
+        }
+    }
+
     [Fact]
     public void A_language_that_the_game_does_not_speak_lets_the_player_choose()
     {

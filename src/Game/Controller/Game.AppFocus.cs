@@ -18,6 +18,7 @@ public sealed partial class Game
             return;
         }
         PlayerManager.SavePlayerData(!InTutorial);
+        SaveLocalDataToDisk();
         ReportMetrics();
         if (!InTutorial && !UI.IsShowingPopup() && !IsEnding)
             UI.labelOverlay?.ShowPaused();
@@ -48,6 +49,7 @@ public sealed partial class Game
             return;
         OrvPluginMessage("onStop");
         PlayerManager.SavePlayerData(!InTutorial);
+        SaveLocalDataToDisk();
     }
 
     /// <summary>Events of the window reach the game as messages.</summary>

@@ -25,6 +25,7 @@ public sealed partial class Game
             ScreenBattleOver.contents = Claim(run);
         }
         PlayerManager.SavePlayerData(!InTutorial);
+        SaveLocalDataToDisk();
         if (!forced)
             ShowResults();
         ReportMetrics();

@@ -133,6 +133,7 @@ public sealed partial class Game
     {
         if (File.Exists(GetSaveFileLocation()))
             SafeFile.Keep(GetSaveFileLocation(), "replaced");
+        FormerPlayer.BringBack();
         PlatformManager.saveData = cloudData;
         TakeProfile(cloudData.playerData);
         OrvMetrics.TakePlayer(cloudData.playerData.playerMetrics ??= new OrvMetrics.Player());
@@ -245,14 +246,14 @@ public sealed partial class Game
     /// <summary>Waits until a profile exists: earlier changes are written together with the next one.</summary>
     public static void SaveLocalDataToDisk()
     {
-        if (PlayerManager.initialized)
+        if (PlayerManager.initialized && !FormerPlayer.MayComeBack)
             SaveDataFile(GetNotificationDataFilename(), localDataInstance, encrypted: true, prettyPrint: false, toCloud: false);
     }
 
     public static void SaveCharacterDisplayDataToDisk(PlayerDisplayData displayData) =>
         SaveDataFile(GetCharacterDisplayDataFilename(), displayData, encrypted: false, prettyPrint: false, toCloud: false);
 
-    static LocalData NewLocalData()
+    internal static LocalData NewLocalData()
     {
         var data = new LocalData();
         data.CheckedMail();

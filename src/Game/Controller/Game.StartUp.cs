@@ -135,6 +135,8 @@ public sealed partial class Game
         BenchIt.Begin("Auth");
         var save = LoadPlatformData();
         save.finishedTutorial |= !teachesNewPlayers;
+        if (FIRST_SESSION || !save.finishedTutorial)
+            FormerPlayer.MakeRoom();
         OrvSOCIAL.Initialize((code, delay) => DelayedFunction(code, delay));
         OrvCLOUD.Initialize("cloud.dat", () => OrvSOCIAL.IsLoggedIn, () => TimeSpan.FromSeconds(OrvMetrics.PlayerMetrics?.totalIngameTime_s.value ?? 0));
         PlatformManager.Initialize(save);
@@ -175,6 +177,7 @@ public sealed partial class Game
             yield return PlayerNotices.WaitUntilRead();
         if (InTutorial)
             yield return PerformCloudCheckCR();
+        FormerPlayer.Settle();
         if (InTutorial)
         {
             MetricManager.SubmitFtue(FtueStep.P0_NewPlayer);
