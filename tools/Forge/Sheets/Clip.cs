@@ -5,6 +5,9 @@ namespace Emberway.Forge;
 /// <summary>A named sequence of frames, with the events on them.</summary>
 public sealed class Clip(string name, bool loop)
 {
+    /// <summary>A third of a second, in which a quick player sees the warning and raises the guard.</summary>
+    private const int ShortestWarning = 20;
+
     public string Name => name;
 
     public bool Loops => loop;
@@ -33,6 +36,19 @@ public sealed class Clip(string name, bool loop)
     {
         this[frame].Enter = operation;
         return this;
+    }
+
+    /// <summary>
+    /// A blow that the player can guard against: a light rim shows from one frame on until the figure strikes. Set the number of steps first.
+    /// </summary>
+    /// <param name="warns">The frame in which the figure has raised its weapon, its head or itself.</param>
+    public Clip Strikes(int frame, int warns, string operation = "EnableAttack")
+    {
+        var warning = Frames[warns..frame];
+        if (warning.Sum(shown => shown.Steps) is var steps and < ShortestWarning)
+            throw new ForgeException($"clip '{name}' warns of its blow for {steps} steps; a player needs {ShortestWarning}");
+        warning.ForEach(shown => shown.IsWarning = true);
+        return On(frame, operation);
     }
 
     /// <summary>Names the operation that the playing object runs when the frame ends.</summary>

@@ -13,6 +13,9 @@ public sealed class ClipFrame
 
     public int Frame { get; set; }
 
+    /// <summary>Draws a light rim around the figure, which stands out in a crowd.</summary>
+    public bool IsWarning { get; set; }
+
     /// <summary>The opacity of the frame; -1 leaves it unchanged.</summary>
     public float Alpha { get; set; } = -1;
 

@@ -72,8 +72,9 @@ public abstract class Figure : SpriteWork
                 : frames == 1 ? 0
                 : (float)i / (frames - 1);
             var name = $"{clip.Name}_{i}";
-            Sprite(name, () => draw(time));
-            clip.Frames.Add(new ClipFrame { Sprite = $"{Path}#{name}", Steps = steps });
+            var frame = new ClipFrame { Sprite = $"{Path}#{name}", Steps = steps };
+            Sprite(name, () => frame.IsWarning ? draw(time).Outline(Ink.White) : draw(time));
+            clip.Frames.Add(frame);
         }
         clips.Add(clip);
         return clip;

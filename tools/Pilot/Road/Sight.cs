@@ -71,7 +71,13 @@ public static class Sight
     static bool IsLifting(Monster monster) =>
         monster.IsBoss
             ? IsAboutToStrike(monster.orvAnimator)
-            : monster.orvAnimator.CurrentAnimationKey?.Contains("attack", StringComparison.OrdinalIgnoreCase) == true;
+            : monster.orvAnimator.CurrentAnimationKey?.Contains("attack", StringComparison.OrdinalIgnoreCase) == true && HasRaised(monster.orvAnimator);
+
+    /// <summary>The frame that is held longest before the strike warns of it; nobody sees in a crowd what comes earlier.</summary>
+    static bool HasRaised(OrvAnimator animator) =>
+        animator.clip is { } clip
+        && clip.frames.TakeWhile(frame => string.IsNullOrEmpty(frame.enterData.stringValue)).Select(frame => frame.time).ToList() is { Count: > 0 } before
+        && animator.FrameIndex >= before.IndexOf(before.Max());
 
     /// <summary>A boss raises the weapon for a long time; the flash before the strike is the real warning.</summary>
     static bool IsAboutToStrike(OrvAnimator animator) =>

@@ -34,8 +34,8 @@ public sealed class Boar : Monster
                     true
                 )
             )
-            .Steps(6, 7, 11, 3, 5, 7, 6)
-            .On(3, "EnableAttack")
+            .Steps(5, 5, 20, 3, 5, 7, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.Pound)
             .Lunges(1, 0, 0.1f)
             .Lunges(2, 0, 0.2f)

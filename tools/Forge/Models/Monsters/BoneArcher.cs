@@ -26,8 +26,8 @@ public sealed class BoneArcher : Bones
             .Lunges(6, 0, 0.1f)
             .Lunges(7, 0, 0.06f);
         Once("meleeattack", 6, 4, (s, t) => Build(s, Hit(t), 0))
-            .Steps(7, 7, 8, 3, 7, 6)
-            .On(3, "EnableAttack")
+            .Steps(5, 5, 20, 3, 7, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.Swipe)
             .Lunges(3, 0, -0.3f)
             .Lunges(4, 0, -0.2f);

@@ -25,8 +25,8 @@ public sealed class DuskBat : Monster
                     t is > 0.25f and < 0.75f
                 )
             )
-            .Steps(4, 5, 6, 9, 3, 5, 5, 4)
-            .On(4, "EnableAttack")
+            .Steps(4, 4, 17, 4, 3, 5, 5, 4)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Bite)
             .Lunges(4, 0, -0.35f)
             .Lunges(5, 0, -0.25f)

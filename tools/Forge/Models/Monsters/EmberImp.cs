@@ -40,8 +40,8 @@ public sealed class EmberImp : Monster
             )
         );
         Once("meleeattack", 6, 4, (s, t) => Build(s, Claw(t), t, 1))
-            .Steps(6, 5, 9, 3, 6, 5)
-            .On(3, "EnableAttack")
+            .Steps(4, 4, 20, 3, 6, 5)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.SmallSwipe)
             .Lunges(3, 0, -0.3f)
             .Lunges(4, 0, -0.15f);

@@ -26,8 +26,8 @@ public sealed class Froglet : Monster
                     t
                 )
             )
-            .Steps(6, 6, 14, 4, 4, 6, 6)
-            .On(4, "EnableAttack")
+            .Steps(6, 6, 16, 4, 4, 6, 6)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Bite)
             .Lunges(3, 0, -0.3f)
             .Lunges(4, 0, -0.45f)

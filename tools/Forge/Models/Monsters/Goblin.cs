@@ -33,8 +33,8 @@ public sealed class Goblin : Monster
                 Build(s, Strike(t), Keys(t, (0, 0), (0.4f, 1.5f), (0.6f, -2), (1, 0)));
                 Smear(s, Small, Strike, t, 0.4f, 0.6f, 0.36f);
             })
-            .Steps(8, 6, 6, 3, 6, 6)
-            .On(3, "EnableAttack")
+            .Steps(4, 4, 20, 3, 6, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.Swipe)
             .Lunges(3, 0, -0.25f)
             .Lunges(4, 0, -0.15f);

@@ -36,8 +36,8 @@ public sealed class GoblinBruiser : Monster
                     Build(s, Smash(t), door);
                     Smear(s, Wide, Smash, t, 0.36f, 0.5f, 0.42f);
                 })
-                .Steps(8, 9, 12, 3, 8, 8, 7)
-                .On(3, "EnableAttack")
+                .Steps(6, 6, 24, 3, 8, 8, 7)
+                .Strikes(3, warns: 2)
                 .Plays(3, MonsterNoise.Pound)
                 .Lunges(3, 0, -0.25f)
                 .Lunges(4, 0, -0.25f)

@@ -31,15 +31,15 @@ public sealed class GoblinRuffian : Monster
                 Build(s, Slash(t), 1.5f * Wave(t), t is > 0.45f and < 0.7f ? 1 : 0);
                 Smear(s, Lanky, Slash, t, 0.4f, 2 / 3f, 0.28f);
             })
-            .Steps(6, 6, 7, 3, 3, 6, 6)
-            .On(4, "EnableAttack")
+            .Steps(4, 4, 18, 3, 3, 6, 6)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Slash)
             .Lunges(3, 0, -0.3f)
             .Lunges(4, 0, -0.42f)
             .Lunges(5, 0, -0.2f);
         Once("meleeattack2", 7, 4, (s, t) => Build(s, Stab(t), 2 * Hop(t)))
-            .Steps(7, 6, 6, 3, 5, 5, 5)
-            .On(3, "EnableAttack")
+            .Steps(4, 4, 20, 3, 5, 5, 5)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.Slash)
             .Lunges(2, 0, 0.1f)
             .Lunges(3, 0, -0.4f)

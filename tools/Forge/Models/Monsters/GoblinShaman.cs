@@ -26,8 +26,8 @@ public sealed class GoblinShaman : Monster
         Loop("idle", 6, 9, (s, t) => Build(s, Lean(Pose.Stand(t)), Wave(t, -0.2f), 0.3f + 0.2f * Wave(t)));
         Loop("walk", 8, 6, (s, t) => Build(s, Lean(Pose.Walk(t, 0.5f)) with { Chest = V(12, 0, 7 * Wave(t)) }, Wave(t, -0.2f), 0.3f));
         Once("meleeattack", 6, 4, (s, t) => Build(s, Poke(t), 0, Keys(t, (0, 0.3f), (0.4f, 1), (1, 0.3f))))
-            .Steps(8, 7, 7, 3, 6, 6)
-            .On(3, "EnableAttack")
+            .Steps(4, 4, 20, 3, 6, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.Swipe)
             .Lunges(3, 0, -0.2f)
             .Lunges(4, 0, -0.1f);

@@ -33,8 +33,8 @@ public sealed class GoblinSlinger : Monster
             .Plays(7, MonsterNoise.Sling)
             .Lunges(7, 0, -0.12f);
         Once("meleeattack", 6, 4, (s, t) => Build(s, Bump(t), 250, true, -6 * Hop(t)))
-            .Steps(7, 7, 6, 3, 6, 6)
-            .On(3, "EnableAttack")
+            .Steps(4, 4, 20, 3, 6, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.Swipe)
             .Lunges(2, 0, 0.12f)
             .Lunges(3, 0, -0.4f)

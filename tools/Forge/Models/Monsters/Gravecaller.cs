@@ -27,8 +27,8 @@ public sealed class Gravecaller : Monster
         Loop("idle", 8, 7, (s, t) => Build(s, Float(t), t, 0));
         Loop("walk", 8, 5, (s, t) => Build(s, Float(t) with { Chest = V(16, 0, 0) }, t, 0));
         Once("meleeattack", 7, 4, (s, t) => Build(s, Claw(t), t, 0, t is > 0.25f and < 0.7f))
-            .Steps(7, 7, 9, 3, 5, 6, 6)
-            .On(3, "EnableAttack")
+            .Steps(5, 5, 20, 3, 5, 6, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.Swipe)
             .Lunges(2, 0, 0.1f)
             .Lunges(3, 0, -0.4f)
@@ -39,8 +39,8 @@ public sealed class Gravecaller : Monster
             .On(6, "RangedBuddyAttack")
             .Plays(2, MonsterNoise.Ghost);
         Once("ability_1", 8, 5, (s, t) => Build(s, Raise(Hop(t)), t, 25 * Wave(t * 3), true))
-            .Steps(7, 7, 7, 10, 5, 6, 6, 6)
-            .On(4, "ShamanBurst")
+            .Steps(6, 6, 8, 12, 5, 6, 6, 6)
+            .Strikes(4, warns: 2, "ShamanBurst")
             .Hits(4, 0, -1.1f, 1)
             .Plays(1, MonsterNoise.Ghost)
             .Plays(4, MonsterNoise.Spell);

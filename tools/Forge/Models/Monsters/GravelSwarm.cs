@@ -38,8 +38,8 @@ public sealed class GravelSwarm : Monster
                     t > 0.25f
                 )
             )
-            .Steps(5, 5, 9, 3, 4, 5, 5)
-            .On(3, "EnableAttack")
+            .Steps(3, 3, 20, 3, 4, 5, 5)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.SmallSwipe)
             .Lunges(2, 0, 0.12f)
             .Lunges(3, 0, -0.45f)

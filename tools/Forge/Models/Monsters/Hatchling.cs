@@ -25,8 +25,8 @@ public sealed class Hatchling : Snake
                     t
                 )
             )
-            .Steps(6, 6, 10, 3, 6, 6)
-            .On(3, "EnableAttack")
+            .Steps(4, 4, 20, 3, 6, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.Bite)
             .Lunges(3, 0, -0.2f);
         Once("surprise", 4, 6, (s, t) => Build(s, V(0, 0.5f + 0.3f * Hop(t), 0), -10, 1, 0, t)).Plays(0, MonsterNoise.Startled);

@@ -27,8 +27,8 @@ public sealed class Kobold : Monster
         Loop("idle", 6, 8, (s, t) => Build(s, Ready(Pose.Stand(t)), Wave(t, -0.2f)));
         Loop("walk", 8, 4, (s, t) => Build(s, Ready(Pose.Walk(t, 0.9f)), Wave(t * 2, 0.1f)));
         Once("meleeattack", 6, 4, (s, t) => Build(s, Poke(t), Keys(t, (0, 0), (0.4f, -1.5f), (0.6f, 2), (1, 0)), 0.8f))
-            .Steps(7, 6, 9, 3, 7, 6)
-            .On(3, "EnableAttack")
+            .Steps(4, 4, 20, 3, 7, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.SmallSwipe)
             .Lunges(3, 0, -0.3f)
             .Lunges(4, 0, -0.18f);

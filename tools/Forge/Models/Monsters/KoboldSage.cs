@@ -17,8 +17,8 @@ public sealed class KoboldSage : Monster
         Loop("idle", 6, 8, (s, t) => Build(s, Kobold.Ready(Pose.Stand(t)), t, 0.2f));
         Loop("walk", 8, 5, (s, t) => Build(s, Kobold.Ready(Pose.Walk(t, 0.6f)), t, 0.2f));
         Once("meleeattack", 8, 5, (s, t) => Build(s, Cast(t), t, Keys(t, (0, 0.2f), (0.55f, 1), (0.72f, 1.6f), (1, 0.2f))))
-            .Steps(7, 7, 8, 9, 8, 4, 10, 7)
-            .On(5, "ShamanBurst")
+            .Steps(6, 6, 7, 11, 10, 4, 10, 7)
+            .Strikes(5, warns: 3, "ShamanBurst")
             .Plays(5, MonsterNoise.Spell);
         Once("surprise", 4, 6, (s, t) => Build(s, Pose.Stand(0) with { Hips = V(0, 0.8f * Hop(t), 0), LeftHand = V(1, 0.5f, 0.2f) }, t, 1))
             .Plays(0, MonsterNoise.Startled);

@@ -31,7 +31,7 @@ public sealed class KoboldSapper : Monster
                 )
             )
             .Steps(8, 6, 5, 5, 5, 4, 4, 6, 4)
-            .On(8, "Kamikaze")
+            .Strikes(8, warns: 3, "Kamikaze")
             .Plays(0, MonsterNoise.Startled);
         Once("surprise", 4, 6, (s, t) => Build(s, Carry(Pose.Stand(0)) with { Hips = V(0, 0.8f * Hop(t), 0) }, t, 1)).Plays(0, MonsterNoise.Startled);
         Once("death", 6, 4, (s, t) => Build(s, Falling(t), t, 1, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);

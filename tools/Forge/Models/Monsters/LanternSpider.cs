@@ -22,8 +22,8 @@ public sealed class LanternSpider : Monster
         Once("meleeattack", 7, 4, (s, t) =>
                 Build(s, Keys(t, (0, 0), (0.4f, 0.2f), (0.6f, -0.04f), (1, 0)), 0, t, Keys(t, (0, 0), (0.4f, -25), (0.6f, 22), (1, 0)))
             )
-            .Steps(6, 6, 12, 4, 4, 7, 6)
-            .On(4, "EnableAttack")
+            .Steps(5, 5, 18, 4, 4, 7, 6)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Bite)
             .Lunges(3, 0, -0.2f)
             .Lunges(4, 0, -0.35f)

@@ -28,8 +28,8 @@ public sealed class Mandora : Monster
         Loop("idle", 6, 8, (s, t) => Build(s, Pose.Stand(t), 0.1f, t));
         Loop("walk", 8, 4, (s, t) => Build(s, Pose.Walk(t, 0.9f), 0.3f, t));
         Once("meleeattack", 7, 4, (s, t) => Build(s, Strike(t), Keys(t, (0, 0), (0.4f, 0.5f), (0.6f, 1), (1, 0.1f)), t))
-            .Steps(6, 6, 14, 4, 4, 6, 6)
-            .On(4, "EnableAttack")
+            .Steps(6, 6, 16, 4, 4, 6, 6)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Swipe)
             .Lunges(4, 0, -0.3f)
             .Lunges(5, 0, -0.2f);

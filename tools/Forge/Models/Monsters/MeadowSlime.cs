@@ -30,8 +30,8 @@ public class MeadowSlime : Monster
                     t is > 0.25f and < 0.7f
                 )
             )
-            .Steps(6, 6, 12, 4, 4, 6, 5, 5)
-            .On(4, "EnableAttack")
+            .Steps(5, 5, 18, 4, 4, 6, 5, 5)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Squish)
             .Lunges(3, 0, -0.3f)
             .Lunges(4, 0, -0.5f)

@@ -42,8 +42,8 @@ public sealed class MossTroll : Monster
             )
         );
         Once("meleeattack", 7, 5, (s, t) => Build(s, Pound(t), true, Hop(t)))
-            .Steps(8, 9, 18, 4, 4, 12, 8)
-            .On(4, "EnableAttack")
+            .Steps(8, 9, 20, 4, 4, 12, 8)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Pound)
             .Lunges(4, 0, -0.25f)
             .Lunges(5, 0, -0.2f);

@@ -18,8 +18,8 @@ public sealed class Phantom : Monster
         Loop("idle", 8, 6, (s, t) => Build(s, t, 0, 0));
         Loop("walk", 8, 5, (s, t) => Build(s, t, 0.35f, 0));
         Once("meleeattack", 7, 4, (s, t) => Build(s, t, Keys(t, (0, 0), (0.4f, -0.6f), (0.6f, 1), (1, 0)), Keys(t, (0, 0), (0.4f, 1), (0.6f, 1), (1, 0))))
-            .Steps(6, 7, 14, 4, 4, 6, 6)
-            .On(4, "EnableAttack")
+            .Steps(6, 6, 16, 4, 4, 6, 6)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Ghost)
             .Lunges(4, 0, -0.3f)
             .Lunges(5, 0, -0.2f);

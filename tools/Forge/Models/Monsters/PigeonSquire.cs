@@ -19,8 +19,8 @@ public sealed class PigeonSquire : Monster
         Loop("idle", 6, 4, (s, t) => Build(s, t, 0, 0));
         Loop("walk", 6, 3, (s, t) => Build(s, t, 16, 0));
         Once("meleeattack", 6, 4, (s, t) => Build(s, t * 2, Keys(t, (0, 0), (0.4f, -30), (0.6f, 48), (1, 0)), 1))
-            .Steps(6, 6, 10, 3, 6, 6)
-            .On(3, "EnableAttack")
+            .Steps(4, 4, 20, 3, 6, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.SmallSwipe)
             .Lunges(2, 0, 0.15f)
             .Lunges(3, 0, -0.4f)

@@ -34,8 +34,8 @@ public sealed class Reaper : Monster
                 Build(s, Reap(t), t, t is > 0.5f and < 0.8f ? 1 : 0);
                 Smear(s, Gaunt, Reap, t, 0.42f, 0.625f, 0.62f);
             })
-            .Steps(7, 7, 8, 10, 3, 3, 6, 6, 6)
-            .On(5, "EnableAttack")
+            .Steps(6, 6, 7, 18, 3, 3, 6, 6, 6)
+            .Strikes(5, warns: 3)
             .Plays(5, MonsterNoise.Slash)
             .Hits(5, 0, -1.05f, 0.8f)
             .Lunges(4, 0, -0.2f)

@@ -21,8 +21,8 @@ public sealed class Skeleton : Bones
                 Build(s, Chop(t), Keys(t, (0, 0), (0.4f, 1), (1, 0)));
                 Smear(s, Tall, Chop, t, 0.38f, 0.5f, 0.4f);
             })
-            .Steps(7, 7, 10, 3, 4, 7, 6)
-            .On(3, "EnableAttack")
+            .Steps(5, 5, 20, 3, 4, 7, 6)
+            .Strikes(3, warns: 2)
             .Plays(3, MonsterNoise.Slash)
             .Lunges(2, 0, 0.08f)
             .Lunges(3, 0, -0.3f)

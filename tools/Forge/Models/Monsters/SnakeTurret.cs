@@ -17,7 +17,7 @@ public sealed class SnakeTurret : Snake
         Once("appear", 7, 6, (s, t) => Rooted(s, V(0, 0.9f * Over(t), 0.1f), 0, 0.5f * t, t, 1.2f * (1 - Out(t)))).Plays(0, MonsterNoise.Rocks);
         Loop("idle", 8, 8, (s, t) => Rooted(s, V(0.1f * Wave(t), 0.9f + 0.04f * Wave(t * 2), 0.1f), 0, 0, t, 0));
         Loop("walk", 8, 8, (s, t) => Rooted(s, V(0.1f * Wave(t), 0.9f + 0.04f * Wave(t * 2), 0.1f), 0, 0, t, 0));
-        Once("meleeattack", 7, 5, (s, t) => Spit(s, t)).Steps(7, 7, 14, 4, 9, 7, 6).On(3, "EnableAttack").Plays(3, MonsterNoise.Bite);
+        Once("meleeattack", 7, 5, (s, t) => Spit(s, t)).Steps(6, 6, 20, 4, 9, 7, 6).Strikes(3, warns: 2).Plays(3, MonsterNoise.Bite);
         Once("rangeattack", 7, 5, (s, t) => Spit(s, t)).Steps(7, 7, 14, 4, 9, 7, 6).On(3, "ProjectileShoot").Plays(3, MonsterNoise.Squish);
         Once("surprise", 4, 6, (s, t) => Rooted(s, V(0, 0.9f + 0.25f * Hop(t), 0), -12, 1, t, 0)).Plays(0, MonsterNoise.Startled);
         Once("deathFallback", 6, 5, (s, t) => Rooted(s, V(0.5f * t, 0.9f - 0.8f * t, 0.2f + 0.2f * t), 20 * t, 0.7f, t, 0, t < 0.4f)).Steps(5, 5, 5, 5, 5, 20);

@@ -28,8 +28,8 @@ public sealed class StoneSentry : Monster
         Loop("idle", 6, 12, (s, t) => Build(s, Hang(Pose.Stand(t)), 3 + (int)(1.5f * Wave(t) + 0.5f)));
         Loop("walk", 8, 8, (s, t) => Build(s, Hang(Pose.Walk(t, 0.5f)) with { Chest = V(6, 0, 10 * Wave(t)) }, 4));
         Once("meleeattack", 8, 5, (s, t) => Build(s, Slam(t), t is > 0.2f and < 0.75f ? 5 : 4))
-            .Steps(8, 8, 9, 14, 3, 10, 8, 7)
-            .On(4, "EnableAttack")
+            .Steps(7, 7, 7, 20, 3, 10, 8, 7)
+            .Strikes(4, warns: 3)
             .Plays(4, MonsterNoise.Rocks)
             .Hits(4, 0, -0.85f, 0.65f)
             .Lunges(4, 0, -0.2f)

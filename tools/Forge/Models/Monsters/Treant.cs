@@ -36,8 +36,8 @@ public sealed class Treant : Monster
                 Build(s, Strike(t), t, t is > 0.4f and < 0.8f);
                 Smear(s, Oak, Strike, t, 0.43f, 4 / 7f, 0.16f);
             })
-            .Steps(9, 9, 9, 20, 3, 8, 8, 8)
-            .On(4, "EnableAttack")
+            .Steps(8, 8, 8, 22, 3, 8, 8, 8)
+            .Strikes(4, warns: 3)
             .Plays(4, MonsterNoise.Swipe)
             .Lunges(4, 0, -0.25f)
             .Lunges(5, 0, -0.2f)

@@ -20,8 +20,8 @@ public abstract class Whelp : Monster
         Once("meleeattack", 7, 4, (s, t) =>
                 Build(s, t, Keys(t, (0, 0), (0.4f, -24), (0.6f, 34), (1, 0)), Keys(t, (0, 0), (0.4f, 0.6f), (0.55f, 1), (0.7f, 0), (1, 0)))
             )
-            .Steps(6, 7, 12, 4, 4, 8, 6)
-            .On(4, "EnableAttack")
+            .Steps(5, 5, 18, 4, 4, 8, 6)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Bite)
             .Lunges(3, 0, -0.2f)
             .Lunges(4, 0, -0.35f);

@@ -31,8 +31,8 @@ public sealed class Zombie : Monster
             Build(s, Reach(Pose.Walk(t, 0.45f), t) with { Chest = V(18, 10 * Wave(t), 14 * Wave(t)), RightFoot = Pose.Walk(t, 0.45f).RightFoot * 0.3f }, 0.3f)
         );
         Once("meleeattack", 7, 4, (s, t) => Build(s, Grab(t), Keys(t, (0, 0.2f), (0.4f, 1), (0.6f, 1), (0.75f, 0), (1, 0.2f))))
-            .Steps(8, 7, 12, 4, 8, 7, 6)
-            .On(4, "EnableAttack")
+            .Steps(7, 7, 18, 4, 8, 7, 6)
+            .Strikes(4, warns: 2)
             .Plays(4, MonsterNoise.Bite)
             .Lunges(3, 0, -0.15f)
             .Lunges(4, 0, -0.3f)
