@@ -144,4 +144,38 @@ public sealed class HubTipTests : PopupTest
         ComeHome();
         Assert.Equal((1, 1), (Follow(), Wearer.skillPoints));
     }
+
+    [Fact]
+    public void After_a_defeat_by_the_first_boss_the_ember_tells_of_guard_and_charge_and_no_weaker_class_is_offered()
+    {
+        TipManager.Reset();
+        Wearer.level = 8;
+        PlayerManager.CheckForNewClasses();
+        PlayerManager.monsterMastery.KilledByMonster(MonsterDefs.ID_ONE_TOOTH);
+        Game.currentStats = new GameStats { killedBy = Game.Def.MonsterDefs.GetDefOfId(MonsterDefs.ID_ONE_TOOTH) };
+        Game.currentStats.sessionStats.endType = BattleSessionEndType.Death;
+        ComeHome();
+        Opened(UISubType.PopupDialog);
+        game.Until(() => PopupDialog.showingDialogEnd);
+        Assert.Equal(Game.TEXT("ui_boss_advice_0_0"), TestGame.Find("PopupDialog/TextCmp/CharTalk").Get<UILabel>()!.Text.Replace('\n', ' '));
+        CloseAll();
+        Assert.False(TipManager.HasSeenTip(TipType.ClassesInfo) || TipManager.IsTipActive(TipType.ClassesInfo));
+
+        // After other runs, the new class has its turn among the lessons.
+        Game.currentStats.sessionStats.endType = BattleSessionEndType.Unknown;
+        for (var visits = 0; !TipManager.HasSeenTip(TipType.ClassesInfo); visits++)
+        {
+            Assert.InRange(visits, 0, 6);
+            ComeHome();
+            Assert.False(UI.IsPopupActive(UISubType.PopupDialog) && !TipManager.IsTipActive());
+            CloseAll();
+        }
+    }
+
+    /// <summary>Reads and leaves everything that the hub has to say.</summary>
+    void CloseAll()
+    {
+        for (game.Seconds(1); UI.IsBusyWithPopups() || TipManager.IsTipActive() || UI.IsShowingSubscreen(); game.Seconds(0.7f))
+            game.Tap(Key.Escape);
+    }
 }

@@ -16,6 +16,7 @@ public sealed class PopupClassDetails : CardWindow
     UILabel Armor_Desc_UILabel = null!;
     UILabel Weapon_Desc_UILabel = null!;
     UILabel Requirements_UILabel = null!;
+    UILabel Begins_UILabel = null!;
     OrvButton ClassSwitchButton_OrvButton = null!;
     OrvButton Close_OrvButton = null!;
 
@@ -57,6 +58,14 @@ public sealed class PopupClassDetails : CardWindow
             owned is null ? rule
             : def.id == PlayerManager.CurrentCharacterClass ? Game.TEXT("ui_class_current")
             : "";
+        // The hero becomes weaker for a while, and should know before the switch that nothing is lost.
+        Begins_UILabel.Text =
+            PlayerManager.CurrentClassInst is { } current && owned?.level < current.level
+                ? Game.TEXT("ui_class_begins")
+                    .Replace("{LEVEL}", $"{owned.level}")
+                    .Replace("{CLASS}", current.classDefId.LocalizedName())
+                    .Replace("{KEPT}", $"{current.level}")
+                : "";
     }
 
     public override void Init()

@@ -56,8 +56,6 @@ public sealed partial class ScreenGame
     /// <summary>The most important lessons first. Each function returns the lesson's subject, or null when the player has no such thing.</summary>
     static readonly (TipType Tip, Func<object?> Find)[] lessons =
     [
-        (TipType.ClassesInfo, () => PlayerManager.GetAllClassInstances().Find(inst => inst.isNew && inst != PlayerManager.CurrentClassInst)),
-        (TipType.AchievementReady, () => PlayerManager.playerAchievements.AreAnyAchievementsReadyToCollect(out var ready) ? ready : null),
         (TipType.GearDetails, () => PlayerManager.GetAllGear().FindLast(gear => gear.DO_NOT_USE_isNew && IsWorthALook(gear))),
         // A player who has already upgraded an ability, tool or piece of gear needs no lesson about that.
         (TipType.AbilityUpgrading, () =>
@@ -71,9 +69,37 @@ public sealed partial class ScreenGame
                 ? null
                 : Hero?.GetEquippedGear().Find(gear => gear.CanUpgrade() && PlayerManager.Gold >= gear.GetUpgradeGoldCost())
         ),
+        (TipType.AchievementReady, () => PlayerManager.playerAchievements.AreAnyAchievementsReadyToCollect(out var ready) ? ready : null),
+        // A new class begins at level 1: whoever has just been beaten needs a stronger hero.
+        (TipType.ClassesInfo, () =>
+            HasLostLastRun ? null : PlayerManager.GetAllClassInstances().Find(inst => inst.isNew && inst != PlayerManager.CurrentClassInst)
+        ),
         (TipType.FreeChestReady, () => InnerScreenShop.instance.OrNone() is { } shop && shop.IsFreeChestReady() ? shop : null),
         (TipType.MaxGold, () => PlayerManager.IsGoldMaxed() ? PlayerManager.Gold : null),
     ];
+
+    static bool HasLostLastRun => Game.currentStats is { sessionStats.endType: BattleSessionEndType.Death };
+
+    /// <summary>Kinds of advice after a lost boss fight, of two lines each. They take turns.</summary>
+    const int BossAdvice = 2;
+
+    /// <summary>The lost run about which the ember has spoken already: the hub opens more than once between two runs.</summary>
+    GameStats? advisedOn;
+
+    /// <summary>Until the first boss is beaten, the ember tells after each defeat how guard and charge help against him.</summary>
+    void AdviseOnBoss()
+    {
+        if (
+            !HasLostLastRun
+            || Game.currentStats is not { killedBy: { subtype: MonsterSubType.Boss } boss } run
+            || advisedOn == run
+            || PlayerManager.playerAchievements.GetAchieve((int)Achieve.Hero) is { progress: > 0 }
+        )
+            return;
+        advisedOn = run;
+        var advice = (PlayerManager.monsterMastery.GetKilledByCount(boss.id) - 1) % BossAdvice;
+        UI.ShowDialogPopup(Character.Ember, Game.TEXTNS($"ui_boss_advice_{advice}", 2));
+    }
 
     static CharacterClassInst? Hero => PlayerManager.CurrentClassInst;
 

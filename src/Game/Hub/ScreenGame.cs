@@ -61,9 +61,10 @@ public sealed partial class ScreenGame : UIBase
         Game.player.specialAttack.ResetSpecial();
     }
 
-    /// <summary>Shows a tip about a new feature, or announces a raid.</summary>
+    /// <summary>Shows a tip about the last fight or a new feature, or announces a raid.</summary>
     void Greet()
     {
+        AdviseOnBoss();
         if (Game.currentStartGameParams is { showWallCrumbleIfComplete: false })
             TryShowingTips();
         else

@@ -101,7 +101,11 @@ sealed class PopupExamples : ViewExamples
             [UISubType.PopupClassDetails] =
             [
                 () => ShowCard(0, Classes, card => card.ClassDetails()),
-                () => ShowCard(1, Classes, card => card.ClassDetails()),
+                () =>
+                {
+                    PlayerManager.CurrentClassInst!.level = 9;
+                    ShowCard(1, Classes, card => card.ClassDetails());
+                },
                 () => ShowCard(2, Classes, card => card.ClassDetails()),
             ],
             [UISubType.PopupRecycleGear] =

@@ -136,13 +136,13 @@ public static class TipManager
                 SayCR(tip, 0),
                 .. GotoGearTab(),
                 ShowListCR("ClassTab", SubScreenPlayer_V3.List.Classes),
-                PressCR(() => OnCard(DefManager._classDefs[joined.classDefId])),
+                PressCardCR(DefManager._classDefs[joined.classDefId]),
             ],
             (TipType.GearDetails, GearInstance gear) =>
             [
                 SayCR(tip, 0, 1),
                 .. GoToInventoryTabAndItem(InnerScreenInventory.GetInventoryTypeForGear(gear), gear),
-                PressCR(() => OnCard(gear)),
+                PressCardCR(gear),
                 ReadCR(UISubType.PopupGearDetails),
                 SayCR(tip, 2, 3),
             ],
@@ -209,8 +209,11 @@ public static class TipManager
             PressCR(() => OnCard(item, "UpgradeButton"), costs: true),
         ];
 
+    /// <summary>The hand points at the card's icon; all of the card can be tapped.</summary>
+    static IEnumerator PressCardCR(IInventoryItem item) => PressCR(() => OnCard(item, "Bg"), sign: () => OnCard(item, "ItemIcon"));
+
     /// <summary>A part of the card that currently shows the item.</summary>
-    static Transform? OnCard(IInventoryItem item, string part = "Bg") =>
+    static Transform? OnCard(IInventoryItem item, string part) =>
         CmpInventoryItem.Of(item) is { } card ? ScreenGame.Find(card.gameObject, part)?.Transform : null;
 
     static IEnumerator PressCR(string button) => PressCR(() => Button(button));
@@ -223,7 +226,8 @@ public static class TipManager
 
     /// <param name="done">Returns true when the press isn't needed.</param>
     /// <param name="costs">The player pays for it, and can tap elsewhere instead.</param>
-    static IEnumerator PressCR(Func<Transform?> find, Func<bool>? done = null, bool costs = false)
+    /// <param name="sign">The part at which the hand points; null for all of it.</param>
+    static IEnumerator PressCR(Func<Transform?> find, Func<bool>? done = null, bool costs = false, Func<Transform?>? sign = null)
     {
         for (var waited = 0f; waited < LongestWait && (UI.TransitionInProgress() || find() is null); waited += Game.dt)
             yield return null;
@@ -233,7 +237,7 @@ public static class TipManager
         if (UI.guideHand is not { } hand || find() is not { } target)
             yield break;
         hand.canBeRefused = costs;
-        yield return hand.PointAt(target, null, GuideHandFlags.FromCenter);
+        yield return hand.PointAt(sign?.Invoke() ?? target, target, GuideHandFlags.FromCenter);
         follows = hand.WasFollowed;
     }
 

@@ -22,9 +22,6 @@ public sealed class UIGuideHand
     /// <summary>Elements that are wider than this in interface pixels have words on them.</summary>
     const int Wide = 32;
 
-    /// <summary>Elements that are wider than this are whole cards, with buttons of their own at the right.</summary>
-    const int Card = 100;
-
     /// <summary>The fingertip's distance from the edges of a wide element.</summary>
     const int FromEdge = 8;
 
@@ -104,8 +101,13 @@ public sealed class UIGuideHand
     public IEnumerator PointAt(Component? target, GuideHandFlags flags) => PointAt(target?.Transform, null, flags);
 
     /// <param name="passTarget">The object that receives the touch; null for the target itself.</param>
-    public IEnumerator PointAt(Transform? pointTarget, Transform? passTarget, GuideHandFlags flags) =>
-        pointTarget is null ? Enumerable.Empty<object>().GetEnumerator() : PointAt(() => GetTargetPosition(pointTarget), passTarget ?? pointTarget, flags);
+    public IEnumerator PointAt(Transform? pointTarget, Transform? passTarget, GuideHandFlags flags)
+    {
+        if (pointTarget is null)
+            return Enumerable.Empty<object>().GetEnumerator();
+        handPlace.LocalPosition = inTheMiddle + new Vector3(Fingertip(pointTarget), 0);
+        return PointAt(() => GetTargetPosition(pointTarget), passTarget ?? pointTarget, flags);
+    }
 
     static Vector3? GetTargetPosition(Transform target) => target.Exists() && target.Object.ActiveInTree ? MiddleOf(target) : null;
 
@@ -122,7 +124,7 @@ public sealed class UIGuideHand
         if (element.Object.Get<UIWidget>() is not { Width: > Wide } wide)
             return Vector2.Zero;
         var room = UI.cachedSize.X / 2 - HandWidth - UI.Main_T.InverseTransformPoint(MiddleOf(element)).X;
-        return new Vector2(wide.Width > Card ? 0 : Math.Min(wide.Width / 2 - FromEdge, room), FromEdge - wide.Height / 2);
+        return new Vector2(Math.Min(wide.Width / 2 - FromEdge, room), FromEdge - wide.Height / 2);
     }
 
     /// <summary>The same place in the interface's world.</summary>
@@ -133,7 +135,6 @@ public sealed class UIGuideHand
     public IEnumerator PointAt(Func<Vector3?> getTargetPos, Transform passTarget, GuideHandFlags flags)
     {
         (this.flags, this.getTargetPos, passthrough.target) = (flags, getTargetPos, passTarget);
-        handPlace.LocalPosition = inTheMiddle + new Vector3(Fingertip(passTarget), 0);
         var button = passTarget.Object.Get<OrvButton>();
         var actedOnPress = button?.activeOnPress == true;
         button?.activeOnPress = false;

@@ -23,7 +23,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
         BindGames();
         StarBar_Icon_OrvButton.Subscribe(ClickedStars);
         RelicPlate_OrvButton.Subscribe(() =>
-            UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_common_relics"), Game.TEXT("ui_map_relics_hint"), RelicPlate_OrvButton.Transform.Position.Vec2())
+            UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_map_relics_left"), Game.TEXT("ui_map_relics_hint"), RelicPlate_OrvButton.Transform.Position.Vec2())
         );
         WheelPlate_OrvButton.Subscribe(() =>
             UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_wheel_title"), PopupWheel_V3.SpinsLeft, WheelPlate_OrvButton.Transform.Position.Vec2())
