@@ -9,7 +9,7 @@ public sealed partial class InnerScreenBattle
     const float Margin = 90;
 
     /// <summary>The view is centred above the hero, so that the star bar doesn't cover the next areas.</summary>
-    const float LookAhead = 30;
+    const float LookAhead = 24;
     const float GlideTime = 0.7f;
 
     readonly List<CmpMapNode> mapNodes = [];
