@@ -10,6 +10,8 @@ public abstract class TappableThing : WorldThing
 
     static readonly string[] animationKeys = [ANIM_IDLE, ANIM_ON_CLICK, ANIM_AFTER_CLICK];
 
+    TapMark TapMark_TapMark = null!;
+
     protected bool dead;
     bool atOutpost;
     bool answers;
@@ -31,6 +33,7 @@ public abstract class TappableThing : WorldThing
         atOutpost = placedBy.visualMapSection.OrNone()?.currentNode?.nodeType == MapNodeType_NOT_USED.Outpost;
         (answers, settles) = (onClick is not null, afterClick is not null);
         Bind();
+        TapMark_TapMark.Restart();
         Renderer_SpriteRenderer.SortingLayer = layer.ToSortingLayer();
         ApplyAppearance(animationKeys, [idle, onClick, afterClick], palette, variation);
         if (idle is not null)
@@ -38,14 +41,22 @@ public abstract class TappableThing : WorldThing
         CastShadow();
     }
 
-    public override void Tick(float dt) => dead = IsBelowScreen(OffScreenMargin);
+    public override void Tick(float dt)
+    {
+        dead = IsBelowScreen(OffScreenMargin);
+        if (atOutpost)
+            TapMark_TapMark.Tick(Renderer_SpriteRenderer);
+    }
 
     /// <summary>True for a tap in this step. While the hero is still running towards an outpost, or leaving it, taps swing the weapon instead.</summary>
     protected bool IsTapped()
     {
         if (atOutpost && Game.player.OrNone() is not { reachedOutpostCenter: true, leavingOutpost: false })
             return false;
-        return IsTouched();
+        if (!IsTouched())
+            return false;
+        TapMark_TapMark.NoteTap();
+        return true;
     }
 
     protected void AnswerTap()

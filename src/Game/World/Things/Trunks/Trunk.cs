@@ -30,6 +30,7 @@ public sealed class Trunk : WorldThing
     SpriteRenderer TrimlyIcon_SpriteRenderer = null!;
     OrvAnimator TrimlyIcon_OrvAnimator = null!;
     Transform TrimlyIcon_T = null!;
+    TapMark TapMark_TapMark = null!;
 
     bool dead;
     public TrunkState state;
@@ -51,6 +52,7 @@ public sealed class Trunk : WorldThing
         if (def is null)
             return;
         Bind();
+        TapMark_TapMark.Restart();
         Position += def.positionOffset;
         ApplyAppearance(animationKeys, [def.idle, def.open, def.itemEnter, def.close], def.normalPalette, def.palleteVariation);
         Front_OrvAnimator.ClearClips();
@@ -68,8 +70,14 @@ public sealed class Trunk : WorldThing
         dead = IsBelowScreen(OffScreenMargin);
         SortByHeight(Depth);
         Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
-        if (state is TrunkState.Idle or TrunkState.Closed && !CarriesLoot && Game.player.reachedOutpostCenter && IsTouched())
+        var rests = state is TrunkState.Idle or TrunkState.Closed && !CarriesLoot;
+        if (rests)
+            TapMark_TapMark.Tick(Renderer_SpriteRenderer);
+        if (rests && Game.player.reachedOutpostCenter && IsTouched())
+        {
+            TapMark_TapMark.NoteTap();
             UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_char_full_name_12"), Game.TEXT("ui_trunk_info"), UI.WorldToUI(Transform.Position).Vec2());
+        }
         if (
             state == TrunkState.Idle
             && !CutSceneManager.cutSceneActiveOrSuspended
