@@ -30,7 +30,6 @@ public sealed partial class ScreenGame
             tabSprites[i].Sprite = Look(screen, selected);
         }
         RaidTabLock_T.SetActive(!LiveOps.RaidActive || !IsOpen(InnerScreenType.InnerScreenEvent));
-        ShowBadge(CharNotif_OrvUIAnim, InnerScreenPlayer_V3.HasPost);
     }
 
     static void ShowBadge(OrvUIAnim? badge, bool isNew)

@@ -22,7 +22,6 @@ public sealed partial class ScreenGame
     UISprite BattleIcon_UISprite = null!;
     UISprite ShopTabIcon_UISprite = null!;
     UISprite RaidTabIcon_UISprite = null!;
-    OrvUIAnim CharNotif_OrvUIAnim = null!;
     OrvUIAnim BattleNotif_OrvUIAnim = null!;
     OrvUIAnim ShopNotif_OrvUIAnim = null!;
     OrvUIAnim RaidNotif_OrvUIAnim = null!;

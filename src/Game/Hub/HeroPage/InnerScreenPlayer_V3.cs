@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub's tab about the hero: appearance, attributes, gear and abilities. Buttons are yellow when an upgrade is affordable and have a badge for
-/// new things; each opens the screen for its subject.
+/// The hub's tab about the hero: appearance, attributes, gear and abilities. Buttons are yellow when something waits behind them. A green arrow means
+/// that better gear is affordable, a red dot that there is something new; each button opens the screen for its subject.
 /// </summary>
 public sealed class InnerScreenPlayer_V3 : UIInnerScreen
 {
@@ -11,10 +11,9 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     UITexture HeroIcon_UITexture = null!;
     OrvButton InfoButton_OrvButton = null!;
     OrvButton CharacterButton_OrvButton = null!;
-    Transform CharacterNotif_T = null!;
+    UISprite CharacterButton_UISprite = null!;
     OrvButton HandbookTab_OrvButton = null!;
     UISprite HandbookTab_UISprite = null!;
-    Transform HandbookNotif_T = null!;
     OrvButton MailTab_OrvButton = null!;
 
     public static InnerScreenPlayer_V3? instance;
@@ -52,10 +51,8 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         DailyRollover.Check();
         RefreshSkillButton();
         RefreshRelicButton();
-        CharacterNotif_T.SetActive(SubScreenPlayer_V3.HasNews());
-        var bookWaits = InnerScreenBook.HasNews();
-        HandbookTab_UISprite.Sprite = bookWaits ? "button_small_yellow" : "button_small_wood";
-        HandbookNotif_T.SetActive(bookWaits);
+        CharacterButton_UISprite.Sprite = ButtonSprite(SubScreenPlayer_V3.HasNews());
+        HandbookTab_UISprite.Sprite = ButtonSprite(InnerScreenBook.HasNews());
         MailTab_OrvButton.Object.SetActive(Mailbox.HasWaiting);
     }
 
@@ -75,9 +72,6 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         || PlayerManager.CurrentClassInst is { } hero
             && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks() || hero.HasNewSkills() || hero.HasNewRelics());
 
-    /// <summary>There is a reward to collect or a message to read behind the small buttons. Only this puts a dot on the tab itself.</summary>
-    public static bool HasPost => InnerScreenBook.HasNews() || Mailbox.HasWaiting;
-
     /// <summary>True when the player can spend gold or points to make the hero stronger. A better helmet alone doesn't count.</summary>
     public bool CheckForUpgrades()
     {
@@ -90,7 +84,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     }
 
     /// <summary>The button is yellow when there is something to do behind it.</summary>
-    static string ButtonSprite(bool inviting) => inviting ? "button_small_yellow" : "button_small_wood";
+    public static string ButtonSprite(bool inviting) => inviting ? "button_small_yellow" : "button_small_wood";
 
     static string SlotSprite(bool inviting) => inviting ? "button_small_yellow" : "hub_slot";
 
@@ -210,7 +204,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         ArmourButton_UISprite.Sprite = SlotSprite(canPurchaseBetterArmor);
         HelmetButton_UISprite.Sprite = SlotSprite(canPurchaseBetterHelmet);
         AccessoryButton_UISprite.Sprite = SlotSprite(canPurchaseBetterAccessory);
-        // New gear only gets a badge when it is affordable and better than the equipped piece.
+        // New gear only gets an arrow when it is affordable and better than the equipped piece.
         WeaponNotif_T.SetActive(PlayerManager.NewWeapon && canPurchaseBetterWeapon);
         ArmourNotif_T.SetActive(PlayerManager.NewArmor && canPurchaseBetterArmor);
         HelmetNotif_T.SetActive(PlayerManager.NewHelmet && canPurchaseBetterHelmet);

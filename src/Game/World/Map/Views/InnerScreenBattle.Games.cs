@@ -5,11 +5,11 @@ public sealed partial class InnerScreenBattle
 {
     Transform GamesButton_T = null!;
     OrvButton GamesButton_OrvButton = null!;
-    Transform GamesNotif_T = null!;
+    UISprite GamesButton_UISprite = null!;
 
     Transform TownButton_T = null!;
     OrvButton TownButton_OrvButton = null!;
-    Transform TownNotif_T = null!;
+    UISprite TownButton_UISprite = null!;
 
     void BindGames()
     {
@@ -20,8 +20,8 @@ public sealed partial class InnerScreenBattle
     void ShowGames()
     {
         GamesButton_T.SetActive(SubScreenMain_V3.IsOpen);
-        GamesNotif_T.SetActive(SubScreenMain_V3.HasNews);
+        GamesButton_UISprite.Sprite = InnerScreenPlayer_V3.ButtonSprite(SubScreenMain_V3.HasNews);
         TownButton_T.SetActive(PlayerManager.IsVellTownUnlocked());
-        TownNotif_T.SetActive(PlayerManager.npcStateData.GetNewVellTownResidents().Length > 0);
+        TownButton_UISprite.Sprite = InnerScreenPlayer_V3.ButtonSprite(PlayerManager.npcStateData.GetNewVellTownResidents().Length > 0);
     }
 }
