@@ -32,7 +32,7 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
-    public void At_most_two_finds_are_listed_at_once_and_none_is_left_out()
+    public void Finds_are_told_one_at_a_time_and_none_is_left_out()
     {
         for (var i = 0; i < 8; i++)
             Game.pendingLootDrops.Enqueue(new ItemInst { itemDefId = 9, count = 1 });
@@ -45,7 +45,7 @@ public sealed class NoticeTests : HudTest
             },
             20
         );
-        Assert.InRange(most, 2, 3);
+        Assert.Equal(1, most);
         game.Seconds(8);
         Assert.Null(Scene.Find("CmpLootSlideout"));
     }

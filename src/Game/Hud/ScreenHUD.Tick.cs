@@ -18,6 +18,8 @@ public sealed partial class ScreenHUD
         healButton.Tick(dt);
         TickPathArrows();
         DimOutpostButtons();
+        // The speaker's face covers the lower items; the corner of an upper one would look out behind it.
+        ItemGrid_UIWidget.Alpha = UI.IsPopupActive(UISubType.PopupDialog) ? 0 : 1;
         UpdateAdReviveTimer();
         TickTouchesOnOffer(dt);
         cmpGameModeChoice?.Tick(dt);

@@ -6,6 +6,7 @@ public sealed partial class ScreenHUD
     const float ButtonDelay = 0.35f;
 
     UIGrid ItemGrid_UIGrid = null!;
+    UIWidget ItemGrid_UIWidget = null!;
     UIGrid BottomButtonGrid_UIGrid = null!;
     UIWidget SpecialAttack_UIWidget = null!;
 
@@ -198,8 +199,11 @@ public sealed partial class ScreenHUD
         var count = item.GetItemCount();
         if (count == 0)
             button.EndInRunUnlock();
-        var rest = count == 0 || _player.IsBattleItemInCastMode() && !item.IsInCastMode() ? 1 : item.CooldownPercent();
-        button.Show(item.GetIconSpriteName(), rest, 0, true, item.IsInCastMode());
+        var rest = item.CooldownPercent();
+        var seconds = count == 0 ? 0 : (int)MathF.Ceiling(rest * item.ItemDef.cooldownSeconds);
+        if (count == 0 || _player.IsBattleItemInCastMode() && !item.IsInCastMode())
+            rest = 1;
+        button.Show(item.GetIconSpriteName(), rest, seconds, rest <= 0, item.IsInCastMode());
         button.ShowShadow(true);
         button.ShowLabel($"x{count}", count < 1 ? UILabelColorType.Red : UILabelColorType.White, count < 1 ? UILabelStrokeType.Red : UILabelStrokeType.Black);
     }

@@ -9,7 +9,6 @@ public sealed class CmpLootSlideout : OrvCmp
     const float ANIMATION_TIME = 0.1f;
     const float MAX_SHOWING_TIME = 2;
     const float ReadingTime = 0.8f;
-    const float Y_OFFSET = 13;
     const float SlideWidth = 108;
     const int IconAndRim = 22;
     const float FlashTime = 0.125f;
@@ -20,7 +19,7 @@ public sealed class CmpLootSlideout : OrvCmp
     UILabel Name_UILabel = null!;
     UISprite Flash_UISprite = null!;
 
-    Action<CmpLootSlideout>? _slideoutCallback;
+    Action? _slideoutCallback;
     float _currentShowingTime;
     Routine? moving;
 
@@ -38,10 +37,8 @@ public sealed class CmpLootSlideout : OrvCmp
 
     public static CmpLootSlideout Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpLootSlideout>(cmpName, parent)!;
 
-    /// <summary>The position of a notice, aligned to the right edge of its container.</summary>
-    Vector3 Slot(int index) => new(SlideWidth - BG_UISprite.Width, index * Y_OFFSET, 0);
-
-    public void SetContent(ILootDrop loot, int index, Action<CmpLootSlideout> callback)
+    /// <param name="callback">Called when the notice has gone.</param>
+    public void SetContent(ILootDrop loot, Action callback)
     {
         _slideoutCallback = callback;
         Name_UILabel.Text = loot.GetLootDropName();
@@ -52,7 +49,8 @@ public sealed class CmpLootSlideout : OrvCmp
         // The background is only as wide as the text, so that it hides little of the fight.
         foreach (var plate in (UISprite[])[BG_UISprite, Flash_UISprite])
             plate.SetSize(IconAndRim + (int)Name_UILabel.PrintedSize.X, plate.Height);
-        transform.LocalPosition = Slot(index);
+        // Aligned to the right edge of its container.
+        transform.LocalPosition = new Vector3(SlideWidth - BG_UISprite.Width, 0, 0);
         Flash_UISprite.Alpha = 0;
         currentState = SlideoutState.FadingIn;
         Game.StartCR(TweenRoutines.Fade(CmpLootSlideout_UIWidget, 0, 1, ANIMATION_TIME, onFinished: FadeInFinished));
@@ -82,25 +80,13 @@ public sealed class CmpLootSlideout : OrvCmp
         if (currentState != SlideoutState.Showing)
             return;
         currentState = SlideoutState.SlidingOut;
-        MoveTo(transform.LocalPosition with { X = SlideWidth }, SlideOutFinished);
-    }
-
-    /// <summary>Called when a notice below this one has disappeared.</summary>
-    public void MoveDown(int index)
-    {
-        if (currentState != SlideoutState.SlidingOut)
-            MoveTo(Slot(index), null);
-    }
-
-    void MoveTo(Vector3 place, Action? finished)
-    {
-        moving?.Stop();
-        moving = Game.StartCR(TweenRoutines.Move(transform, transform.LocalPosition, place, ANIMATION_TIME, finishAction: finished));
+        var place = transform.LocalPosition;
+        moving = Game.StartCR(TweenRoutines.Move(transform, place, place with { X = SlideWidth }, ANIMATION_TIME, finishAction: SlideOutFinished));
     }
 
     void SlideOutFinished()
     {
-        _slideoutCallback?.Invoke(this);
+        _slideoutCallback?.Invoke();
         Destroy();
     }
 

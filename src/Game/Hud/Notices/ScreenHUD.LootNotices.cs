@@ -1,47 +1,33 @@
 namespace Emberway;
 
-/// <summary>Notices about picked up loot. They are shown behind the hero, where there are no enemies, with older ones below.</summary>
+/// <summary>Notices about picked up loot, one at a time. They are shown below the hero's feet, where they cover nothing of the fight.</summary>
 public sealed partial class ScreenHUD
 {
-    const int MAX_LOOT_COMPONENTS = 2;
-
     Transform LootSlideoutContainer_T = null!;
-    readonly List<CmpLootSlideout> _currentSlideouts = [];
+    CmpLootSlideout? lootNotice;
 
     void TickLootNotices(float dt)
     {
-        CheckForLootDrops();
-        for (var i = _currentSlideouts.Count - 1; i >= 0; i--)
-            _currentSlideouts[i].Tick(dt);
-    }
-
-    /// <summary>Shows one notice at a time: the next one waits until the last has been visible for long enough.</summary>
-    void CheckForLootDrops()
-    {
+        lootNotice?.Tick(dt);
         if (Game.pendingLootDrops.Count == 0)
             return;
-        if (_currentSlideouts.Count >= MAX_LOOT_COMPONENTS)
-        {
-            var oldest = _currentSlideouts[0];
-            if (!oldest.WasRead)
-                return;
-            oldest.SlideOut();
-            LootSlideoutFinished(oldest);
-        }
-        if (_currentSlideouts is [.., { currentState: not CmpLootSlideout.SlideoutState.Showing }])
-            return;
+        if (lootNotice is null)
+            ShowNextLoot();
+        else if (lootNotice.WasRead)
+            lootNotice.SlideOut();
+    }
+
+    void ShowNextLoot()
+    {
         Audio.PlaySound(SoundFXType.UiItemAppear);
-        var notice = CmpLootSlideout.Spawn(LootSlideoutContainer_T);
-        notice.SetContent(Game.pendingLootDrops.Dequeue(), _currentSlideouts.Count, LootSlideoutFinished);
-        _currentSlideouts.Add(notice);
+        lootNotice = CmpLootSlideout.Spawn(LootSlideoutContainer_T);
+        lootNotice.SetContent(Game.pendingLootDrops.Dequeue(), () => lootNotice = null);
         RefreshLootCounter();
     }
 
-    void LootSlideoutFinished(CmpLootSlideout notice)
+    void RemoveLootNotice()
     {
-        if (!_currentSlideouts.Remove(notice))
-            return;
-        for (var i = 0; i < _currentSlideouts.Count; i++)
-            _currentSlideouts[i].MoveDown(i);
+        lootNotice?.Destroy();
+        lootNotice = null;
     }
 }

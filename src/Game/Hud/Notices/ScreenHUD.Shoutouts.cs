@@ -21,7 +21,7 @@ public sealed partial class ScreenHUD
         shoutoutQueue.Clear();
         EndShoutout();
         // A run that was left at once may have ended with some of them on the screen.
-        UIComponents.CleanupOrvCmpList(_currentSlideouts);
+        RemoveLootNotice();
         (showingMinigameRoundText, showingBouncyText) = (false, false);
         bouncyTextQueue.Clear();
         MinigameCommonGameOver_UILabel.Object.SetActive(false);

@@ -22,6 +22,8 @@ public sealed class PopupPopupSlots_V3 : UIWindow
     const float AutoContinue = 4;
 
     OrvButton ContinueButton_OrvButton = null!;
+    UISprite ContinueButton_UISprite = null!;
+    OrvLabel ContinueLabel_OrvLabel = null!;
     UIGrid SlotGrid_UIGrid = null!;
 
     readonly List<CmpSlotMachine> cmps = [];
@@ -101,10 +103,19 @@ public sealed class PopupPopupSlots_V3 : UIWindow
         base.Tick(dt);
         foreach (var reel in cmps)
             reel.Tick(dt);
+        ShowContinue();
         if (cmps.Exists(reel => reel.state == CmpSlotMachine.State.Stopping))
             autoContinueTime = AutoContinue;
         else if (Game.autoModeEnabled && !OrvADS.IsShowingAd && Game.DecrementTimer(ref autoContinueTime, dt))
             PlayOn();
+    }
+
+    /// <summary>The button gives up what still spins, so it doesn't invite before the free prizes stand.</summary>
+    void ShowContinue()
+    {
+        var waits = cmps.Exists(reel => reel.StopsWithoutAdvert || reel.state == CmpSlotMachine.State.Stopping);
+        ContinueButton_UISprite.Sprite = waits ? "button_small_wood" : "button_small_green";
+        ContinueLabel_OrvLabel.Stroke = waits ? UILabelStrokeType.Brown : UILabelStrokeType.DarkGreen;
     }
 
     /// <summary>Automatic play takes the prizes that need no advert.</summary>
