@@ -65,6 +65,7 @@ public sealed class RushTests : IDisposable
     {
         GoIn("Play");
         Game.player.Invincible = true;
+        game.Until(() => Game.player.playFootStepSFX);
         Assert.Equal(26, ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(0)!, 6, 30, Game.player.Transform.Position)!.level);
         game.Until(() => State.monsterKills > 0 || !Swing(), 60);
         Game.currentStats!.distance = Map.totalDistance;
