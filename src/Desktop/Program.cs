@@ -22,11 +22,17 @@ try
 catch (SaveFolderException error)
 {
     Console.Error.WriteLine(error.Message);
-    if (HasScreen())
-    {
-        window = new GameWindow("Emberway");
+    window = TryOpenWindow();
+    if (window is not null)
         MessageScreen.Show(window, "Emberway can't start", error.Message);
-    }
+    else
+        MessageScreen.ShowWithoutWindow("Emberway can't start", error.Message);
+    return 1;
+}
+catch (ScreenException error)
+{
+    Log.Error(error.Message);
+    MessageScreen.ShowWithoutWindow("Emberway can't start", error.Message);
     return 1;
 }
 catch (Exception error)
@@ -46,4 +52,14 @@ finally
     log?.Dispose();
 }
 
-static bool HasScreen() => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
+static GameWindow? TryOpenWindow()
+{
+    try
+    {
+        return new GameWindow("Emberway");
+    }
+    catch (ScreenException)
+    {
+        return null;
+    }
+}

@@ -14,15 +14,17 @@ public sealed class GameWindow : IDisposable
     const int RoomAround = 72;
 
     /// <param name="visible">False for tools that only need pictures.</param>
+    /// <exception cref="ScreenException">There is no screen, or none that can show the game.</exception>
     public GameWindow(string title, bool visible = true)
     {
-        VirtualScreen.Check();
+        var connection = VirtualScreen.Connect();
         Window.SetTraceLogLevel(TraceLogLevel.Warning);
         // A minimised window must go on, since the game reminds a player who is elsewhere.
         Window.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Window.InitWindow(Screen.ArtWidth, Screen.ArtHeight, title);
         if (!Window.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened: is there a screen, and a driver with OpenGL 3.3?");
+            throw new ScreenException("No window could be opened: is there a screen, and a driver with OpenGL 3.3?");
+        VirtualScreen.Disconnect(connection);
         SystemInfo.Graphics = OpenGL.Describe();
         // The game handles Escape itself.
         Window.SetExitKey(KeyboardKey.Null);

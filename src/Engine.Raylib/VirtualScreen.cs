@@ -19,7 +19,7 @@ public static partial class VirtualScreen
         };
         using var server = Process.Start(start)!;
         var number = server.StandardOutput.ReadLine()
-            ?? throw new InvalidOperationException(
+            ?? throw new ScreenException(
                 $"There is no screen, and no virtual one either (on Debian and its relatives: apt-get install xvfb): {server.StandardError.ReadToEnd().Trim()}"
             );
         Environment.SetEnvironmentVariable("DISPLAY", ":" + number);
@@ -30,15 +30,24 @@ public static partial class VirtualScreen
         return true;
     }
 
-    /// <summary>The window library crashes when the screen doesn't respond, so this is checked first.</summary>
-    internal static void Check()
+    /// <summary>
+    /// The window library crashes when the screen doesn't respond, so this is checked first. The connection must stay open until the library has its
+    /// own: a screen without any client restarts, and doesn't respond meanwhile.
+    /// </summary>
+    internal static nint Connect()
     {
         if (!OperatingSystem.IsLinux())
-            return;
-        var display = XOpenDisplay(0);
-        if (display == 0)
-            throw new InvalidOperationException($"The screen \"{Environment.GetEnvironmentVariable("DISPLAY")}\" can't be reached");
-        XCloseDisplay(display);
+            return 0;
+        var connection = XOpenDisplay(0);
+        if (connection == 0)
+            throw new ScreenException($"The screen \"{Environment.GetEnvironmentVariable("DISPLAY")}\" can't be reached");
+        return connection;
+    }
+
+    internal static void Disconnect(nint connection)
+    {
+        if (connection != 0)
+            XCloseDisplay(connection);
     }
 
     [LibraryImport("libX11.so.6")]

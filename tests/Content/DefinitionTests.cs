@@ -103,6 +103,16 @@ public sealed class DefinitionTests : IDisposable
     }
 
     [Fact]
+    public void A_misspelt_key_is_an_error_in_content_but_not_in_saves()
+    {
+        const string Text = "{\n\"maxPlayerEnergi\": 50 }";
+        var error = Assert.Throws<ContentException>(() => Json.ReadContent<MapModeFile>(Text, "defs/MapMode.json"));
+        Assert.StartsWith("defs/MapMode.json, line 2: ", error.Message);
+        Assert.Contains("maxPlayerEnergi", error.Message);
+        Assert.Equal(new MapModeFile().maxPlayerEnergy, Json.Read<MapModeFile>(Text, "a save").maxPlayerEnergy);
+    }
+
+    [Fact]
     public void A_saved_file_can_be_loaded_again()
     {
         var folder = Directory.CreateTempSubdirectory("emberway").FullName;

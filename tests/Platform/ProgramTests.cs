@@ -8,6 +8,9 @@ public sealed class ProgramTests : IDisposable
     readonly string home = Directory.CreateTempSubdirectory("emberway-home-").FullName;
     readonly List<Process> started = [];
 
+    /// <summary>Without a screen, the game starts a virtual one.</summary>
+    string display = "";
+
     string Saves => Path.Combine(home, "Emberway");
 
     string LogText => File.Exists(Path.Combine(Saves, "log.txt")) ? Read(Path.Combine(Saves, "log.txt")) : "";
@@ -33,7 +36,7 @@ public sealed class ProgramTests : IDisposable
     {
         var start = new ProcessStartInfo(command, words) { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment["XDG_DATA_HOME"] = home;
-        start.Environment.Remove("DISPLAY");
+        start.Environment["DISPLAY"] = display;
         var process = Process.Start(start)!;
         started.Add(process);
         return process;
@@ -91,6 +94,23 @@ public sealed class ProgramTests : IDisposable
 
         Assert.StartsWith("Emberway can't use the folder of its saves", said);
         Assert.Contains(file, said);
+        Assert.Equal(1, game.ExitCode);
+    }
+
+    [Theory]
+    [InlineData(true, "Error: The screen \":9999\" can't be reached\n")]
+    [InlineData(false, "Emberway can't use the folder")]
+    public void A_screen_that_cannot_be_reached_hides_no_message_behind_a_stack_trace(bool canSave, string message)
+    {
+        display = ":9999";
+        if (!canSave)
+            File.WriteAllText(Saves, "");
+        var game = Start();
+        var said = game.StandardError.ReadToEnd();
+        game.WaitForExit();
+
+        Assert.Contains(message, said);
+        Assert.DoesNotContain("   at ", said);
         Assert.Equal(1, game.ExitCode);
     }
 

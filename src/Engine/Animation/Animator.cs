@@ -42,7 +42,7 @@ public sealed class Animator : Component
     {
         if (rig == "")
             return;
-        Data = Json.Read<Rig>(Resources.ReadText(rig + ".json") ?? throw new ContentException(rig + ".json", 0, "there is no such file"), rig + ".json");
+        Data = Json.ReadContent<Rig>(Resources.ReadText(rig + ".json") ?? throw new ContentException(rig + ".json", 0, "there is no such file"), rig + ".json");
         parameters.AddRange(Data.parameters.Select(name => new AnimatorParameter(name, StringToHash(name))));
         foreach (var name in Data.states.SelectMany(each => each.tracks).Select(track => track.part).Distinct())
         {

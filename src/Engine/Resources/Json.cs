@@ -8,7 +8,7 @@ namespace Emberway.Engine;
 
 /// <summary>
 /// Reads and writes records as JSON: public fields by name, enums as numbers (names can be read too). Missing keys and nulls keep the constructor's
-/// values, unknown keys are ignored, and duplicate keys are an error. Missing texts are written as "", missing lists as []. A field that holds an
+/// values, and duplicate keys are an error. Unknown keys are ignored in saves and messages, but are an error in content. Missing texts are written as "", missing lists as []. A field that holds an
 /// asset contains its path; an asset that is used in one place only may be written there in full.
 /// </summary>
 public static class Json
@@ -19,13 +19,15 @@ public static class Json
     /// </summary>
     public static IJsonTypeInfoResolver? CompiledRecords { get; set; }
 
-    static readonly JsonSerializerOptions options = Options(false);
-    static readonly JsonSerializerOptions indented = Options(true);
+    static readonly JsonSerializerOptions options = Options();
+    static readonly JsonSerializerOptions indented = Options(indent: true);
+    static readonly JsonSerializerOptions forContent = Options(unknownKeys: JsonUnmappedMemberHandling.Disallow);
 
-    static JsonSerializerOptions Options(bool indent) =>
+    static JsonSerializerOptions Options(bool indent = false, JsonUnmappedMemberHandling unknownKeys = JsonUnmappedMemberHandling.Skip) =>
         new()
         {
             WriteIndented = indent,
+            UnmappedMemberHandling = unknownKeys,
             IncludeFields = true,
             AllowTrailingCommas = true,
             AllowDuplicateProperties = false,
@@ -47,7 +49,15 @@ public static class Json
     /// <exception cref="ContentException">The text is no such record; says where and why.</exception>
     public static T Read<T>(string text, string path) => (T)Read(typeof(T), text, path);
 
-    public static object Read(Type type, string text, string path)
+    public static object Read(Type type, string text, string path) => Read(type, text, path, options);
+
+    /// <summary>Reads a file of the game's content, in which a misspelt key is an error.</summary>
+    /// <exception cref="ContentException">The text is no such record; says where and why.</exception>
+    public static T ReadContent<T>(string text, string path) => (T)ReadContent(typeof(T), text, path);
+
+    public static object ReadContent(Type type, string text, string path) => Read(type, text, path, forContent);
+
+    static object Read(Type type, string text, string path, JsonSerializerOptions options)
     {
         var outer = AssetConverter.File;
         AssetConverter.File = path;

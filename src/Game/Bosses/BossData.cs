@@ -6,6 +6,10 @@ namespace Emberway;
 [JsonConverter(typeof(BossDataConverter))]
 public abstract class BossData : OrvData
 {
+    public string type;
+
+    protected BossData() => type = GetType().Name;
+
     /// <summary>How long the boss is busy in that state after arriving, in seconds; 0 when there is nothing to finish.</summary>
     public virtual float RoutineTime(BossDef boss, BossState state) => 0;
 

@@ -6,7 +6,7 @@ namespace Emberway;
 /// <summary>Only reads the data types of bosses.</summary>
 public sealed class BossDataConverter : JsonConverter<BossData>
 {
-    const string TypeField = "type";
+    const string TypeField = nameof(BossData.type);
 
     static readonly Dictionary<string, Type> types = typeof(BossData)
         .Assembly.GetTypes()
@@ -15,19 +15,14 @@ public sealed class BossDataConverter : JsonConverter<BossData>
 
     public override BossData Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
     {
-        using var record = JsonDocument.ParseValue(ref reader);
+        var ahead = reader;
+        using var record = JsonDocument.ParseValue(ref ahead);
         var name = record.RootElement.ValueKind == JsonValueKind.Object && record.RootElement.TryGetProperty(TypeField, out var field) ? field.ToString() : "";
         return types.TryGetValue(name, out var type)
-            ? (BossData)record.Deserialize(type, options)!
+            ? (BossData)JsonSerializer.Deserialize(ref reader, type, options)!
             : throw new JsonException($"the {TypeField} \"{name}\" is none of {string.Join(", ", types.Keys)}");
     }
 
-    public override void Write(Utf8JsonWriter writer, BossData value, JsonSerializerOptions options)
-    {
-        writer.WriteStartObject();
-        writer.WriteString(TypeField, value.GetType().Name);
-        foreach (var field in JsonSerializer.SerializeToElement(value, value.GetType(), options).EnumerateObject())
-            field.WriteTo(writer);
-        writer.WriteEndObject();
-    }
+    public override void Write(Utf8JsonWriter writer, BossData value, JsonSerializerOptions options) =>
+        JsonSerializer.Serialize(writer, value, value.GetType(), options);
 }

@@ -9,7 +9,10 @@ public sealed class HulkData : BossData
     Rig? _rig;
 
     Rig Moves =>
-        _rig ??= Json.Read<Rig>(Resources.ReadText(rig + ".json") ?? throw new ContentException(rig + ".json", 0, "there is no such file"), rig + ".json");
+        _rig ??= Json.ReadContent<Rig>(
+            Resources.ReadText(rig + ".json") ?? throw new ContentException(rig + ".json", 0, "there is no such file"),
+            rig + ".json"
+        );
 
     public override float RoutineTime(BossDef boss, BossState state) => Moves.states.Find(move => move.name == state.name)?.length ?? 0;
 }

@@ -106,7 +106,7 @@ public abstract class OrvDefinition
             Log.Error($"[OrvDefinition] - Error loading JSON def file {typeof(T).Name}");
             return null;
         }
-        var file = Json.Read<T>(text, DefManager.PathOf(typeof(T).Name));
+        var file = Json.ReadContent<T>(text, DefManager.PathOf(typeof(T).Name));
         file.OnEnabled();
         return file;
     }

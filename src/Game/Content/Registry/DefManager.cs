@@ -41,7 +41,7 @@ public static partial class DefManager
     {
         var text = Game.defsByFilename?.GetValueOrDefault(filename);
         Log.Debug($"LoadDataFile() ==> {filename}");
-        return string.IsNullOrEmpty(text) ? null : Json.Read<T>(text, PathOf(filename));
+        return string.IsNullOrEmpty(text) ? null : Json.ReadContent<T>(text, PathOf(filename));
     }
 
     /// <summary>Loads a file that the game can't start without.</summary>

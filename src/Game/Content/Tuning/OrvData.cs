@@ -33,7 +33,7 @@ public abstract class OrvData : IJsonOnDeserialized
         var file = $"tuning/{path}.json";
         if (Resources.ReadText(file) is not { } text)
             return null;
-        var data = (OrvData)Json.Read(type, text, file);
+        var data = (OrvData)Json.ReadContent(type, text, file);
         data.ResourceName = path[(path.LastIndexOf('/') + 1)..];
         return data;
     }

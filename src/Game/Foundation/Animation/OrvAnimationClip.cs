@@ -63,6 +63,6 @@ public sealed class OrvAnimationClip : IJsonOnDeserialized
     public sealed class ClipFile : Dictionary<string, OrvAnimationClip>
     {
         public static ClipFile? Load(string folder) =>
-            Resources.ReadText(folder + ".clips.json") is { } text ? Json.Read<ClipFile>(text, folder + ".clips.json") : null;
+            Resources.ReadText(folder + ".clips.json") is { } text ? Json.ReadContent<ClipFile>(text, folder + ".clips.json") : null;
     }
 }

@@ -43,7 +43,7 @@ public sealed class LiveCalendar
 
     /// <summary>Reads new records with each call, because callers may change them.</summary>
     static T Read<T>(string file)
-        where T : class, new() => Json.Read<T>(Resources.ReadText(file) ?? throw new ContentException(file, 0, "the file is missing"), file);
+        where T : class, new() => Json.ReadContent<T>(Resources.ReadText(file) ?? throw new ContentException(file, 0, "the file is missing"), file);
 
     Period PeriodAt(DateTime now)
     {
