@@ -30,6 +30,18 @@ public sealed class SwingTests : FightTest
         Assert.Equal((1000, 2), (far.CurHP, hero.comboAttack.curHits));
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(4, true)]
+    public void Only_a_swing_that_touches_nobody_stirs_up_dust(float monsterAhead, bool dust)
+    {
+        Put(0, monsterAhead);
+        hero.UseWeapon();
+        var seen = false;
+        Until(() => (seen |= Game.currentGenEffects.Exists(effect => effect.currentDef!.type == GenEffectType.LargeDust)) || !hero.IsAttacking, 2);
+        Assert.Equal(dust, seen);
+    }
+
     /// <summary>Each frame defines the area that is hit, and whether it hits again.</summary>
     [Theory]
     [InlineData(1, false)]

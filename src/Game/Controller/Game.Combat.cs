@@ -70,6 +70,7 @@ public sealed partial class Game
         if (Physics.OverlapCircle(position.Vec2(), radius, genericCollisionHits, Physics.AllLayers, "playerWeapon") == 0)
             return false;
         hitId = player.weaponSwingId;
+        player.swingTouches = true;
         return true;
     }
 
@@ -83,6 +84,7 @@ public sealed partial class Game
         if (!player.Exists() || !player.WeaponEnabled || player.weaponSwingId == prevHitId || !unwalkable.Contains(new Vector3(player.NeckPos, 0)))
             return false;
         hitId = player.weaponSwingId;
+        player.swingTouches = true;
         return true;
     }
 

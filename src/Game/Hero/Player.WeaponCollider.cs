@@ -6,6 +6,7 @@ public sealed partial class Player
     const string WeaponTag = "playerWeapon";
     const string EnemyTag = "enemy";
     const int NoFrame = -1;
+    const float DustSpeed = 1.4f;
 
     static readonly Collider2D[] struck = new Collider2D[100];
 
@@ -24,6 +25,12 @@ public sealed partial class Player
 
     /// <summary>The number of the current strike: an object on the road takes each strike once.</summary>
     public int weaponSwingId;
+
+    /// <summary>True once the current swing has touched a monster or an object on the road.</summary>
+    public bool swingTouches;
+
+    /// <summary>How far ahead the blade reaches while it cuts.</summary>
+    Vector2? cutPlace;
 
     bool _isNormalAttack => swingClip is not null;
 
@@ -55,6 +62,7 @@ public sealed partial class Player
             return;
         _weaponColliderFrames = frames;
         _weaponCollisionCallback = collisionCallback;
+        swingTouches = false;
         SetColliderFromFrame(first);
     }
 
@@ -90,9 +98,25 @@ public sealed partial class Player
             return;
         _currentWeaponFrame = shown;
         var frame = frames[Math.Clamp(shown, 0, frames.Length - 1)];
+        if (cutPlace is { } place && !frame.boxCollider.enabled && !frame.circleCollider.enabled)
+            EndCut(place);
         SetColliderFromFrame(frame);
-        if (frame.boxCollider.enabled || frame.circleCollider.enabled)
-            StrikeMonsters();
+        if (!frame.boxCollider.enabled && !frame.circleCollider.enabled)
+            return;
+        cutPlace = frame.boxCollider.enabled
+            ? _weaponBoxCollider.Center.AddY(_weaponBoxCollider.WorldSize.Y / 2)
+            : _weaponCircleCollider.Center.AddY(_weaponCircleCollider.Radius);
+        StrikeMonsters();
+    }
+
+    /// <summary>A swing that has touched nothing stirs up dust and sounds empty, so that the player sees that it was too far away.</summary>
+    void EndCut(Vector2 place)
+    {
+        cutPlace = null;
+        if (!_isNormalAttack || swingTouches)
+            return;
+        Game.CreateGenEffect(place, GenEffectType.LargeDust, speedMultiplier: DustSpeed);
+        Audio.PlaySound(SoundFXType.AttackSwingMiss);
     }
 
     void StrikeMonsters()
@@ -137,6 +161,7 @@ public sealed partial class Player
     /// <summary>Each strike hits a monster once; a monster that wasn't affected may be tested again on a later frame.</summary>
     public void WeaponHitMonster(Monster monster)
     {
+        swingTouches = true;
         if (!monster.IsAlive() || _hitMonsters.ContainsKey(monster.instanceId) || _weaponCollisionCallback?.Invoke(monster) != true)
             return;
         totalHitMonstersInAttack++;
@@ -180,6 +205,7 @@ public sealed partial class Player
         _weaponColliderObject.SetActive(false);
         totalHitMonstersInAttack = 0;
         _currentWeaponFrame = NoFrame;
+        cutPlace = null;
         SetShadowLocalY(SHADOW_DEFAULT_LOCAL_Y);
         PlaceSpecialAttack(0);
         return hit;
