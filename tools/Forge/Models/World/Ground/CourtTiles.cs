@@ -2,10 +2,12 @@ using static Emberway.Forge.GroundRamps;
 
 namespace Emberway.Forge;
 
-/// <summary>Tiles of marble and brick that meet at their corners, as in a palace.</summary>
+/// <summary>Tiles of two pale stones that meet at their corners, as in a palace. They differ little, so that monsters stand out.</summary>
 public sealed class CourtTiles : Ground
 {
     private const int Diagonal = 32;
+
+    private static readonly Ramp RoseMarble = new("rose marble", 0x6a5058, 0x98807c, 0xae988c, 0xbda998, 0xd4c0aa);
 
     protected override int Seed => 97;
 
@@ -17,16 +19,11 @@ public sealed class CourtTiles : Ground
             return Marble[rim < 0.15f ? 2 : 5];
         var (up, down) = (x + y, x - y + Size);
         var (i, j) = (up / Diagonal, down / Diagonal);
-        var stone = (i + j) % 2 == 0 ? Marble : Brick;
+        var stone = (i + j) % 2 == 0 ? Marble : RoseMarble;
         if (up % Diagonal == 0 || down % Diagonal == 0)
-            return Noise.At(x, y, 8) > 0.68f ? Mossy[3] : Brick[2];
-        var vein = Noise.At(x, y, 9) is > 0.49f and < 0.51f;
+            return Noise.At(x, y, 8) > 0.68f ? Mossy[3] : RoseMarble[2];
         var tone = Noise.Dot(i + j, i - j, 2 * Size / Diagonal) < 0.5f ? 3 : 4;
-        return stone[
-            up % Diagonal == 1 ? tone + 1
-            : vein ? tone - 1
-            : tone
-        ];
+        return stone[tone];
     }
 
     protected override Ink Side(int depth, int x, int y) => Marble[depth == Thickness ? 1 : 2];

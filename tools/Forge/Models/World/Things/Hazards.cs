@@ -105,12 +105,14 @@ public sealed class Hazards : Prop
             s.Part().Cone(V(x, 0, z), V(x * 1.15f, high * out_, z), 0.12f, 0.012f, Stone);
     }
 
+    /// <summary>The edge is light, because holes also lie on the dark floor of a mine.</summary>
     private Picture Hole(float wide, float high)
     {
         var picture = new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY };
         var (x, y) = (PivotX, PivotY);
-        picture.Oval(x, y, wide + 2, high + 2, GroundRamps.Soil[2]);
-        picture.Oval(x, y - 0.5f, wide + 1, high + 1, GroundRamps.Soil[3]);
+        picture.Oval(x, y, wide + 3, high + 3, GroundRamps.Soil[1]);
+        picture.Oval(x, y, wide + 2, high + 2, GroundRamps.Earth[5]);
+        picture.Oval(x, y + 0.5f, wide + 1, high + 1, GroundRamps.Earth[2]);
         picture.Oval(x, y + 1, wide, high, GroundRamps.Soil[1]);
         picture.Oval(x, y + 2.5f, wide - 1, high - 2, Black[1]);
         return picture;
