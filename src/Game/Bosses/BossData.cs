@@ -10,19 +10,8 @@ public abstract class BossData : OrvData
 
     protected BossData() => type = GetType().Name;
 
-    /// <summary>How long the boss is busy in that state after arriving, in seconds; 0 when there is nothing to finish.</summary>
-    public virtual float RoutineTime(BossDef boss, BossState state) => 0;
-
     /// <summary>Errors in the data that would break the fight.</summary>
     public virtual IEnumerable<string> Faults() => [];
-
-    protected static float ClipTime(BossDef boss, params ReadOnlySpan<string> names)
-    {
-        var time = 0f;
-        foreach (var name in names)
-            time += boss.orvAnimationClipHolder?.clips.Find(clip => clip.Name == name)?.TotalTime ?? 0;
-        return time;
-    }
 
     protected static IEnumerable<string> MustBePositive(params (string Name, float Value)[] values) =>
         values.Where(value => value.Value <= 0).Select(value => $"{value.Name} must be above 0");

@@ -61,8 +61,6 @@ public class BossDef : OrvData
         {
             if (state.minTime <= 0 || state.maxTime < state.minTime)
                 yield return $"{state.name} lasts from {state.minTime} to {state.maxTime} s";
-            else if (additionalBossData?.RoutineTime(this, state) is { } busy && busy >= state.minTime)
-                yield return $"{state.name} may end after {state.minTime} s, but keeps him busy for {busy:0.##} s";
         }
     }
 
@@ -86,8 +84,20 @@ public class BossDef : OrvData
             return [$"there is no handler {bossHandler}"];
         if (handler.DataType is { } needed && !needed.IsInstanceOfType(additionalBossData))
             return [$"{handler.GetType().Name} needs a {needed.Name}"];
-        var unknown = states.Where(state => !handler.StateNames.Contains(state.name)).Select(state => $"{handler.GetType().Name} knows no state {state.name}");
-        return [.. unknown, .. FaultsOfClips(handler), .. additionalBossData?.Faults() ?? []];
+        return [.. FaultsOfMoves(handler), .. FaultsOfClips(handler), .. additionalBossData?.Faults() ?? []];
+    }
+
+    /// <summary>A state that ends before its action would leave the boss standing in the middle of it.</summary>
+    IEnumerable<string> FaultsOfMoves(BossHandler handler)
+    {
+        handler.SetDefinition(this);
+        foreach (var state in states)
+        {
+            if (!handler.MovesByState.TryGetValue(state.name, out var move))
+                yield return $"{handler.GetType().Name} knows no state {state.name}";
+            else if (move.Busy >= state.minTime)
+                yield return $"{state.name} may end after {state.minTime} s, but keeps him busy for {move.Busy:0.##} s";
+        }
     }
 
     /// <summary>A clip that calls a method that doesn't exist would have no effect.</summary>

@@ -39,7 +39,16 @@ public partial class BossHandler
             animator?.Play(name);
     }
 
-    float ClipTime => bossDef.usesOrvAnimator ? monster.orvAnimator.CurrentClipTotalTime : animator?.Length(0) ?? 0;
+    float CurrentClipTime => bossDef.usesOrvAnimator ? monster.orvAnimator.CurrentClipTotalTime : animator?.Length(0) ?? 0;
+
+    /// <summary>The length of those clips together, in seconds.</summary>
+    protected float ClipTime(params ReadOnlySpan<string> names)
+    {
+        var time = 0f;
+        foreach (var name in names)
+            time += bossDef.orvAnimationClipHolder?.clips.Find(clip => clip.Name == name)?.TotalTime ?? 0;
+        return time;
+    }
 
     public Routine PlayAnim(string name, Action? finishCallBack = null, bool flipOnX = false) => StartCR(PlayAnimationCR(name, finishCallBack, flipOnX));
 
@@ -47,7 +56,7 @@ public partial class BossHandler
     {
         PlayAnimationFromStart(name, flipOnX);
         yield return null;
-        yield return Seconds(ClipTime);
+        yield return Seconds(CurrentClipTime);
         finishCallBack?.Invoke();
     }
 

@@ -143,11 +143,12 @@ public partial class BossHandler
         EnteredState(state);
     }
 
-    /// <summary>Overrides must call this first.</summary>
+    /// <summary>Begins the state's move. Overrides remove what an earlier state has left, and then call this.</summary>
     protected virtual void EnteredState(BossState state)
     {
         GenEffect.IfNotNullKill(ref stunEffect);
         monster.SetMoveSpeedModifier((currentPhase?.speedModifier ?? 0) + state.speedModifier + speedModifier);
+        MovesByState.GetValueOrDefault(state.name)?.Begin(state);
     }
 
     protected virtual void EndedState(BossState state) { }

@@ -45,8 +45,11 @@ public partial class BossHandler : Component
     /// <summary>The clips that the boss's definition must contain, in this order.</summary>
     public virtual string[] ClipNames => [];
 
-    /// <summary>The names of the states that the boss supports; a definition can't contain others.</summary>
-    public virtual string[] StateNames => [];
+    /// <summary>What the boss does in each of its states; a definition can't contain others.</summary>
+    protected virtual BossMove[] Moves => [];
+
+    /// <summary>The moves by the names of their states, with the times that the definition gives.</summary>
+    public Dictionary<string, BossMove> MovesByState { get; private set; } = [];
 
     public bool Invincible
     {
@@ -63,7 +66,8 @@ public partial class BossHandler : Component
 
     public void Init(Monster monster, MonsterDef monsterDef, BossDef bossDef)
     {
-        (this.monster, this.monsterDef, this.bossDef) = (monster, monsterDef, bossDef);
+        (this.monster, this.monsterDef) = (monster, monsterDef);
+        SetDefinition(bossDef);
         Game.currentBoss = this;
         OnBossDeath = null;
         playerSeen = died = blocking = meleeDamageReceived = ended = enteredDeath = false;
@@ -77,6 +81,13 @@ public partial class BossHandler : Component
             return;
         FallSilent();
         OnInit();
+    }
+
+    /// <summary>Takes over the definition, which says how long the moves take.</summary>
+    public virtual void SetDefinition(BossDef def)
+    {
+        bossDef = def;
+        MovesByState = Moves.ToDictionary(move => move.Name);
     }
 
     /// <summary>The palette row of a special form; null keeps the definition's colours.</summary>

@@ -4,7 +4,7 @@ namespace Emberway;
 /// A rooster that fights with a sword and several flying swords. It strikes, dashes, surrounds itself with a half ring of blades that fly off one by
 /// one, and calls its pupils with a whistle. Blocking its strike stuns it.
 /// </summary>
-public sealed class AvianBoss : BossHandler
+public sealed class AvianBoss : BossHandler<AvianData>
 {
     public const int STUNNED_ID = 1;
     public const int SUMMONSWORDS_ID = 3;
@@ -24,23 +24,17 @@ public sealed class AvianBoss : BossHandler
     const float SummonRest = 2;
     const int CurvePoints = 20;
 
-    AvianData data = new();
     bool _spawnedBirdsOnce;
 
     /// <summary>The swords that are still circling the boss.</summary>
     readonly List<Living<EnemyProjectile>> swords = [];
     readonly List<Vector3> ring = [];
 
-    public override Type DataType => typeof(AvianData);
-
     public override string[] ClipNames => CLIP_NAMES;
-
-    public override string[] StateNames => ["IDLE", "STUNNED", "ATTACK", "SWORD_DASH", "SUMMON_SWORDS", "SUMMON_BIRDS", "DEATH"];
 
     protected override void OnInit()
     {
         base.OnInit();
-        data = bossDef.additionalBossData as AvianData ?? new AvianData();
         data.avianSpawnWave.Init();
         _spawnedBirdsOnce = false;
         PlayAnimationFromStart(IDLE);
@@ -53,32 +47,29 @@ public sealed class AvianBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
-    protected override void EnteredState(BossState state)
-    {
-        base.EnteredState(state);
-        CleanupSwords();
-        switch (state.name)
-        {
-            case "IDLE":
-                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
-                break;
-            case "ATTACK":
-                GoToPlayer(() => PlayAnim(ATTACK, GoToIdleState));
-                break;
-            case "SWORD_DASH":
-                StartCR(SwordDashCR(state));
-                break;
-            case "SUMMON_SWORDS":
-                GoToHomePos(() => StartCR(SummonSwordsCR(state)));
-                break;
-            case "SUMMON_BIRDS":
-                GoToHomePos(SummonBirds);
-                break;
-            case "DEATH":
+    const float LongestDash = 6;
+
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE))),
+            new("STUNNED", busy: 0, _ => { }),
+            new("ATTACK", busy: ClipTime(ATTACK), _ => GoToPlayer(() => PlayAnim(ATTACK, GoToIdleState))),
+            new("SWORD_DASH", busy: LongestDash / MathF.Max(data.dashTime, 0.1f) + ClipTime(ATTACK) + DashRest, state => StartCR(SwordDashCR(state))),
+            new("SUMMON_SWORDS", busy: ClipTime(SURPRISE) + data.projCount * (data.spawnInRate + data.shootRate) + data.rotateTime, state =>
+                GoToHomePos(() => StartCR(SummonSwordsCR(state)))
+            ),
+            new("SUMMON_BIRDS", busy: ClipTime(SURPRISE) + data.avianSpawnDelay, _ => GoToHomePos(SummonBirds)),
+            new("DEATH", busy: 0, _ =>
+            {
                 HoldClicksBack();
                 StartCR(DeathSequenceCR());
-                break;
-        }
+            }),
+        ];
+
+    protected override void EnteredState(BossState state)
+    {
+        CleanupSwords();
+        base.EnteredState(state);
     }
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([WALK]);

@@ -31,18 +31,6 @@ public sealed class AvianData : BossData
     /// <summary>The speed in units per second.</summary>
     public float dashTime = 1;
 
-    public override float RoutineTime(BossDef boss, BossState state) =>
-        state.name switch
-        {
-            "ATTACK" => ClipTime(boss, AvianBoss.ATTACK),
-            "SWORD_DASH" => LongestDash / MathF.Max(dashTime, 0.1f) + ClipTime(boss, AvianBoss.ATTACK) + AvianBoss.DashRest,
-            "SUMMON_SWORDS" => ClipTime(boss, AvianBoss.SURPRISE) + projCount * (spawnInRate + shootRate) + rotateTime,
-            "SUMMON_BIRDS" => ClipTime(boss, AvianBoss.SURPRISE) + avianSpawnDelay,
-            _ => 0,
-        };
-
-    const float LongestDash = 6;
-
     public override IEnumerable<string> Faults()
     {
         foreach (var fault in MustBePositive((nameof(projCount), projCount), (nameof(rotateTime), rotateTime), (nameof(dashTime), dashTime)))

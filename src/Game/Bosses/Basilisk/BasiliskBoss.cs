@@ -4,7 +4,7 @@ namespace Emberway;
 /// Bites, breathes clouds that drift down the lanes, throws debris with its tail, sheds its skin, and attacks from below the ground. Blocking its
 /// bite stuns it.
 /// </summary>
-public sealed class BasiliskBoss : BossHandler
+public sealed class BasiliskBoss : BossHandler<BasiliskData>
 {
     public const int STUNNED_ID = 1;
 
@@ -46,23 +46,16 @@ public sealed class BasiliskBoss : BossHandler
 
     const float BelowScreen = 2;
 
-    BasiliskData data = new();
     DamageData knockupDamage = new();
     bool isUnderground;
     readonly List<MovingHazard> acidClouds = [];
 
-    public override Type DataType => typeof(BasiliskData);
-
     public override string[] ClipNames => CLIP_NAMES;
-
-    public override string[] StateNames =>
-        ["IDLE", "STUNNED", "ATTACK1", "ATTACK2", "ACID_BREATH", "TAIL_SWIPE", "SNAKE_SKIN", "UN_BURROW_ATTACK_3", "UN_BURROW_ATTACK_4", "DEATH"];
 
     protected override void OnInit()
     {
         base.OnInit();
         isUnderground = false;
-        data = bossDef.additionalBossData as BasiliskData ?? new BasiliskData();
         knockupDamage = data.knockupDamage.GetGrowthClone(monster.level);
         PlayAnimationFromStart(IDLE);
     }
@@ -74,43 +67,26 @@ public sealed class BasiliskBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE))),
+            new("STUNNED", busy: 0, _ => StunBoss(STUNNED, null)),
+            new("ATTACK1", busy: ClipTime(ATTACK1), _ => GoToPlayer(() => PlayAnim(ATTACK1, GoToIdleState))),
+            new("ATTACK2", busy: ClipTime(ATTACK2), _ => GoToPlayer(() => PlayAnim(ATTACK2, GoToIdleState))),
+            new("ACID_BREATH", busy: ClipTime(ACID_BREATH), _ => GoToRandomHomePosition(() => PlayAnim(ACID_BREATH, GoToIdleState))),
+            new("TAIL_SWIPE", busy: ClipTime(TAIL_SWIPE), _ => GoToRandomHomePosition(() => PlayAnim(TAIL_SWIPE, GoToIdleState))),
+            new("SNAKE_SKIN", busy: ClipTime(ANTICIPATE), _ => GoToRandomHomePosition(() => PlayAnim(ANTICIPATE, ShedSkin))),
+            new("UN_BURROW_ATTACK_3", busy: ClipTime(BURROW_DOWN, UN_BURROW_ATTACK_3, UN_BURROW_TO_IDLE), _ => StartCR(BurrowCR(UN_BURROW_ATTACK_3))),
+            new("UN_BURROW_ATTACK_4", busy: ClipTime(BURROW_DOWN, UN_BURROW_ATTACK_4, UN_BURROW_TO_IDLE), _ =>
+                GoToRandomHomePosition(() => StartCR(BurrowCR(UN_BURROW_ATTACK_4)))
+            ),
+            new("DEATH", busy: 0, _ => StartCR(DeathSequenceCR())),
+        ];
+
     protected override void EnteredState(BossState state)
     {
-        base.EnteredState(state);
         isUnderground = false;
-        switch (state.name)
-        {
-            case "IDLE":
-                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
-                break;
-            case "STUNNED":
-                StunBoss(STUNNED, null);
-                break;
-            case "ATTACK1":
-                GoToPlayer(() => PlayAnim(ATTACK1, GoToIdleState));
-                break;
-            case "ATTACK2":
-                GoToPlayer(() => PlayAnim(ATTACK2, GoToIdleState));
-                break;
-            case "ACID_BREATH":
-                GoToRandomHomePosition(() => PlayAnim(ACID_BREATH, GoToIdleState));
-                break;
-            case "TAIL_SWIPE":
-                GoToRandomHomePosition(() => PlayAnim(TAIL_SWIPE, GoToIdleState));
-                break;
-            case "SNAKE_SKIN":
-                GoToRandomHomePosition(() => PlayAnim(ANTICIPATE, ShedSkin));
-                break;
-            case "UN_BURROW_ATTACK_3":
-                StartCR(BurrowCR(UN_BURROW_ATTACK_3));
-                break;
-            case "UN_BURROW_ATTACK_4":
-                GoToRandomHomePosition(() => StartCR(BurrowCR(UN_BURROW_ATTACK_4)));
-                break;
-            case "DEATH":
-                StartCR(DeathSequenceCR());
-                break;
-        }
+        base.EnteredState(state);
     }
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);

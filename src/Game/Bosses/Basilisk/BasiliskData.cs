@@ -22,19 +22,6 @@ public sealed class BasiliskData : BossData
     public float knockupDamageWait;
     public float knockupDamageFallWait;
 
-    public override float RoutineTime(BossDef boss, BossState state) =>
-        state.name switch
-        {
-            "ATTACK1" => ClipTime(boss, BasiliskBoss.ATTACK1),
-            "ATTACK2" => ClipTime(boss, BasiliskBoss.ATTACK2),
-            "ACID_BREATH" => ClipTime(boss, BasiliskBoss.ACID_BREATH),
-            "TAIL_SWIPE" => ClipTime(boss, BasiliskBoss.TAIL_SWIPE),
-            "SNAKE_SKIN" => ClipTime(boss, BasiliskBoss.ANTICIPATE),
-            "UN_BURROW_ATTACK_3" => ClipTime(boss, BasiliskBoss.BURROW_DOWN, BasiliskBoss.UN_BURROW_ATTACK_3, BasiliskBoss.UN_BURROW_TO_IDLE),
-            "UN_BURROW_ATTACK_4" => ClipTime(boss, BasiliskBoss.BURROW_DOWN, BasiliskBoss.UN_BURROW_ATTACK_4, BasiliskBoss.UN_BURROW_TO_IDLE),
-            _ => 0,
-        };
-
     public override IEnumerable<string> Faults()
     {
         foreach (

@@ -4,7 +4,7 @@ namespace Emberway;
 /// The elf of Lantern Wood. She fights with a long axe that returns to her, and calls a bear, a pack of wolves and the great bird. At three altars
 /// she calls for the animals' shrouds, unless the player taps the altar. She can parry the hero's attacks.
 /// </summary>
-public sealed partial class BirandiBoss : BossHandler
+public sealed partial class BirandiBoss : BossHandler<BirandiData>
 {
     public const int IDLE_CALM_ID = 0;
     public const int IDLE_MAD_ID = 1;
@@ -77,37 +77,12 @@ public sealed partial class BirandiBoss : BossHandler
 
     const float BurstRadius = 1;
 
-    BirandiData data = new();
-
     public readonly Dictionary<AnimalAlter.Animal, AnimalAlter> animalDic = [];
     public readonly List<AnimalAlter> allAlters = [];
-
-    public override Type DataType => typeof(BirandiData);
 
     public override string[] ClipNames => CLIP_NAMES;
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
-
-    public override string[] StateNames =>
-        [
-            "IDLE_CALM",
-            "IDLE_MAD",
-            "AXE_SWIPE",
-            "OVERHEAD_SMASH",
-            "BEAST_SWING",
-            "PARRY",
-            "RETREAT",
-            "STUNNED_SMALL",
-            "STUNNED_LARGE",
-            "BEAR_SHROUD",
-            "WARG_SHROUD",
-            "ZU_SHROUD",
-            "ZU_FEATHERS",
-            "WARG_SPIRIT_RUSH",
-            "ZU_SPIRIT_RUSH",
-            "AXE_BOOMERANG",
-            "DEATH",
-        ];
 
     public string IdleAnim => IsMad ? IDLE_MAD : IDLE_CALM;
 
@@ -116,7 +91,6 @@ public sealed partial class BirandiBoss : BossHandler
         base.OnInit();
         (inSummonSequence, playerHaltedShroud) = (false, false);
         movingHazards.Clear();
-        data = bossDef.additionalBossData as BirandiData ?? new BirandiData();
         PlayAnimationFromStart(SIT);
     }
 
@@ -152,64 +126,43 @@ public sealed partial class BirandiBoss : BossHandler
         speedModifier = monster.IsAlive() ? Player.GetStatusEffectValueOnActor(monster, StatusEffectType.ZuShroud, Attrib.MoveSpeedModifier) : 0;
     }
 
-    protected override void EnteredState(BossState state)
-    {
-        base.EnteredState(state);
-        inSummonSequence = false;
-        monster.paletteRenderer.StopPaletteAnim();
-        switch (state.name)
-        {
-            case "IDLE_CALM":
-            case "IDLE_MAD":
-                GoToRandomHomePosition(PlayIdleAnim);
-                break;
-            case "AXE_SWIPE":
-                GoToPlayer(() => PlayAnim(AXE_SWIPE, GoToIdleState));
-                break;
-            case "OVERHEAD_SMASH":
-                GoToPlayer(() => PlayAnim(OVERHEAD_SMASH, GoToIdleState));
-                break;
-            case "BEAST_SWING":
-                GoToPlayer(() => PlayAnim(BEAST_SWING, GoToIdleState));
-                break;
-            case "PARRY":
+    float CallTime => ClipTime(SUMMON_START, SUMMON_LOOP);
+
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE_CALM", busy: 0, _ => GoToRandomHomePosition(PlayIdleAnim)),
+            new("IDLE_MAD", busy: 0, _ => GoToRandomHomePosition(PlayIdleAnim)),
+            new("AXE_SWIPE", busy: ClipTime(AXE_SWIPE), _ => GoToPlayer(() => PlayAnim(AXE_SWIPE, GoToIdleState))),
+            new("OVERHEAD_SMASH", busy: ClipTime(OVERHEAD_SMASH), _ => GoToPlayer(() => PlayAnim(OVERHEAD_SMASH, GoToIdleState))),
+            new("BEAST_SWING", busy: ClipTime(BEAST_SWING), _ => GoToPlayer(() => PlayAnim(BEAST_SWING, GoToIdleState))),
+            new("PARRY", busy: ClipTime(BLOCK), _ =>
+            {
                 PlayAnim(BLOCK, GoToIdleState);
                 CameraController.MediumScreenShake();
                 StartCR(GlideCR(monster.Position.Vec2().AddY(data.parryKnockBackAmount), data.parryKnockBackTime));
-                break;
-            case "RETREAT":
+            }),
+            new("RETREAT", busy: ClipTime(JUMP), _ =>
+            {
                 PlayAnim(JUMP, GoToIdleState);
                 StartCR(RetreatCR());
-                break;
-            case "STUNNED_SMALL":
-            case "STUNNED_LARGE":
-                StunBoss(STUNNED, null);
-                break;
-            case "BEAR_SHROUD":
-                CallShroud(AnimalAlter.Animal.Bear, BearShroudSequence);
-                break;
-            case "WARG_SHROUD":
-                CallShroud(AnimalAlter.Animal.Warg, WargShroudSequence);
-                break;
-            case "ZU_SHROUD":
-                CallShroud(AnimalAlter.Animal.Zu, ZuShroudSequence);
-                break;
-            case "ZU_FEATHERS":
-                GoToHomePos(() => BeginSummon(ZuFeathersSequence));
-                break;
-            case "WARG_SPIRIT_RUSH":
-                GoToHomePos(() => BeginSummon(WargSummonSequence));
-                break;
-            case "ZU_SPIRIT_RUSH":
-                GoToHomePos(() => BeginSummon(ZuSummonSequence));
-                break;
-            case "AXE_BOOMERANG":
-                GoToHomePos(() => PlayAnim(THROW, () => PlayAnimationFromStart(THROW_IDLE)));
-                break;
-            case "DEATH":
-                DeathSequence();
-                break;
-        }
+            }),
+            new("STUNNED_SMALL", busy: 0, _ => StunBoss(STUNNED, null)),
+            new("STUNNED_LARGE", busy: 0, _ => StunBoss(STUNNED, null)),
+            new("BEAR_SHROUD", busy: CallTime + data.shroudSummonTime, _ => CallShroud(AnimalAlter.Animal.Bear, BearShroudSequence)),
+            new("WARG_SHROUD", busy: CallTime + data.shroudSummonTime, _ => CallShroud(AnimalAlter.Animal.Warg, WargShroudSequence)),
+            new("ZU_SHROUD", busy: CallTime + data.shroudSummonTime, _ => CallShroud(AnimalAlter.Animal.Zu, ZuShroudSequence)),
+            new("ZU_FEATHERS", busy: CallTime + data.summoningHoldWait, _ => GoToHomePos(() => BeginSummon(ZuFeathersSequence))),
+            new("WARG_SPIRIT_RUSH", busy: CallTime + data.summoningHoldWait, _ => GoToHomePos(() => BeginSummon(WargSummonSequence))),
+            new("ZU_SPIRIT_RUSH", busy: CallTime + data.summoningHoldWait, _ => GoToHomePos(() => BeginSummon(ZuSummonSequence))),
+            new("AXE_BOOMERANG", busy: ClipTime(THROW, CATCH), _ => GoToHomePos(() => PlayAnim(THROW, () => PlayAnimationFromStart(THROW_IDLE)))),
+            new("DEATH", busy: 0, _ => DeathSequence()),
+        ];
+
+    protected override void EnteredState(BossState state)
+    {
+        inSummonSequence = false;
+        monster.paletteRenderer.StopPaletteAnim();
+        base.EnteredState(state);
     }
 
     IEnumerator RetreatCR()

@@ -48,22 +48,6 @@ public sealed class BirandiData : BossData
     /// <summary>Seconds by which each phase shortens the calls.</summary>
     public float castTimeReduction = 0.1f;
 
-    public override float RoutineTime(BossDef boss, BossState state)
-    {
-        var call = ClipTime(boss, BirandiBoss.SUMMON_START, BirandiBoss.SUMMON_LOOP);
-        return state.name switch
-        {
-            "AXE_SWIPE" => ClipTime(boss, BirandiBoss.AXE_SWIPE),
-            "OVERHEAD_SMASH" => ClipTime(boss, BirandiBoss.OVERHEAD_SMASH),
-            "BEAST_SWING" => ClipTime(boss, BirandiBoss.BEAST_SWING),
-            "PARRY" => ClipTime(boss, BirandiBoss.BLOCK),
-            "RETREAT" => ClipTime(boss, BirandiBoss.JUMP),
-            "BEAR_SHROUD" or "WARG_SHROUD" or "ZU_SHROUD" => call + shroudSummonTime,
-            "ZU_FEATHERS" or "WARG_SPIRIT_RUSH" or "ZU_SPIRIT_RUSH" => call + summoningHoldWait,
-            _ => 0,
-        };
-    }
-
     public override IEnumerable<string> Faults()
     {
         foreach (

@@ -4,7 +4,7 @@ namespace Emberway;
 /// The frog king of the mire. It bites, attacks along the road with its tongue, spits, spits out its subjects, and rolls over the hero. When the hero
 /// blocks the roll, the frog bounces off and cries.
 /// </summary>
-public sealed partial class FrogBoss : BossHandler
+public sealed partial class FrogBoss : BossHandler<FrogData>
 {
     public const int STUNNED_ID = 1;
 
@@ -49,21 +49,15 @@ public sealed partial class FrogBoss : BossHandler
     const int SecondFrogId = 156;
     const int WinterColours = 2;
 
-    FrogData data = new();
-
     /// <summary>The frog is rolling.</summary>
     bool dashing;
 
     /// <summary>The frog has bounced off the hero's shield, and can't be interrupted until it has landed.</summary>
     bool flyingTrhoughAir;
 
-    public override Type DataType => typeof(FrogData);
-
     public override string[] ClipNames => CLIP_NAMES;
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
-
-    public override string[] StateNames => ["IDLE", "BITE", "TONGUE_LASH", "TONGUE_LASH_LONG", "SHOOT_BILE", "VOMIT", "ROLLOUT", "STUNNED", "DEATH"];
 
     public string IdleAnim => IsMad ? IDLE_ANGER : IDLE;
 
@@ -72,7 +66,6 @@ public sealed partial class FrogBoss : BossHandler
     protected override void OnInit()
     {
         base.OnInit();
-        data = bossDef.additionalBossData as FrogData ?? new FrogData();
         dashing = flyingTrhoughAir = false;
         PlayAnimationFromStart(IDLE);
     }
@@ -85,42 +78,25 @@ public sealed partial class FrogBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => GoToRandomHomePosition(PlayIdleAnim)),
+            new("BITE", busy: ClipTime(BITE), _ => GoToPlayer(() => PlayAnim(BITE, GoToIdleState))),
+            new("TONGUE_LASH", busy: ClipTime(TONGUE_LASH), _ => GoToPlayer(() => PlayAnim(TONGUE_LASH, GoToIdleState))),
+            new("TONGUE_LASH_LONG", busy: ClipTime(TONGUE_LASH_LONG) + data.tongueTime, _ => GoToHomePos(() => PlayAnimationFromStart(TONGUE_LASH_LONG))),
+            new("SHOOT_BILE", busy: 3 * ClipTime(BILE_SPIT) + data.spitDelay, state => GoToHomePos(() => StartCR(MultiSpitCR(state)))),
+            new("VOMIT", busy: ClipTime(VOMIT), _ => GoToRandomHomePosition(() => PlayAnim(VOMIT, GoToIdleState))),
+            new("ROLLOUT", busy: ClipTime(ROLEOUT_START) + data.rollTime + 2 * data.hitWallTime, state => GoToPlayer(() => StartCR(RollCR(state)))),
+            new("STUNNED", busy: 0, _ => PlayAnimationFromStart(CRY)),
+            new("DEATH", busy: 0, _ => DeathSequence()),
+        ];
+
     protected override void EnteredState(BossState state)
     {
-        base.EnteredState(state);
         PullIn();
         (dashing, flyingTrhoughAir) = (false, false);
         EndLeap();
-        switch (state.name)
-        {
-            case "IDLE":
-                GoToRandomHomePosition(PlayIdleAnim);
-                break;
-            case "BITE":
-                GoToPlayer(() => PlayAnim(BITE, GoToIdleState));
-                break;
-            case "TONGUE_LASH":
-                GoToPlayer(() => PlayAnim(TONGUE_LASH, GoToIdleState));
-                break;
-            case "TONGUE_LASH_LONG":
-                GoToHomePos(() => PlayAnimationFromStart(TONGUE_LASH_LONG));
-                break;
-            case "SHOOT_BILE":
-                GoToHomePos(() => StartCR(MultiSpitCR(state)));
-                break;
-            case "VOMIT":
-                GoToRandomHomePosition(() => PlayAnim(VOMIT, GoToIdleState));
-                break;
-            case "ROLLOUT":
-                GoToPlayer(() => StartCR(RollCR(state)));
-                break;
-            case "STUNNED":
-                PlayAnimationFromStart(CRY);
-                break;
-            case "DEATH":
-                DeathSequence();
-                break;
-        }
+        base.EnteredState(state);
     }
 
     public void PlayIdleAnim() => PlayAnimationFromStart(IdleAnim);

@@ -43,18 +43,6 @@ public sealed class FrogData : BossData
     /// <summary>Seconds of rest after three spits.</summary>
     public float spitDelay = 1;
 
-    public override float RoutineTime(BossDef boss, BossState state) =>
-        state.name switch
-        {
-            "BITE" => ClipTime(boss, FrogBoss.BITE),
-            "TONGUE_LASH" => ClipTime(boss, FrogBoss.TONGUE_LASH),
-            "TONGUE_LASH_LONG" => ClipTime(boss, FrogBoss.TONGUE_LASH_LONG) + tongueTime,
-            "SHOOT_BILE" => 3 * ClipTime(boss, FrogBoss.BILE_SPIT) + spitDelay,
-            "VOMIT" => ClipTime(boss, FrogBoss.VOMIT),
-            "ROLLOUT" => ClipTime(boss, FrogBoss.ROLEOUT_START) + rollTime + 2 * hitWallTime,
-            _ => 0,
-        };
-
     public override IEnumerable<string> Faults() =>
         [
             .. MustBePositive(

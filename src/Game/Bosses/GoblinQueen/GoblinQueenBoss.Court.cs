@@ -3,7 +3,17 @@ namespace Emberway;
 /// <summary>The goblins that the queen's whistle calls: some bring food or bombs, others fight.</summary>
 public sealed partial class GoblinQueenBoss
 {
+    const int FoodPorters = 3;
+    const int BombPorters = 4;
+
+    /// <summary>Seconds between two goblins.</summary>
     const float PorterPause = 2;
+
+    /// <summary>The longest that a goblin is on the way, in seconds.</summary>
+    const float LongestErrand = 10;
+
+    /// <summary>Seconds for which the queen watches the goblins that she has called to fight.</summary>
+    const float SummonRest = 3;
 
     /// <summary>The distance from the queen at which a goblin stops. She fills the road, so goblins are visible from its edge on.</summary>
     const float PorterReach = 1.5f;
@@ -29,12 +39,16 @@ public sealed partial class GoblinQueenBoss
         yield return ActorFactory.CreateMonsters(monsterId, count, level, AreaId, canBeElite: false);
     }
 
-    public void SpawnInGoblins() => StartCR(SpawnInGoblinsCR(currentState));
+    public void SpawnInGoblins()
+    {
+        PlayAnimationFromStart(FEAST_CHEW);
+        StartCR(SpawnInGoblinsCR(currentState));
+    }
 
     IEnumerator SpawnInGoblinsCR(BossState? state)
     {
         yield return SummonCR(0, Rng.Range(3, 5), 5);
-        yield return Seconds(3);
+        yield return Seconds(SummonRest);
         EndState(state);
     }
 
@@ -58,7 +72,7 @@ public sealed partial class GoblinQueenBoss
                 yield return SummonCR(8, 1, level);
         }
         _invincible = true;
-        yield return ServeCR(3, CreateRandomFoodGoblin);
+        yield return ServeCR(FoodPorters, CreateRandomFoodGoblin);
         _invincible = false;
         EndState(state);
     }
@@ -69,7 +83,7 @@ public sealed partial class GoblinQueenBoss
     {
         yield return GoToHomePosCR();
         yield return WhistleCR();
-        yield return ServeCR(4, () => NewHelperFromType(Game.Def.bossHelperDefs.bombGoblin));
+        yield return ServeCR(BombPorters, () => NewHelperFromType(Game.Def.bossHelperDefs.bombGoblin));
         EndState(state);
     }
 

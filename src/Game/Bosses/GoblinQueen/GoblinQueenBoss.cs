@@ -4,7 +4,7 @@ namespace Emberway;
 /// The queen eats until the hero arrives, and then fights with her hands, her belly, falling rocks, and the goblins that her whistle calls. Her first
 /// form, her second form and the winter queen differ in the states that their definitions allow.
 /// </summary>
-public sealed partial class GoblinQueenBoss : BossHandler
+public sealed partial class GoblinQueenBoss : BossHandler<GoblinQueenData>
 {
     public const int IDLE_CALM_ID = 0;
     public const int IDLE_MAD_ID = 1;
@@ -87,8 +87,6 @@ public sealed partial class GoblinQueenBoss : BossHandler
     const float HitRadius = 1;
     const float BurstRadius = 1.2f;
 
-    GoblinQueenData data = new();
-
     /// <summary>True when a ground slam has stunned the hero in this fight.</summary>
     bool hasStunnedPlayer;
     GoblinQueenSessionData lifeData;
@@ -99,30 +97,9 @@ public sealed partial class GoblinQueenBoss : BossHandler
 
     public bool IsWinterQueen { get; private set; }
 
-    public override Type DataType => typeof(GoblinQueenData);
-
     public override string[] ClipNames => CLIP_NAMES;
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
-
-    public override string[] StateNames =>
-        [
-            "IDLE_CALM",
-            "IDLE_MAD",
-            "BACKHAND",
-            "SLAP",
-            "BODYSLAM",
-            "ROCKFALL",
-            "FEAST",
-            "BOMBTOSS",
-            "GOBBO_PROJ",
-            "GROUNDPOUND",
-            "TARGETTED_BUTT",
-            "RETALIATEBODYSLAM",
-            "THRONERETREAT",
-            "STUNNED",
-            "DEATH",
-        ];
 
     public string IdleAnim => IsMad ? IDLE_MAD : IDLE_CALM;
 
@@ -140,7 +117,6 @@ public sealed partial class GoblinQueenBoss : BossHandler
     protected override void OnInit()
     {
         base.OnInit();
-        data = bossDef.additionalBossData as GoblinQueenData ?? new GoblinQueenData();
         hasStunnedPlayer = false;
         lifeData = default;
         (IsQueenForm1, IsQueenForm2, IsWinterQueen) = (Form == QUEENFORM1, Form == QUEENFORM2, Form == WINTERQUEEN);
@@ -181,6 +157,35 @@ public sealed partial class GoblinQueenBoss : BossHandler
         }
     }
 
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE_CALM", busy: 0, _ => Rest()),
+            new("IDLE_MAD", busy: 0, _ => Rest()),
+            new("BACKHAND", busy: ClipTime(BACKHAND), _ => GoToPlayer(() => PlayAnim(BACKHAND, GoToIdleState))),
+            new("SLAP", busy: ClipTime(SLAP), _ => GoToPlayer(() => PlayAnim(SLAP, GoToIdleState))),
+            new("BODYSLAM", busy: ClipTime(BODYSLAM), _ => GoToPlayer(() => PlayAnim(BODYSLAM, GoToIdleState))),
+            new("ROCKFALL", busy: 0.6f + RockFallTime, _ => GoToRandomHomePosition(() => PlaySequence([ROCK_FALL, IdleAnim]))),
+            new("FEAST", busy: 3 * ClipTime(WHISTLE) + FoodPorters * PorterPause + LongestErrand, _ => Feast()),
+            new("BOMBTOSS", busy: ClipTime(WHISTLE) + BombPorters * PorterPause + LongestErrand, _ => BombToss()),
+            new("GOBBO_PROJ", busy: ClipTime(THROW) + data.goblinTossWaitTime, state => GoToHomePos(() => StartCR(ThrowGobboCR(state)))),
+            new("GROUNDPOUND", busy: PoundTime + data.buttSlamFirstStunDelay + data.buttSlamDelay, _ => ButtSlamSameSpot()),
+            new("TARGETTED_BUTT", busy: data.targetedButtSlamDelay + data.targetedButtSlamDuration + data.targetedButtSlamIdle, _ =>
+                GoToRandomHomePosition(ButtSlamPlayerSpot)
+            ),
+            new("RETALIATEBODYSLAM", busy: BlockTime, _ => RetaliateBodySlam()),
+            new("THRONERETREAT", busy: ClipTime(WHISTLE) + SummonRest, _ => GoToHomePos(SpawnInGoblins)),
+            new("STUNNED", busy: 0, _ => StunBoss(STUNNED, null)),
+            new("DEATH", busy: 0, _ => DeathSequence()),
+        ];
+
+    void Rest()
+    {
+        if (Utils.Random.Bool())
+            GoToRandomHomePosition(PlayIdleAnim);
+        else
+            GoToHomePos(PlayIdleAnim);
+    }
+
     protected override void EnteredState(BossState state)
     {
         EndLeap();
@@ -190,59 +195,6 @@ public sealed partial class GoblinQueenBoss : BossHandler
             return;
         }
         base.EnteredState(state);
-        switch (state.name)
-        {
-            case "IDLE_CALM":
-            case "IDLE_MAD":
-                if (Utils.Random.Bool())
-                    GoToRandomHomePosition(PlayIdleAnim);
-                else
-                    GoToHomePos(PlayIdleAnim);
-                break;
-            case "BACKHAND":
-                GoToPlayer(() => PlayAnim(BACKHAND, GoToIdleState));
-                break;
-            case "SLAP":
-                GoToPlayer(() => PlayAnim(SLAP, GoToIdleState));
-                break;
-            case "BODYSLAM":
-                GoToPlayer(() => PlayAnim(BODYSLAM, GoToIdleState));
-                break;
-            case "ROCKFALL":
-                GoToRandomHomePosition(() => PlaySequence([ROCK_FALL, IdleAnim]));
-                break;
-            case "FEAST":
-                Feast();
-                break;
-            case "BOMBTOSS":
-                BombToss();
-                break;
-            case "GOBBO_PROJ":
-                GoToHomePos(() => StartCR(ThrowGobboCR(state)));
-                break;
-            case "GROUNDPOUND":
-                ButtSlamSameSpot();
-                break;
-            case "TARGETTED_BUTT":
-                GoToRandomHomePosition(ButtSlamPlayerSpot);
-                break;
-            case "RETALIATEBODYSLAM":
-                RetaliateBodySlam();
-                break;
-            case "THRONERETREAT":
-                GoToHomePos(() =>
-                {
-                    PlayAnimationFromStart(FEAST_CHEW);
-                    SpawnInGoblins();
-                });
-                break;
-            case "STUNNED":
-                StunBoss(STUNNED, null);
-                break;
-            case "DEATH":
-                DeathSequence();
-                break;
-        }
     }
 
     protected override void EndedState(BossState state)

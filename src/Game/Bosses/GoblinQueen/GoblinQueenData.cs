@@ -26,20 +26,6 @@ public sealed class GoblinQueenData : BossData
     /// <summary>Seconds of rest after a throw.</summary>
     public float goblinTossWaitTime = 0.15f;
 
-    public override float RoutineTime(BossDef boss, BossState state) =>
-        state.name switch
-        {
-            "BACKHAND" => ClipTime(boss, GoblinQueenBoss.BACKHAND),
-            "SLAP" => ClipTime(boss, GoblinQueenBoss.SLAP),
-            "BODYSLAM" => ClipTime(boss, GoblinQueenBoss.BODYSLAM),
-            "ROCKFALL" => 0.6f + GoblinQueenBoss.RockFallTime,
-            "GOBBO_PROJ" => ClipTime(boss, GoblinQueenBoss.THROW) + goblinTossWaitTime,
-            "GROUNDPOUND" => GoblinQueenBoss.PoundTime + buttSlamFirstStunDelay + buttSlamDelay,
-            "TARGETTED_BUTT" => targetedButtSlamDelay + targetedButtSlamDuration + targetedButtSlamIdle,
-            "RETALIATEBODYSLAM" => GoblinQueenBoss.BlockTime,
-            _ => 0,
-        };
-
     public override IEnumerable<string> Faults() =>
         [.. MustBePositive((nameof(targetedButtSlamDuration), targetedButtSlamDuration)), .. MustEndAtZero(nameof(cryScaleCurve), cryScaleCurve)];
 }

@@ -4,7 +4,7 @@ namespace Emberway;
 /// The ferryman of the lagoon. It floats around, attacks with its scythe at short and long range, throws a ring of souls one by one, and leaves the
 /// hero alone with its phantoms until they are beaten or their time is over.
 /// </summary>
-public sealed class GrimReaperBoss : BossHandler
+public sealed class GrimReaperBoss : BossHandler<GrimReaperBossData>
 {
     public const int IDLE_ID = 0;
 
@@ -43,8 +43,6 @@ public sealed class GrimReaperBoss : BossHandler
     const int CurvePoints = 20;
     const float BurstRadius = 0.5f;
 
-    GrimReaperBossData data = new();
-
     /// <summary>True when the reaper has greeted the hero with its lantern.</summary>
     bool greeted;
     bool _spawnedBoisOnce;
@@ -52,19 +50,14 @@ public sealed class GrimReaperBoss : BossHandler
     /// <summary>The souls that are waiting in the air.</summary>
     readonly List<Living<EnemyProjectile>> projectiles = [];
 
-    public override Type DataType => typeof(GrimReaperBossData);
-
     public override string[] ClipNames => CLIP_NAMES;
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, LANTERN, IDLE, ATTACK, IDLE, EXPEL_START, EXPEL_LOOP, EXPEL_END]);
-
-    public override string[] StateNames => ["IDLE", "IDLESPOT", "ATTACK", "RANGED_ATTACK", "SUMMON_PHANTOMS", "SUMMON_SOULS", "STUNNED", "DEATH"];
 
     protected override void OnInit()
     {
         base.OnInit();
         greeted = _spawnedBoisOnce = false;
-        data = bossDef.additionalBossData as GrimReaperBossData ?? new GrimReaperBossData();
         data.phantomSpawnWave.Init();
         PlayAnimationFromStart(IDLE);
     }
@@ -82,36 +75,34 @@ public sealed class GrimReaperBoss : BossHandler
         SetStateToSpecific(IdleSpotId);
     }
 
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE))),
+            new("IDLESPOT", busy: 0, _ => Greet()),
+            new("ATTACK", busy: ClipTime(ATTACK), _ => GoToPlayer(() => PlayAnim(ATTACK, GoToIdleState))),
+            new("RANGED_ATTACK", busy: ClipTime(SHOOT_PROJECTILE), _ => PlayAnim(SHOOT_PROJECTILE, GoToIdleState)),
+            new(
+                "SUMMON_PHANTOMS",
+                busy: ClipTime(EXPEL_START, EXPEL_END, DISAPPEAR, APPEAR) + data.phantomSpawnDisappearDelay + data.phantomSpawnMaxInvulnTime,
+                _ => GoToHomePos(SummonPhantoms)
+            ),
+            new("SUMMON_SOULS", busy: ClipTime(EXPEL_START, EXPEL_END) + data.projCount * (data.spawnInRate + data.shootRate), state =>
+                GoToHomePos(() => StartCR(SummonSoulsCR(state)))
+            ),
+            new("STUNNED", busy: 0, _ => { }),
+            new("DEATH", busy: 0, _ => StartCR(DeathSequenceCR())),
+        ];
+
+    void Greet()
+    {
+        PlayAnimationFromStart(greeted ? IDLE : LANTERN);
+        greeted = true;
+    }
+
     protected override void EnteredState(BossState state)
     {
-        base.EnteredState(state);
         KillSouls();
-        switch (state.name)
-        {
-            case "IDLE":
-                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
-                break;
-            case "IDLESPOT":
-                PlayAnimationFromStart(greeted ? IDLE : LANTERN);
-                greeted = true;
-                break;
-            case "ATTACK":
-                GoToPlayer(() => PlayAnim(ATTACK, GoToIdleState));
-                break;
-            case "RANGED_ATTACK":
-                PlayAnim(SHOOT_PROJECTILE, GoToIdleState);
-                break;
-            case "SUMMON_PHANTOMS":
-                GoToHomePos(SummonPhantoms);
-                break;
-            case "SUMMON_SOULS":
-                GoToHomePos(() => StartCR(SummonSoulsCR(state)));
-                break;
-            case "DEATH":
-                HoldClicksBack();
-                StartCR(DeathSequenceCR());
-                break;
-        }
+        base.EnteredState(state);
     }
 
     protected override void EndedState(BossState state) => monster.ShowShadow(true);
@@ -226,6 +217,7 @@ public sealed class GrimReaperBoss : BossHandler
 
     IEnumerator DeathSequenceCR()
     {
+        HoldClicksBack();
         Hero?.CleanupSuperAbility();
         CheerForKill();
         StopEverybody();

@@ -22,18 +22,6 @@ public sealed class GrimReaperBossData : BossData
     /// <summary>Seconds after which the reaper returns, even if phantoms are left.</summary>
     public float phantomSpawnMaxInvulnTime = 12;
 
-    public override float RoutineTime(BossDef boss, BossState state) =>
-        state.name switch
-        {
-            "ATTACK" => ClipTime(boss, GrimReaperBoss.ATTACK),
-            "RANGED_ATTACK" => ClipTime(boss, GrimReaperBoss.SHOOT_PROJECTILE),
-            "SUMMON_SOULS" => ClipTime(boss, GrimReaperBoss.EXPEL_START, GrimReaperBoss.EXPEL_END) + projCount * (spawnInRate + shootRate),
-            "SUMMON_PHANTOMS" => ClipTime(boss, GrimReaperBoss.EXPEL_START, GrimReaperBoss.EXPEL_END, GrimReaperBoss.DISAPPEAR, GrimReaperBoss.APPEAR)
-                + phantomSpawnDisappearDelay
-                + phantomSpawnMaxInvulnTime,
-            _ => 0,
-        };
-
     public override IEnumerable<string> Faults()
     {
         if (projCount < 2)

@@ -4,7 +4,7 @@ namespace Emberway;
 /// A boss that never walks. It drives a root out of the road, and cutting the root damages the heart. At each third of its health it calls other
 /// plants, and in between it throws fireballs that the hero can send back; the second return burns it.
 /// </summary>
-public sealed class HeartBoss : BossHandler
+public sealed class HeartBoss : BossHandler<HeartBossData>
 {
     public enum LifeCycle
     {
@@ -41,8 +41,6 @@ public sealed class HeartBoss : BossHandler
     /// <summary>The fraction of the heart's whole health that a fireball takes when it has been returned twice.</summary>
     const float RallyDamage = 0.05f;
 
-    HeartBossData data = new();
-
     public LifeCycle lifeCycle;
 
     /// <summary>The part of the fight that follows when the fire attack has ended.</summary>
@@ -55,11 +53,7 @@ public sealed class HeartBoss : BossHandler
     EnemyProjectile? shotProjectile;
     int _bounces;
 
-    public override Type DataType => typeof(HeartBossData);
-
     public override string[] ClipNames => CLIP_NAMES;
-
-    public override string[] StateNames => ["IDLE", "SUMMON", "DEATH"];
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 
@@ -72,7 +66,6 @@ public sealed class HeartBoss : BossHandler
         base.OnInit();
         (lifeCycle, _bounces, readyState) = (LifeCycle.START, 0, false);
         (shotProjectile, root1) = (null, default);
-        data = bossDef.additionalBossData as HeartBossData ?? new HeartBossData();
         foreach (var wave in Waves)
             wave.Init();
         PlayAnimationFromStart(SLEEP);
@@ -87,23 +80,12 @@ public sealed class HeartBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
-    protected override void EnteredState(BossState state)
-    {
-        base.EnteredState(state);
-        switch (state.name)
-        {
-            case "IDLE":
-                PlayAnimationFromStart(IDLE);
-                break;
-            case "SUMMON":
-                PlayAnimationFromStart(SUMMON);
-                break;
-            case "DEATH":
-                PlayAnimationFromStart(DEATH);
-                StartCR(DeathSequenceCR());
-                break;
-        }
-    }
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => PlayAnimationFromStart(IDLE)),
+            new("SUMMON", busy: 0, _ => PlayAnimationFromStart(SUMMON)),
+            new("DEATH", busy: 0, _ => StartCR(DeathSequenceCR())),
+        ];
 
     protected override void OnTakeDamage(DamageData damageData)
     {
@@ -283,6 +265,7 @@ public sealed class HeartBoss : BossHandler
 
     IEnumerator DeathSequenceCR()
     {
+        PlayAnimationFromStart(DEATH);
         EndFire();
         if (!RootIsGone)
             root1.Value?.Die();

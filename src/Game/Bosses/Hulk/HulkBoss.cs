@@ -4,7 +4,7 @@ namespace Emberway;
 /// A goblin mech that walks up to the hero and punches with fists on chains. It is a puppet: the timing of its actions is in the states of its rig,
 /// which call the methods below by name.
 /// </summary>
-public sealed class HulkBoss : BossHandler
+public sealed class HulkBoss : BossHandler<HulkData>
 {
     const string IDLE = "idle";
     const string WALK = "walk";
@@ -43,11 +43,6 @@ public sealed class HulkBoss : BossHandler
     readonly ChainLinks chainLinksLeft = new();
     readonly ChainLinks chainLinksRight = new();
 
-    public override Type DataType => typeof(HulkData);
-
-    public override string[] StateNames =>
-        [IDLE, GROUND_POUND, GROUND_SLAM, "punch", "fist_shot", "punch_combo", "fist_slam", "double_fist_shot", DAMAGED, "heal", DEATH, "DEATH"];
-
     public override void Awake()
     {
         if (Hulk_Animator is null)
@@ -78,40 +73,43 @@ public sealed class HulkBoss : BossHandler
         yield return PlaySequence([GROUND_POUND, GROUND_POUND, IDLE]);
     }
 
+    protected override BossMove[] Moves =>
+        [
+            new(IDLE, busy: data.LengthOf(IDLE), _ => Stay()),
+            Pound(GROUND_POUND),
+            Pound(GROUND_SLAM),
+            Punch("punch"),
+            Punch("fist_shot"),
+            Punch("punch_combo"),
+            Punch("fist_slam"),
+            Punch("double_fist_shot"),
+            new(DAMAGED, busy: data.LengthOf(DAMAGED), _ => GoToHomePos(() => PlayAnim(DAMAGED, GoToIdleState))),
+            new("heal", busy: data.LengthOf("heal"), _ => Heal()),
+            new("DEATH", busy: 0, _ => StartCR(DeathSequenceCR())),
+        ];
+
+    void Stay()
+    {
+        if (Utils.Random.Bool())
+            GoToRandomHomePosition(Rest);
+        else
+            GoToHomePos(Rest);
+    }
+
+    void Heal()
+    {
+        Game.CreateDamageLabel(monster.HeadPos, 1, DamageFontType.HealHP);
+        GoToHomePos(() => PlayAnim("heal", EndCurrentState));
+    }
+
+    BossMove Pound(string clip) => new(clip, busy: data.LengthOf(clip), _ => GoToHomePos(() => PlaySequence([clip, IDLE], GoToIdleState)));
+
+    BossMove Punch(string clip) => new(clip, busy: data.LengthOf(clip), _ => GoToPlayer(() => PlayAnim(clip, GoToIdleState)));
+
     protected override void EnteredState(BossState state)
     {
-        base.EnteredState(state);
         HideChains();
-        switch (state.name)
-        {
-            case IDLE:
-                if (Utils.Random.Bool())
-                    GoToRandomHomePosition(Rest);
-                else
-                    GoToHomePos(Rest);
-                break;
-            case GROUND_POUND:
-            case GROUND_SLAM:
-                GoToHomePos(() => PlaySequence([state.name, IDLE], GoToIdleState));
-                break;
-            case "punch":
-            case "fist_shot":
-            case "punch_combo":
-            case "fist_slam":
-            case "double_fist_shot":
-                GoToPlayer(() => PlayAnim(state.name, GoToIdleState));
-                break;
-            case DAMAGED:
-                GoToHomePos(() => PlayAnim(DAMAGED, GoToIdleState));
-                break;
-            case "heal":
-                Game.CreateDamageLabel(monster.HeadPos, 1, DamageFontType.HealHP);
-                GoToHomePos(() => PlayAnim("heal", EndCurrentState));
-                break;
-            case "DEATH":
-                StartCR(DeathSequenceCR());
-                break;
-        }
+        base.EnteredState(state);
     }
 
     void Rest() => PlayAnim(IDLE, EndCurrentState);

@@ -14,5 +14,6 @@ public sealed class HulkData : BossData
             rig + ".json"
         );
 
-    public override float RoutineTime(BossDef boss, BossState state) => Moves.states.Find(move => move.name == state.name)?.length ?? 0;
+    /// <summary>The length of that state of the rig, in seconds.</summary>
+    public float LengthOf(string move) => Moves.states.Find(state => state.name == move)?.length ?? 0;
 }

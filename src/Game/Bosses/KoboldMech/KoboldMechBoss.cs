@@ -4,7 +4,7 @@ namespace Emberway;
 /// A kobold in a boiler with fists. It punches once or three times, charges across the whole arena, slams the ground and fires its fists. Blocking a
 /// punch stuns it. When its health is low, it dances instead of walking.
 /// </summary>
-public sealed class KoboldMechBoss : BossHandler
+public sealed class KoboldMechBoss : BossHandler<KoboldMechData>
 {
     public const int STUNNED_ID = 45;
 
@@ -25,18 +25,11 @@ public sealed class KoboldMechBoss : BossHandler
 
     static readonly string[] PREVIEW_SEQUENCE = [IDLE, ATTACK, IDLE, GROUND_SLAM, CHARGE, IDLE, JUMP, DANCE];
 
-    KoboldMechData data = new();
-
-    public override Type DataType => typeof(KoboldMechData);
-
     public override string[] ClipNames => CLIP_NAMES;
-
-    public override string[] StateNames => ["IDLE", "STUNNED", "PUNCH", "MULTI_STRIKE", "CHARGE", "DOUBLE_SLAM", "ROCKET_PUNCH", "MULTI_ROCKET", "DEATH"];
 
     protected override void OnInit()
     {
         base.OnInit();
-        data = bossDef.additionalBossData as KoboldMechData ?? new KoboldMechData();
         PlayAnimationFromStart(IDLE);
     }
 
@@ -46,40 +39,18 @@ public sealed class KoboldMechBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
-    protected override void EnteredState(BossState state)
-    {
-        base.EnteredState(state);
-        switch (state.name)
-        {
-            case "IDLE":
-                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
-                break;
-            case "STUNNED":
-                StunBoss(STUNNED, GoToIdleState);
-                break;
-            case "PUNCH":
-                GoToPlayer(() => StartCR(DancePunchCR()));
-                break;
-            case "MULTI_STRIKE":
-                GoToPlayer(() => StartCR(MultiStrikeCR()));
-                break;
-            case "CHARGE":
-                GoToHomePos(() => StartCR(ChargeAttackCR()));
-                break;
-            case "DOUBLE_SLAM":
-                GoToHomePos(() => PlayAnim(GROUND_SLAM, GoToIdleState));
-                break;
-            case "ROCKET_PUNCH":
-                GoToMiddleHomePos(() => PlayAnim(SHOOT_FIST, GoToIdleState));
-                break;
-            case "MULTI_ROCKET":
-                GoToHomePos(() => PlaySequence([SHOOT_FIST, SHOOT_FIST, SHOOT_FIST], GoToIdleState));
-                break;
-            case "DEATH":
-                StartCR(DeathSequenceCR());
-                break;
-        }
-    }
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE))),
+            new("STUNNED", busy: 0, _ => StunBoss(STUNNED, GoToIdleState)),
+            new("PUNCH", busy: data.dancePunchWait + ClipTime(ATTACK), _ => GoToPlayer(() => StartCR(DancePunchCR()))),
+            new("MULTI_STRIKE", busy: 3 * (data.multiStrikeWait + ClipTime(ATTACK)), _ => GoToPlayer(() => StartCR(MultiStrikeCR()))),
+            new("CHARGE", busy: data.chargeTime, _ => GoToHomePos(() => StartCR(ChargeAttackCR()))),
+            new("DOUBLE_SLAM", busy: ClipTime(GROUND_SLAM), _ => GoToHomePos(() => PlayAnim(GROUND_SLAM, GoToIdleState))),
+            new("ROCKET_PUNCH", busy: ClipTime(SHOOT_FIST), _ => GoToMiddleHomePos(() => PlayAnim(SHOOT_FIST, GoToIdleState))),
+            new("MULTI_ROCKET", busy: 3 * ClipTime(SHOOT_FIST), _ => GoToHomePos(() => PlaySequence([SHOOT_FIST, SHOOT_FIST, SHOOT_FIST], GoToIdleState))),
+            new("DEATH", busy: 0, _ => StartCR(DeathSequenceCR())),
+        ];
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 

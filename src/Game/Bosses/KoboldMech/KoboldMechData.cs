@@ -24,17 +24,5 @@ public sealed class KoboldMechData : BossData
     /// <summary>The offset from the position in front of the hero to the end of the charge.</summary>
     public Vector2 chargeFinalPos;
 
-    public override float RoutineTime(BossDef boss, BossState state) =>
-        state.name switch
-        {
-            "PUNCH" => dancePunchWait + ClipTime(boss, KoboldMechBoss.ATTACK),
-            "MULTI_STRIKE" => 3 * (multiStrikeWait + ClipTime(boss, KoboldMechBoss.ATTACK)),
-            "CHARGE" => chargeTime,
-            "DOUBLE_SLAM" => ClipTime(boss, KoboldMechBoss.GROUND_SLAM),
-            "ROCKET_PUNCH" => ClipTime(boss, KoboldMechBoss.SHOOT_FIST),
-            "MULTI_ROCKET" => 3 * ClipTime(boss, KoboldMechBoss.SHOOT_FIST),
-            _ => 0,
-        };
-
     public override IEnumerable<string> Faults() => MustBePositive((nameof(chargeTime), chargeTime));
 }

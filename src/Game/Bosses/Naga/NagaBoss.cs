@@ -4,7 +4,7 @@ namespace Emberway;
 /// The mother of snakes. It glides home for its spells and follows the hero for its attacks. It puts the hero to sleep, poisons, drops eggs, makes
 /// snakes burst out of the ground, petrifies lanes, and dashes from side to side. Blocking the dash stuns it.
 /// </summary>
-public sealed partial class NagaBoss : BossHandler
+public sealed partial class NagaBoss : BossHandler<NagaData>
 {
     public const int STUNNED_ID = 1;
     public const int MELEE_ID = 2;
@@ -54,40 +54,17 @@ public sealed partial class NagaBoss : BossHandler
 
     static readonly string[] PREVIEW_SEQUENCE = [IDLE, ATTACK, IDLE, SNAKE_SUMMON, POISON_STRIKE, IDLE, SNAKE_SUMMON, LAUGH];
 
-    NagaData data = new();
-
     /// <summary>True while the naga dashes instead of gliding, which raises dust.</summary>
     bool dashing;
     DamageData finalPetrifyDamage = new();
     DamageData finalSpikeDamage = new();
     Living<GenEffect> petrifySection;
 
-    public override Type DataType => typeof(NagaData);
-
     public override string[] ClipNames => CLIP_NAMES;
-
-    public override string[] StateNames =>
-        [
-            "IDLE",
-            "STUNNED",
-            "BASIC_MELEE",
-            "PARRY",
-            "LAUGH",
-            "MULTI_STRIKE",
-            "POISON_STRIKE",
-            "SLEEP",
-            "SUMMON_SNAKES",
-            "SPIKE_ATTACK",
-            "SNAKE_TURRETS",
-            "OFFSET_STRIKE",
-            "PETRIFY",
-            "DEATH",
-        ];
 
     protected override void OnInit()
     {
         base.OnInit();
-        data = bossDef.additionalBossData as NagaData ?? new NagaData();
         turrets.Clear();
         dashing = false;
         (finalPetrifyDamage, finalSpikeDamage) = (data.petrifyDamage.GetGrowthClone(monster.level), data.spikeDamage.GetGrowthClone(monster.level));
@@ -101,60 +78,41 @@ public sealed partial class NagaBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
-    protected override void EnteredState(BossState state)
-    {
-        base.EnteredState(state);
-        GenEffect.IfNotNullKill(ref petrifySection);
-        dashing = false;
-        switch (state.name)
-        {
-            case "IDLE":
-                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
-                break;
-            case "STUNNED":
-                StunBoss(STUNNED, GoToIdleState);
-                break;
-            case "BASIC_MELEE":
-                GoToPlayer(() => PlayAnim(ATTACK, GoToIdleState));
-                break;
-            case "PARRY":
-                PlayAnim(ATTACK, GoToIdleState);
-                break;
-            case "LAUGH":
-                PlayAnimationFromStart(LAUGH);
-                break;
-            case "MULTI_STRIKE":
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE))),
+            new("STUNNED", busy: 0, _ => StunBoss(STUNNED, GoToIdleState)),
+            new("BASIC_MELEE", busy: ClipTime(ATTACK), _ => GoToPlayer(() => PlayAnim(ATTACK, GoToIdleState))),
+            new("PARRY", busy: ClipTime(ATTACK), _ => PlayAnim(ATTACK, GoToIdleState)),
+            new("LAUGH", busy: 0, _ => PlayAnimationFromStart(LAUGH)),
+            new("MULTI_STRIKE", busy: 3 * (ClipTime(ATTACK) + data.multiStrikeWait), _ =>
+            {
                 dashing = true;
                 GoToPlayer(() => StartCR(MultiStrikeCR()));
-                break;
-            case "POISON_STRIKE":
-                GoToHomePos(() => PlayAnim(POISON_STRIKE, GoToMeleeState));
-                break;
-            case "SLEEP":
-                GoToHomePos(() => StartCR(SleepCR()));
-                break;
-            case "SUMMON_SNAKES":
-                GoToHomePos(() => StartCR(SummonSnakesCR()));
-                break;
-            case "SPIKE_ATTACK":
-                GoToHomePos(() => StartCR(SpikeStrikeCR()));
-                break;
-            case "SNAKE_TURRETS":
+            }),
+            new("POISON_STRIKE", busy: ClipTime(POISON_STRIKE), _ => GoToHomePos(() => PlayAnim(POISON_STRIKE, GoToMeleeState))),
+            new("SLEEP", busy: ClipTime(SLEEP_START) + data.sleepCastTime + bossDef.bossPhases.Length * data.sleepWaitTime + data.sleepLaughWait, _ =>
+                GoToHomePos(() => StartCR(SleepCR()))
+            ),
+            new("SUMMON_SNAKES", busy: data.summonSnakesCastTime + data.afterSummonWait, _ => GoToHomePos(() => StartCR(SummonSnakesCR()))),
+            new("SPIKE_ATTACK", busy: ClipTime(SNAKE_ATTACK) + data.spikeStrikeCastTime, _ => GoToHomePos(() => StartCR(SpikeStrikeCR()))),
+            new("SNAKE_TURRETS", busy: data.snakeTurretCastTime + TurretRest, _ =>
+            {
                 if (turrets.Count > 0)
                     EndCurrentState();
                 else
                     GoToHomePos(() => StartCR(SnakeTurretsCR()));
-                break;
-            case "OFFSET_STRIKE":
-                GoToHomePos(() => StartCR(OffsetStrikeCR()));
-                break;
-            case "PETRIFY":
-                StartCR(PetrifyCR());
-                break;
-            case "DEATH":
-                StartCR(DeathSequenceCR());
-                break;
-        }
+            }),
+            new("OFFSET_STRIKE", busy: data.offsetAttackDelay + ClipTime(DASH_ATTACK), _ => GoToHomePos(() => StartCR(OffsetStrikeCR()))),
+            new("PETRIFY", busy: ClipTime(PETRIFY), _ => StartCR(PetrifyCR())),
+            new("DEATH", busy: 0, _ => StartCR(DeathSequenceCR())),
+        ];
+
+    protected override void EnteredState(BossState state)
+    {
+        GenEffect.IfNotNullKill(ref petrifySection);
+        dashing = false;
+        base.EnteredState(state);
     }
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);

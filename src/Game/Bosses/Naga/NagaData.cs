@@ -66,21 +66,6 @@ public sealed class NagaData : BossData
     public float poisonProjCastY;
     public float multiStrikeWait = 0.5f;
 
-    public override float RoutineTime(BossDef boss, BossState state) =>
-        state.name switch
-        {
-            "BASIC_MELEE" or "PARRY" => ClipTime(boss, NagaBoss.ATTACK),
-            "MULTI_STRIKE" => 3 * (ClipTime(boss, NagaBoss.ATTACK) + multiStrikeWait),
-            "POISON_STRIKE" => ClipTime(boss, NagaBoss.POISON_STRIKE),
-            "SLEEP" => ClipTime(boss, NagaBoss.SLEEP_START) + sleepCastTime + boss.bossPhases.Length * sleepWaitTime + sleepLaughWait,
-            "SUMMON_SNAKES" => summonSnakesCastTime + afterSummonWait,
-            "SPIKE_ATTACK" => ClipTime(boss, NagaBoss.SNAKE_ATTACK) + spikeStrikeCastTime,
-            "SNAKE_TURRETS" => snakeTurretCastTime + NagaBoss.TurretRest,
-            "OFFSET_STRIKE" => offsetAttackDelay + ClipTime(boss, NagaBoss.DASH_ATTACK),
-            "PETRIFY" => ClipTime(boss, NagaBoss.PETRIFY),
-            _ => 0,
-        };
-
     public override IEnumerable<string> Faults()
     {
         foreach (

@@ -4,7 +4,7 @@ namespace Emberway;
 /// Attacks with the book, steals souls, teleports, and casts spells: skulls, undead monsters, and rows of tombstones. At low health the necromancer
 /// releases the book and casts stronger spells; a hit during the search for the page cancels them.
 /// </summary>
-public sealed partial class NecroBoss : BossHandler
+public sealed partial class NecroBoss : BossHandler<NecroData>
 {
     public const int SPELL_ATTACK_ID = 5;
 
@@ -50,36 +50,12 @@ public sealed partial class NecroBoss : BossHandler
     const float DeadRadius = 1.5f;
     const float StoneRadius = 2;
 
-    NecroData data = new();
-
-    public override Type DataType => typeof(NecroData);
-
     public override string[] ClipNames => CLIP_NAMES;
-
-    public override string[] StateNames =>
-        [
-            "IDLE",
-            "BOOKSLAM",
-            "SOUL_STEALER",
-            "SOUL_STEALER_CHAIN",
-            "TELEPORT",
-            "DOOM_SKULLS",
-            "RAISE_DEAD",
-            "TOMBSTONES",
-            "SHIFT_LUNAR",
-            "SHIFT_QUAKE",
-            "SHIFT_SPAWN",
-            "SHIFT_LIGHTNING",
-            "SPELL_ATTACK",
-            "SUMMON_BOOK",
-            "DEATH",
-        ];
 
     protected override void OnInit()
     {
         LoseBook();
         base.OnInit();
-        data = bossDef.additionalBossData as NecroData ?? new NecroData();
         shiftedState = ShiftedState.SHIFT_LUNAR;
         SetColours(0);
         PlayAnimationFromStart(IDLE);
@@ -91,54 +67,39 @@ public sealed partial class NecroBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
-    protected override void EnteredState(BossState state)
-    {
-        base.EnteredState(state);
-        switch (state.name)
-        {
-            case "IDLE":
-                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
-                break;
-            case "BOOKSLAM":
-                GoToPlayer(() => PlayAnim(BOOKSLAM, GoToIdleState));
-                break;
-            case "SOUL_STEALER":
-                GoToPlayer(() => PlayAnim(SOULSTEALER, GoToIdleState));
-                break;
-            case "SOUL_STEALER_CHAIN":
+    float ReadingTime => ClipTime(READING_START, READING_CAST, READING_END);
+
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE))),
+            new("BOOKSLAM", busy: ClipTime(BOOKSLAM), _ => GoToPlayer(() => PlayAnim(BOOKSLAM, GoToIdleState))),
+            new("SOUL_STEALER", busy: ClipTime(SOULSTEALER), _ => GoToPlayer(() => PlayAnim(SOULSTEALER, GoToIdleState))),
+            new("SOUL_STEALER_CHAIN", busy: ClipTime(SOULSTEALER, IDLE, SOULSTEALER), _ =>
+            {
                 // The angry necromancer teleports instead of walking.
                 GoToPlayer(() => PlaySequence([SOULSTEALER, IDLE, SOULSTEALER], GoToIdleState));
                 StartCR(TeleportToDestinationCR());
-                break;
-            case "TELEPORT":
-                StartCR(TeleportParryCR());
-                break;
-            case "DOOM_SKULLS":
-                GoToHomePos(() => StartCR(CastDoomSkullsCR()));
-                break;
-            case "RAISE_DEAD":
-                GoToHomePos(() => StartCR(SummonZombiesCR()));
-                break;
-            case "TOMBSTONES":
-                GoToHomePos(() => StartCR(SummonTombstonesCR()));
-                break;
-            case "SHIFT_LUNAR":
-            case "SHIFT_QUAKE":
-            case "SHIFT_SPAWN":
-            case "SHIFT_LIGHTNING":
-                GoToHomePos(() => StartCR(StateShiftCR(Enum.Parse<ShiftedState>(state.name))));
-                break;
-            case "SPELL_ATTACK":
-                StartCR(CastCurrentShiftedStateCR());
-                break;
-            case "SUMMON_BOOK":
-                GoToHomePos(() => StartCR(SpawnBookInCR(state)));
-                break;
-            case "DEATH":
-                StartCR(DeathSequenceCR());
-                break;
-        }
-    }
+            }),
+            new("TELEPORT", busy: ClipTime(TELEPORT, TELEPORT_IN) + data.teleportParryTime, _ => StartCR(TeleportParryCR())),
+            new("DOOM_SKULLS", busy: ReadingTime + data.skullCountMad * data.skullCastTime + data.skullFinishDelay, _ =>
+                GoToHomePos(() => StartCR(CastDoomSkullsCR()))
+            ),
+            new("RAISE_DEAD", busy: ReadingTime + data.zombieCount * data.zombieSummonTime, _ => GoToHomePos(() => StartCR(SummonZombiesCR()))),
+            new("TOMBSTONES", busy: ReadingTime + data.tombstoneDuration, _ => GoToHomePos(() => StartCR(SummonTombstonesCR()))),
+            ShiftTo(ShiftedState.SHIFT_LUNAR),
+            ShiftTo(ShiftedState.SHIFT_QUAKE),
+            ShiftTo(ShiftedState.SHIFT_SPAWN),
+            ShiftTo(ShiftedState.SHIFT_LIGHTNING),
+            new("SPELL_ATTACK", busy: ClipTime(RAISE_DEAD_START, RAISE_DEAD_LOOP, RAISE_DEAD_END), _ => StartCR(CastCurrentShiftedStateCR())),
+            new("SUMMON_BOOK", busy: ClipTime(RAISE_DEAD_START, RAISE_DEAD_LOOP, RAISE_DEAD_END), state => GoToHomePos(() => StartCR(SpawnBookInCR(state)))),
+            new("DEATH", busy: 0, _ => StartCR(DeathSequenceCR())),
+        ];
+
+    /// <summary>Reads up the spell that the book and the necromancer use from now on.</summary>
+    BossMove ShiftTo(ShiftedState spell) =>
+        new(spell.ToString(), busy: ReadingTime + data.stateShiftingInteruptTime + ClipTime(READING_BOOK_CAST), _ =>
+            GoToHomePos(() => StartCR(StateShiftCR(spell)))
+        );
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence(PREVIEW_SEQUENCE);
 

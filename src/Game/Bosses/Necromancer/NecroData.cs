@@ -58,26 +58,6 @@ public sealed class NecroData : BossData
     public float tombstoneDuration = 2;
     public float tombstoneDamageDelay = 0.3f;
 
-    public override float RoutineTime(BossDef boss, BossState state)
-    {
-        var reading = ClipTime(boss, NecroBoss.READING_START, NecroBoss.READING_CAST, NecroBoss.READING_END);
-        return state.name switch
-        {
-            "BOOKSLAM" => ClipTime(boss, NecroBoss.BOOKSLAM),
-            "SOUL_STEALER" => ClipTime(boss, NecroBoss.SOULSTEALER),
-            "SOUL_STEALER_CHAIN" => ClipTime(boss, NecroBoss.SOULSTEALER, NecroBoss.IDLE, NecroBoss.SOULSTEALER),
-            "TELEPORT" => ClipTime(boss, NecroBoss.TELEPORT, NecroBoss.TELEPORT_IN) + teleportParryTime,
-            "DOOM_SKULLS" => reading + skullCountMad * skullCastTime + skullFinishDelay,
-            "RAISE_DEAD" => reading + zombieCount * zombieSummonTime,
-            "TOMBSTONES" => reading + tombstoneDuration,
-            "SHIFT_LUNAR" or "SHIFT_QUAKE" or "SHIFT_SPAWN" or "SHIFT_LIGHTNING" => reading
-                + stateShiftingInteruptTime
-                + ClipTime(boss, NecroBoss.READING_BOOK_CAST),
-            "SPELL_ATTACK" or "SUMMON_BOOK" => ClipTime(boss, NecroBoss.RAISE_DEAD_START, NecroBoss.RAISE_DEAD_LOOP, NecroBoss.RAISE_DEAD_END),
-            _ => 0,
-        };
-    }
-
     public override IEnumerable<string> Faults() =>
         MustBePositive(
             (nameof(tombstoneCount), tombstoneCount),

@@ -4,7 +4,7 @@ namespace Emberway;
 /// A huge goblin with a single tooth. It attacks with its axe or throws it; when wounded, it also leaps at the hero, and finally it makes fire burst
 /// out of the ground.
 /// </summary>
-public sealed class PatchtoothBoss : BossHandler
+public sealed class PatchtoothBoss : BossHandler<PatchtoothBossData>
 {
     public const int IDLE_ID = 0;
     public const int LAUGH_ID = 35;
@@ -34,20 +34,7 @@ public sealed class PatchtoothBoss : BossHandler
     const float LandingRadius = 1;
     const float BurstRadius = 1.2f;
 
-    PatchtoothBossData data = new();
-
-    public override Type DataType => typeof(PatchtoothBossData);
-
     public override string[] ClipNames => CLIP_NAMES;
-
-    public override string[] StateNames =>
-        ["IDLE", "IDLESPOT", "STUNNED", "LAUGH", "DEATH", "AXE_SWIPE", "CHARGED_ATTACK", "THROW_AXES", "CHARGED_PILLARS", "JUMP_ATTACK"];
-
-    protected override void OnInit()
-    {
-        base.OnInit();
-        data = bossDef.additionalBossData as PatchtoothBossData ?? new PatchtoothBossData();
-    }
 
     protected override IEnumerator IntroCR()
     {
@@ -57,43 +44,19 @@ public sealed class PatchtoothBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
-    protected override void EnteredState(BossState state)
-    {
-        base.EnteredState(state);
-        switch (state.name)
-        {
-            case "IDLE":
-                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
-                break;
-            case "IDLESPOT":
-                PlayAnimationFromStart(IDLE);
-                break;
-            case "AXE_SWIPE":
-                GoToPlayer(() => PlayAnim(AXE_SWIPE, GoToIdleState));
-                break;
-            case "CHARGED_ATTACK":
-                GoToPlayer(() => PlayAnim(CHARGED_ATTACK, GoToIdleState));
-                break;
-            case "THROW_AXES":
-                GoToRandomHomePosition(() => PlayAnim(RANGED_ATTACK, GoToLaughState));
-                break;
-            case "CHARGED_PILLARS":
-                GoToHomePos(() => StartCR(ChargedPillarsCR(state)));
-                break;
-            case "JUMP_ATTACK":
-                JumpPlayerSpot();
-                break;
-            case "LAUGH":
-                Boast();
-                break;
-            case "STUNNED":
-                StunBoss(JUMP_END, GoToIdleState);
-                break;
-            case "DEATH":
-                DeathSequence();
-                break;
-        }
-    }
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE))),
+            new("IDLESPOT", busy: 0, _ => PlayAnimationFromStart(IDLE)),
+            new("STUNNED", busy: 0, _ => StunBoss(JUMP_END, GoToIdleState)),
+            new("LAUGH", busy: 0, _ => Boast()),
+            new("DEATH", busy: 0, _ => DeathSequence()),
+            new("AXE_SWIPE", busy: ClipTime(AXE_SWIPE), _ => GoToPlayer(() => PlayAnim(AXE_SWIPE, GoToIdleState))),
+            new("CHARGED_ATTACK", busy: ClipTime(CHARGED_ATTACK), _ => GoToPlayer(() => PlayAnim(CHARGED_ATTACK, GoToIdleState))),
+            new("THROW_AXES", busy: ClipTime(RANGED_ATTACK), _ => GoToRandomHomePosition(() => PlayAnim(RANGED_ATTACK, GoToLaughState))),
+            new("CHARGED_PILLARS", busy: ClipTime(PILLAR_ATTACK) + data.pillarDuration, state => GoToHomePos(() => StartCR(ChargedPillarsCR(state)))),
+            new("JUMP_ATTACK", busy: data.targetedButtSlamDelay + data.targetedButtSlamDuration + data.targetedButtSlamIdle, _ => JumpPlayerSpot()),
+        ];
 
     protected override void EndedState(BossState state) => StandOnGround();
 

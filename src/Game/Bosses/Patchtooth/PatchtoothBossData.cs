@@ -49,17 +49,6 @@ public partial class PatchtoothBossData : BossData
     public float maxAirScale = 1.2f;
     public Vector2 shadowOffset;
 
-    public override float RoutineTime(BossDef boss, BossState state) =>
-        state.name switch
-        {
-            "AXE_SWIPE" => ClipTime(boss, PatchtoothBoss.AXE_SWIPE),
-            "CHARGED_ATTACK" => ClipTime(boss, PatchtoothBoss.CHARGED_ATTACK),
-            "THROW_AXES" => ClipTime(boss, PatchtoothBoss.RANGED_ATTACK),
-            "CHARGED_PILLARS" => ClipTime(boss, PatchtoothBoss.PILLAR_ATTACK) + pillarDuration,
-            "JUMP_ATTACK" => targetedButtSlamDelay + targetedButtSlamDuration + targetedButtSlamIdle,
-            _ => 0,
-        };
-
     public override IEnumerable<string> Faults() =>
         [
             .. MustBePositive(

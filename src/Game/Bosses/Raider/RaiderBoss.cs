@@ -4,7 +4,7 @@ namespace Emberway;
 /// The raider collects the toll on the old road: attacks with an axe at short range, jumps around the arena and sends out storms. After the third and
 /// largest storm the raider laughs for so long that the reflected storm can stun.
 /// </summary>
-public sealed class RaiderBoss : BossHandler
+public sealed class RaiderBoss : BossHandler<RaiderBossData>
 {
     public const int IDLE_ID = 0;
     public const int STUNNED_ID = 1;
@@ -33,35 +33,13 @@ public sealed class RaiderBoss : BossHandler
     /// <summary>Whether the next swing sends the large storm.</summary>
     bool useBigProjectile;
 
-    RaiderBossData data = new();
-
-    public override Type DataType => typeof(RaiderBossData);
-
     public override string[] ClipNames => CLIP_NAMES;
 
     public override void PlayLoopingPreviewSequence() => PlayLoopingSequence([IDLE, AXE_SWIPE, IDLE, OVERHEAD_SMASH, LAUGH, IDLE, BEAST_SWING]);
 
-    public override string[] StateNames =>
-        [
-            "IDLE",
-            "IDLESPOT",
-            "LAUGH",
-            "STUNNED",
-            "DEATH",
-            "AXE_SWIPE",
-            "OVERHEAD_SMASH",
-            "OVERHEAD_TAUNT",
-            "BEAST_SWING",
-            "JUMP",
-            "JUMP_TL",
-            "JUMP_TR",
-            "PROJECTILESEQUENCE",
-        ];
-
     protected override void OnInit()
     {
         base.OnInit();
-        data = bossDef.additionalBossData as RaiderBossData ?? new RaiderBossData();
         canBeStunned = useBigProjectile = false;
     }
 
@@ -72,55 +50,45 @@ public sealed class RaiderBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
-    protected override void EnteredState(BossState state)
-    {
-        base.EnteredState(state);
-        switch (state.name)
-        {
-            case "IDLE":
-                GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE));
-                break;
-            case "IDLESPOT":
-                PlayAnimationFromStart(IDLE);
-                break;
-            case "LAUGH":
-                PlayAnimationFromStart(LAUGH);
-                break;
-            case "STUNNED":
-                StunBoss(STUNNED, null);
-                break;
-            case "AXE_SWIPE":
-                GoToPlayer(() => PlayAnim(AXE_SWIPE, GoToIdleState));
-                break;
-            case "OVERHEAD_SMASH":
-                GoToPlayer(() => PlayAnim(OVERHEAD_SMASH, GoToIdleState));
-                break;
-            case "OVERHEAD_TAUNT":
-                GoToPlayer(() => PlayAnim(OVERHEAD_SMASH, GoToLaughState));
-                break;
-            case "BEAST_SWING":
+    float JumpTime(Vector2 from, Vector2 to) => Vector2.Distance(from, to) / data.jumpSpeed;
+
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => GoToRandomHomePosition(() => PlayAnimationFromStart(IDLE))),
+            new("IDLESPOT", busy: 0, _ => PlayAnimationFromStart(IDLE)),
+            new("LAUGH", busy: 0, _ => PlayAnimationFromStart(LAUGH)),
+            new("STUNNED", busy: 0, _ => StunBoss(STUNNED, null)),
+            new("DEATH", busy: 0, _ => DeathSequence()),
+            new("AXE_SWIPE", busy: ClipTime(AXE_SWIPE), _ => GoToPlayer(() => PlayAnim(AXE_SWIPE, GoToIdleState))),
+            new("OVERHEAD_SMASH", busy: ClipTime(OVERHEAD_SMASH), _ => GoToPlayer(() => PlayAnim(OVERHEAD_SMASH, GoToIdleState))),
+            new("OVERHEAD_TAUNT", busy: ClipTime(OVERHEAD_SMASH), _ => GoToPlayer(() => PlayAnim(OVERHEAD_SMASH, GoToLaughState))),
+            new("BEAST_SWING", busy: ClipTime(BEAST_SWING), _ =>
+            {
                 useBigProjectile = false;
                 GoToHomePos(() => PlayAnim(BEAST_SWING, GoToIdleState));
-                break;
-            case "JUMP":
+            }),
+            new("JUMP", busy: ClipTime(JUMP), _ =>
+            {
                 PlayAnim(JUMP, StandIdleState);
                 StartCR(JumpCR(GetRandomHomePos()));
-                break;
-            case "JUMP_TL":
-                TopLeftProjectile();
-                break;
-            case "JUMP_TR":
-                TopRightProjectile();
-                break;
-            case "PROJECTILESEQUENCE":
-                StopRoutines();
-                ProjectileChain();
-                break;
-            case "DEATH":
-                DeathSequence();
-                break;
-        }
-    }
+            }),
+            new("JUMP_TL", busy: JumpTime(Vector2.Zero, data.topLeftPosOffset) + ClipTime(BEAST_SWING) + data.laughTimeShort, _ => TopLeftProjectile()),
+            new("JUMP_TR", busy: JumpTime(Vector2.Zero, data.topRightPosOffset) + ClipTime(BEAST_SWING) + data.laughTimeShort, _ => TopRightProjectile()),
+            new(
+                "PROJECTILESEQUENCE",
+                busy: JumpTime(Vector2.Zero, data.topLeftPosOffset)
+                    + JumpTime(data.topLeftPosOffset, data.topRightPosOffset)
+                    + JumpTime(data.topRightPosOffset, data.topMiddlePosOffset)
+                    + 2 * ClipTime(BEAST_SWING_SHORT)
+                    + ClipTime(BEAST_SWING)
+                    + data.laughTimeLong,
+                _ =>
+                {
+                    StopRoutines();
+                    ProjectileChain();
+                }
+            ),
+        ];
 
     protected override void EndedState(BossState state) => canBeStunned = false;
 

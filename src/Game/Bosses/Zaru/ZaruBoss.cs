@@ -4,7 +4,7 @@ namespace Emberway;
 /// The dragon at the end of the road. It never leaves its place, and can only be hit when it attacks with its claws and jaws. It breathes fire,
 /// raises bones, calls imps, and shows its heart, which the hero can defeat with the heart's own fireballs.
 /// </summary>
-public sealed partial class ZaruBoss : BossHandler
+public sealed partial class ZaruBoss : BossHandler<ZaruData>
 {
     public const int BIGBOUNCE_ID = 4;
     public const int CONDEMN_ID = 5;
@@ -59,18 +59,12 @@ public sealed partial class ZaruBoss : BossHandler
 
     static readonly string[] PREVIEW_SEQUENCE = [IDLE, FORWARD_TO_BACK, BACK_TO_FORWARD, IDLE, BONE_PILLAR, IDLE, CRUSH];
 
-    ZaruData data = new();
     CircleCollisionObj leftArmCollider = null!;
     CircleCollisionObj rightArmCollider = null!;
     CircleCollisionObj faceCollider = null!;
     Living<GenEffect> chargeEffect;
 
-    public override Type DataType => typeof(ZaruData);
-
     public override string[] ClipNames => CLIP_NAMES;
-
-    public override string[] StateNames =>
-        ["IDLE", "CRUSH", "CHOMP", "FIREBALL", "BIG_BOUNCE", "CONDEMN", "SPAWN", "BONE_PILLAR", "BONE_TUNNEL", "FLAME_WAVE", "DARK_INFERNO", "DEATH"];
 
     protected override float MadBelow => HALF_HP_RATIO;
 
@@ -85,7 +79,6 @@ public sealed partial class ZaruBoss : BossHandler
     protected override void OnInit()
     {
         base.OnInit();
-        data = bossDef.additionalBossData as ZaruData ?? new ZaruData();
         leftArmCollider = Circle(data.crushDamageRadius, data.crushDamageOffset with { X = -data.crushDamageOffset.X });
         rightArmCollider = Circle(data.crushDamageRadius, data.crushDamageOffset);
         faceCollider = Circle(data.biteDamageRadius, data.biteDamageOffset);
@@ -106,49 +99,39 @@ public sealed partial class ZaruBoss : BossHandler
         Game.playerCanUseInput = true;
     }
 
+    /// <summary>The longest time in seconds from the heart to the hero and back.</summary>
+    const float LongestExchange = 2.5f;
+
+    const float ArenaHeight = 9;
+
+    float TunnelTime => ArenaHeight / MathF.Max(data.boneTunnelSpawnSpeed, 0.1f) + data.boneTunnelFinishedCastWait;
+
+    protected override BossMove[] Moves =>
+        [
+            new("IDLE", busy: 0, _ => PlayAnimationFromStart(IDLE)),
+            new("CRUSH", busy: ClipTime(CRUSH), _ => PlayAnim(CRUSH, GoToIdleState, Utils.Random.Bool())),
+            new("CHOMP", busy: ClipTime(BITE), _ => PlayAnim(IsMad ? BITE_FAST : BITE, EndCurrentState)),
+            new("FIREBALL", busy: ClipTime(FIREBALL_MULTI), _ => PlayAnim(IsMad ? FIREBALL_MULTI : FIREBALL, GoToIdleState, Utils.Random.Bool())),
+            new(
+                "BIG_BOUNCE",
+                busy: ClipTime(SHOW_HEART) + data.heartChargeTime + data.reflectionCount * LongestExchange + data.heartVulnerableTime + data.heartReviveTime,
+                _ => PlayAnim(SHOW_HEART)
+            ),
+            new("CONDEMN", busy: ClipTime(CHARGE_CONDEMN, FIREBALL, FIREBALL) + 2 * data.condemnShootWait + data.condemnEndWait, _ => StartCR(CondemnCR())),
+            new("SPAWN", busy: ClipTime(SHOW_HEART) + data.spawnCount * data.spawnDelay + data.spawnWaitTime, state => StartCR(SpawnDudesCR(state))),
+            new("BONE_PILLAR", busy: 3 * ClipTime(BONE_PILLAR), _ => PlaySequence([BONE_PILLAR, BONE_PILLAR, BONE_PILLAR], GoToIdleState)),
+            new("BONE_TUNNEL", busy: ClipTime(BONE_TUNNEL) + TunnelTime, _ => PlayAnim(BONE_TUNNEL, () => PlayAnimationFromStart(IDLE))),
+            new("FLAME_WAVE", busy: ClipTime(CHARGE_FLAME_WAVE, CHARGE_FLAME_WAVE_RIGHT), _ => StartCR(FlameWavesCR())),
+            new("DARK_INFERNO", busy: ClipTime(INFERNO_CHARGE, INFERNO_START, INFERNO_LOOP, INFERNO_END) + data.infernoShootTime, _ =>
+                StartCR(DarkInfernoCR())
+            ),
+            new("DEATH", busy: 0, _ => StartCR(DeathSequenceCR())),
+        ];
+
     protected override void EnteredState(BossState state)
     {
-        base.EnteredState(state);
         ClearShow();
-        switch (state.name)
-        {
-            case "IDLE":
-                PlayAnimationFromStart(IDLE);
-                break;
-            case "CRUSH":
-                PlayAnim(CRUSH, GoToIdleState, Utils.Random.Bool());
-                break;
-            case "CHOMP":
-                PlayAnim(IsMad ? BITE_FAST : BITE, EndCurrentState);
-                break;
-            case "FIREBALL":
-                PlayAnim(IsMad ? FIREBALL_MULTI : FIREBALL, GoToIdleState, Utils.Random.Bool());
-                break;
-            case "BIG_BOUNCE":
-                PlayAnim(SHOW_HEART);
-                break;
-            case "SPAWN":
-                StartCR(SpawnDudesCR(state));
-                break;
-            case "CONDEMN":
-                StartCR(CondemnCR());
-                break;
-            case "BONE_PILLAR":
-                PlaySequence([BONE_PILLAR, BONE_PILLAR, BONE_PILLAR], GoToIdleState);
-                break;
-            case "BONE_TUNNEL":
-                PlayAnim(BONE_TUNNEL, () => PlayAnimationFromStart(IDLE));
-                break;
-            case "FLAME_WAVE":
-                StartCR(FlameWavesCR());
-                break;
-            case "DARK_INFERNO":
-                StartCR(DarkInfernoCR());
-                break;
-            case "DEATH":
-                StartCR(DeathSequenceCR());
-                break;
-        }
+        base.EnteredState(state);
     }
 
     /// <summary>Removes the effects that the last state has shown.</summary>

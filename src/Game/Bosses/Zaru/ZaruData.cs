@@ -72,29 +72,6 @@ public sealed class ZaruData : BossData
     public float infernoPercentHPDmg = 10;
     public float infernoDmgTickTime = 0.3f;
 
-    public override float RoutineTime(BossDef boss, BossState state) =>
-        state.name switch
-        {
-            "CRUSH" => ClipTime(boss, ZaruBoss.CRUSH),
-            "CHOMP" => ClipTime(boss, ZaruBoss.BITE),
-            "FIREBALL" => ClipTime(boss, ZaruBoss.FIREBALL_MULTI),
-            "SPAWN" => ClipTime(boss, ZaruBoss.SHOW_HEART) + spawnCount * spawnDelay + spawnWaitTime,
-            "BIG_BOUNCE" => ClipTime(boss, ZaruBoss.SHOW_HEART) + heartChargeTime + reflectionCount * LongestExchange + heartVulnerableTime + heartReviveTime,
-            "CONDEMN" => ClipTime(boss, ZaruBoss.CHARGE_CONDEMN, ZaruBoss.FIREBALL, ZaruBoss.FIREBALL) + 2 * condemnShootWait + condemnEndWait,
-            "BONE_PILLAR" => 3 * ClipTime(boss, ZaruBoss.BONE_PILLAR),
-            "BONE_TUNNEL" => ClipTime(boss, ZaruBoss.BONE_TUNNEL) + TunnelTime,
-            "FLAME_WAVE" => ClipTime(boss, ZaruBoss.CHARGE_FLAME_WAVE, ZaruBoss.CHARGE_FLAME_WAVE_RIGHT),
-            "DARK_INFERNO" => ClipTime(boss, ZaruBoss.INFERNO_CHARGE, ZaruBoss.INFERNO_START, ZaruBoss.INFERNO_LOOP, ZaruBoss.INFERNO_END) + infernoShootTime,
-            _ => 0,
-        };
-
-    /// <summary>The longest time in seconds from the heart to the hero and back.</summary>
-    const float LongestExchange = 2.5f;
-
-    const float ArenaHeight = 9;
-
-    float TunnelTime => ArenaHeight / MathF.Max(boneTunnelSpawnSpeed, 0.1f) + boneTunnelFinishedCastWait;
-
     public override IEnumerable<string> Faults() =>
         MustBePositive(
             (nameof(reflectionCount), reflectionCount),
