@@ -3,6 +3,9 @@ namespace Emberway;
 /// <summary>The items that the hero carries in the run.</summary>
 public sealed partial class Player
 {
+    /// <summary>More seconds than any cooldown has.</summary>
+    const float AnyCooldown = 999999;
+
     readonly BattleItem?[] _battleItems = new BattleItem?[EquipSlot.MAX_ITEM_SLOTS];
 
     public BattleItem? GetBattleItem(int slotIndex) => slotIndex >= 0 && slotIndex < _battleItems.Length ? _battleItems[slotIndex] : null;
@@ -61,60 +64,5 @@ public sealed partial class Player
     {
         foreach (var item in _battleItems)
             item?.Tick(dt);
-    }
-
-    // The hero's tool.
-
-    const float AnyCooldown = 999999;
-
-    public BattleTool? battleTool;
-
-    public void CreateBattleTool()
-    {
-        battleTool ??= new BattleTool();
-        battleTool.Init(this, _classInst?.GetEquippedTool());
-    }
-
-    public bool HasToolOnCooldown() => battleTool?.GetCooldownPercent() > 0;
-
-    public void ResetToolCooldown() => battleTool?.ReduceCooldown(AnyCooldown);
-
-    public void ReduceBattleCooldownsByPercentOfBaseCooldown(float fraction)
-    {
-        battleTool?.ReduceCooldownByPercent(fraction);
-        ScreenHUD.instance.OrNone()?.PlayToolCooldownReduceEffect();
-    }
-
-    // A magic bow in front of the hero, for arrows that no equipped bow shoots.
-
-    const int ReleaseClip = 2;
-
-    Living<GenEffect> bow;
-
-    /// <summary>Draws and releases the bow. A bow that is still visible is reused.</summary>
-    public void ShootBowEffect()
-    {
-        if (bow.Value is not { } shown)
-        {
-            shown = Game.CreateGenEffect(Transform.Position.Vec2(), GenEffectType.ArcheryBow, followTransform: Transform);
-            shown.currentOffset = Game.Def.playerEffectsDef.bowOffsetPos;
-            shown.AddRandomClips();
-            bow = new Living<GenEffect>(shown);
-        }
-        PlayAnimation(nameof(PlayerAnimations.bow_shoot_release), true);
-        shown.PlayClipIndex(ReleaseClip, onAnimationFinished: shown.Kill);
-    }
-
-    // True while an ability or item waits for the player to choose a target.
-
-    public bool IsInCastMode() => IsBattleItemInCastMode() || IsAbilityInCastMode();
-
-    /// <summary>Abilities are handled before items.</summary>
-    public void HandleActiveActionInCastMode(Vector3 worldPosition)
-    {
-        if (Array.Find(_abilities, ability => ability?.IsInCastMode() == true) is { } ability)
-            ability.UseTargetted(worldPosition);
-        else
-            Array.Find(_battleItems, item => item?.IsInCastMode() == true)?.UseTargetted(worldPosition);
     }
 }

@@ -71,6 +71,7 @@ public sealed partial class Player
             Game.CheckServerForMysteryChestDrop(MysteryChestType.Mystery, UI.WorldToUI(Transform.Position));
     }
 
+    /// <summary>The cooldowns of the late revive and of the deadly hit, <c>notYetTimer</c> and <c>_instantKillTimer</c>, go on in the next run.</summary>
     void ResetTimers()
     {
         _BombOnDodgeProcTimer = _firstAidTimer = 0;

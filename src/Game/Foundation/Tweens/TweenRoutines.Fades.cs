@@ -14,17 +14,13 @@ public static partial class TweenRoutines
         Action? finishedAction = null
     )
     {
-        alphaSetter?.Invoke(startAlpha);
-        if (startDelay > 0)
-            yield return Wait(startDelay);
-        foreach (var step in Steps(time, animCurve))
+        return Fading(null, alpha => alphaSetter?.Invoke(alpha), startAlpha, endAlpha, time, animCurve, startDelay, End, endsAtOnce: true);
+
+        void End()
         {
-            alphaSetter?.Invoke(Blend(startAlpha, endAlpha, step.Progress));
-            if (!step.IsLast)
-                yield return null;
+            alphaSetter?.Invoke(endAlpha);
+            finishedAction?.Invoke();
         }
-        alphaSetter?.Invoke(endAlpha);
-        finishedAction?.Invoke();
     }
 
     public static IEnumerator Fade(
@@ -35,20 +31,7 @@ public static partial class TweenRoutines
         Curve? animCurve = null,
         float startDelay = 0,
         Action? onFinished = null
-    )
-    {
-        panel.Alpha = startAlpha;
-        if (startDelay > 0)
-            yield return Wait(startDelay);
-        foreach (var step in Steps(time, animCurve))
-        {
-            if (!panel.Exists())
-                yield break;
-            panel.Alpha = Blend(startAlpha, endAlpha, step.Progress);
-            yield return null;
-        }
-        onFinished?.Invoke();
-    }
+    ) => Fading(panel, alpha => panel.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay, onFinished);
 
     /// <summary>With a time of 0 it ends at once, even with a delay.</summary>
     public static IEnumerator Fade(
@@ -59,26 +42,10 @@ public static partial class TweenRoutines
         Curve? animCurve = null,
         float startDelay = 0,
         Action? onFinished = null
-    )
-    {
-        if (time <= 0)
-        {
-            widget.Alpha = endAlpha;
-            onFinished?.Invoke();
-            yield break;
-        }
-        widget.Alpha = startAlpha;
-        if (startDelay > 0)
-            yield return Wait(startDelay);
-        foreach (var step in Steps(time, animCurve))
-        {
-            if (!widget.Exists())
-                yield break;
-            widget.Alpha = Blend(startAlpha, endAlpha, step.Progress);
-            yield return null;
-        }
-        onFinished?.Invoke();
-    }
+    ) =>
+        time > 0
+            ? Fading(widget, alpha => widget.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay, onFinished)
+            : Fading(widget, alpha => widget.Alpha = alpha, endAlpha, endAlpha, 0, null, 0, onFinished, endsAtOnce: true);
 
     /// <summary>Changes only the alpha. Ends in the step that reaches the last value.</summary>
     public static IEnumerator Fade(
@@ -89,20 +56,45 @@ public static partial class TweenRoutines
         Curve? animCurve = null,
         float startDelay = 0,
         Action? finishedAction = null
+    ) =>
+        Fading(
+            sprite,
+            alpha => sprite.Color = sprite.Color.WithAlpha(alpha),
+            startAlpha,
+            endAlpha,
+            time,
+            animCurve,
+            startDelay,
+            finishedAction,
+            endsAtOnce: true
+        );
+
+    /// <param name="faded">The fade ends without its end action when this object is destroyed.</param>
+    /// <param name="endsAtOnce">Ends in the step that reaches the last alpha, not in the next one.</param>
+    static IEnumerator Fading(
+        Component? faded,
+        Action<float> show,
+        float startAlpha,
+        float endAlpha,
+        float time,
+        Curve? curve,
+        float delay,
+        Action? end,
+        bool endsAtOnce = false
     )
     {
-        sprite.Color = sprite.Color.WithAlpha(startAlpha);
-        if (startDelay > 0)
-            yield return Wait(startDelay);
-        foreach (var step in Steps(time, animCurve))
+        show(startAlpha);
+        if (delay > 0)
+            yield return Wait(delay);
+        foreach (var step in Steps(time, curve))
         {
-            if (!sprite.Exists())
+            if (faded is { Destroyed: true })
                 yield break;
-            sprite.Color = sprite.Color.WithAlpha(Blend(startAlpha, endAlpha, step.Progress));
-            if (!step.IsLast)
+            show(Blend(startAlpha, endAlpha, step.Progress));
+            if (!endsAtOnce || !step.IsLast)
                 yield return null;
         }
-        finishedAction?.Invoke();
+        end?.Invoke();
     }
 
     /// <summary>Fades out, in, out and so on, that many times; each way back uses the inverted alphas.</summary>
