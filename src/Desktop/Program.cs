@@ -25,14 +25,11 @@ catch (SaveFolderException error)
     window = TryOpenWindow();
     if (window is not null)
         MessageScreen.Show(window, "Emberway can't start", error.Message);
-    else
-        MessageScreen.ShowWithoutWindow("Emberway can't start", error.Message);
     return 1;
 }
 catch (ScreenException error)
 {
     Log.Error(error.Message);
-    MessageScreen.ShowWithoutWindow("Emberway can't start", error.Message);
     return 1;
 }
 catch (Exception error)

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using System.Text;
 using Raylib_cs;
 using Window = Raylib_cs.Raylib;
@@ -6,7 +5,7 @@ using Window = Raylib_cs.Raylib;
 namespace Emberway.Engine.Raylib;
 
 /// <summary>Shows the player why the game can't continue. It uses none of the game's content, which may be the cause of the error.</summary>
-public static partial class MessageScreen
+public static class MessageScreen
 {
     const int Margin = 20;
     const int LetterSize = 20;
@@ -32,17 +31,6 @@ public static partial class MessageScreen
             size--;
         return size;
     }
-
-    /// <summary>On Windows the game has no console, so a message box says why there is no window. Elsewhere the console has to do.</summary>
-    public static void ShowWithoutWindow(string title, string reason)
-    {
-        const uint ErrorIcon = 0x10;
-        if (OperatingSystem.IsWindows())
-            MessageBox(0, reason, title, ErrorIcon);
-    }
-
-    [LibraryImport("user32.dll", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
-    private static partial int MessageBox(nint owner, string text, string title, uint kind);
 
     /// <summary>Breaks lines between words, and inside words that are longer than a line, such as paths.</summary>
     static string Wrap(string text, int width)
