@@ -1,10 +1,11 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Emberway.Engine;
 
 namespace Emberway.Tests.Views;
 
 /// <summary>A failure names the exhibit, which can then be viewed: <c>Look view PopupConfirm Russian 2 out.png</c>.</summary>
-public sealed class TextFitTests
+public sealed partial class TextFitTests
 {
     const int StepsBetweenLooks = 20;
     const int Parts = 6;
@@ -61,13 +62,22 @@ public sealed class TextFitTests
             var labels = Showing.Labels.Where(label => label.IsVisible && label.FinalAlpha == 1 && label.Object.Get<OrvLabel>() is not null).ToList();
             foreach (var label in labels)
             {
-                if (Fault(label, labels) is { } fault)
+                if ((Fault(label, labels) ?? (language == LocalizedLanguage.German ? FaultOfNumber(label) : null)) is { } fault)
                     faults.TryAdd($"{Showing.NameOf(label)} {fault}", $"\"{label.Text}\" in {words}");
             }
         }
 
         AssertNoFaults();
     }
+
+    /// <summary>Large numbers need their dots, and decimals a comma. Versions, dates and the players' codes are no such numbers.</summary>
+    static string? FaultOfNumber(UILabel label) =>
+        ForeignNumber().IsMatch(UIMarkup.Strip(label.Text)) && !Array.Exists(forDevelopers, Showing.NameOf(label).Contains)
+            ? "isn't written as in German"
+            : null;
+
+    [GeneratedRegex(@"(?<![\w.:-])(\d{4,}|\d+,\d{3}|\d+\.\d{1,2})(?![\w.:-])")]
+    private static partial Regex ForeignNumber();
 
     void AssertNoFaults() =>
         Assert.True(

@@ -86,7 +86,7 @@ sealed class PopupExamples : ViewExamples
                 () => ShowCard(0, Items, card => UI.ShowItemDetailsPopup(PlayerManager.CurrentClassInst, card.itemInst!, showSell: true, showUse: true, card)),
                 () => UI.ShowItemDefDetailsPopup(9, () => { }, "120", CurrencyType.Gold, "x5"),
                 () => UI.ShowItemDefDetailsPopup(61),
-                () => UI.ShowItemDefDetailsPopup(100, () => { }, "2,500", CurrencyType.Gold),
+                () => UI.ShowItemDefDetailsPopup(100, () => { }, "2500", CurrencyType.Gold),
             ],
             [UISubType.PopupToolDetails] =
             [

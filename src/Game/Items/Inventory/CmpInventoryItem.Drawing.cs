@@ -114,7 +114,7 @@ public sealed partial class CmpInventoryItem
     static void ShowPrice(UISprite sign, OrvLabel label, CurrencyType currency, int cost)
     {
         sign.Sprite = currency.GetIconName();
-        UI.SetPriceLabel(label, $"{cost}", PlayerManager.CanAfford(currency, cost));
+        UI.SetPriceLabel(label, cost.ToCommaString(), PlayerManager.CanAfford(currency, cost));
         UIComponents.CenterCurrencyIconAndPriceLabel(sign, label.label);
     }
 

@@ -84,7 +84,7 @@ public sealed class PopupConfirm : UIWindow
         {
             case GoldPurchaseRequest purchase:
                 (purchaseCallback, _cost) = (purchase.purchaseCallBack, purchase.purchaseCost);
-                Yes_LBL_OrvLabel.label.Text = $"{_cost}";
+                Yes_LBL_OrvLabel.label.Text = _cost.ToCommaString();
                 UIComponents.CenterCurrencyIconAndPriceLabel(Yes_Icon_UISprite, Yes_LBL_OrvLabel.label);
                 break;
             case OkRequest:

@@ -31,7 +31,7 @@ public sealed class PopupNotEnoughGold : UIWindow
             .Replace("{AMOUNT}", wanted.goldAmount.ToCommaString());
         // The price is 0 when the player has earned enough gold in the meantime.
         totalGemCost = isMissing ? DefManager.GetGemCostForGoldAmount(wanted.goldAmount) : 0;
-        ConfirmLBL_UILabel.Text = $"{totalGemCost}";
+        ConfirmLBL_UILabel.Text = totalGemCost.ToCommaString();
         UIComponents.CenterCurrencyIconAndPriceLabel(ConfirmIcon_UISprite, ConfirmLBL_UILabel);
         Confirm_OrvButton.Object.SetActive(true);
     }
