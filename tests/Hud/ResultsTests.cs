@@ -14,7 +14,7 @@ public sealed class ResultsTests : HudTest
         ScreenDungeonComplete.lastDungeon = new DungeonDef { dungeonId = DungeonId.ForestTemple };
         Rushes.currentActiveRush = DefManager.GetRushDef(RushId.ShiftingSands);
         End(end, screen);
-        Assert.Equal(("00:12:25", "87", "+3210"), (Value(screen, "Time"), Value(screen, "Kills"), Value(screen, "Earned")));
+        Assert.Equal(("00:12:25", "87", "+3,210"), (Value(screen, "Time"), Value(screen, "Kills"), Value(screen, "Earned")));
         Leave($"{screen}/Okay");
         Assert.False(ScreenDungeonComplete.wipedIn);
     }
@@ -29,7 +29,7 @@ public sealed class ResultsTests : HudTest
         End(BattleSessionEndType.Death, UISubType.None);
         Assert.Equal((health, dps), (Game.player.GetMaxHP(), Game.player.GetAttributeValue(Attrib.DPS)));
         var screen = UISubType.ScreenBattleOver;
-        Assert.Equal(("1234", "00:12:25", "+3210"), (Value(screen, "Distance"), Value(screen, "Time"), Value(screen, "Earned")));
+        Assert.Equal(("1,234", "00:12:25", "+3,210"), (Value(screen, "Distance"), Value(screen, "Time"), Value(screen, "Earned")));
         foreach (var row in Game.Def.uiAnimations.rawData.Where(row => row.type == UIAnimationType.EmberOfLightExpload))
             row.frameCount = 0;
         Leave("ScreenBattleOver/ContinueButton");

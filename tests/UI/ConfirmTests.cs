@@ -62,7 +62,7 @@ public sealed class ConfirmTests : IDisposable
     {
         var paid = 0;
         Ask(new GoldPurchaseRequest { purchaseCost = 1500, purchaseCallBack = cost => paid += cost });
-        Assert.Equal("1500", TestGame.Find("PopupConfirm/Yes_LBL").Get<UILabel>()!.Text);
+        Assert.Equal("1,500", TestGame.Find("PopupConfirm/Yes_LBL").Get<UILabel>()!.Text);
         game.Tap("PopupConfirm/Yes");
         Closed();
         Assert.Equal(1500, paid);
