@@ -69,7 +69,11 @@ sealed class PopupExamples : ViewExamples
                 () => UI.ShowNewThingPopup(new PopupNewThingRequest(DefManager.GetAllAbilityDefs()[0])),
             ],
             [UISubType.PopupBonusCollected] = [() => Game.HandleRewards(Heap(1200, 5, 7)), () => Game.HandleRewards(WithChests())],
-            [UISubType.PopupDialog] = [() => UI.ShowDialogPopup(Character.Mixy, Game.TEXT("dialog_mixy_2"))],
+            [UISubType.PopupDialog] =
+            [
+                () => UI.ShowDialogPopup(Character.Mixy, Game.TEXT("dialog_mixy_2")),
+                () => UI.ShowDialogPopup(Character.Ember, Game.TEXT("ui_boss_advice_1_0")),
+            ],
             [UISubType.PopupTip] = [() => UI.ShowTipPopup(Game.Def.SeenFlags.firstRangedEnemy)],
             [UISubType.PopupNotEnoughGold] = [() => UI.ShowNotEnoughGoldPopup("Look", 15_000)],
             [UISubType.PopupPowerBonus] = [() => UI.ShowPowerupPopup(GenericMilestone.Type.Gear), () => UI.ShowPowerupPopup(GenericMilestone.Type.Ability)],
