@@ -70,7 +70,9 @@ public sealed class EveryBossTests : FightTest
         foreach (var type in new[] { StatusEffectType.Bleed, StatusEffectType.Slow })
             Assert.True(boss.AddStatusEffect(new StatusEffect(type, Hero, 1)));
         game.Steps(1);
-        var words = ScreenHUD.instance!.Object.GetAllInChildren<UILabel>(false).Where(label => label.Object.Name.StartsWith("FXLabel"));
+        var words = ScreenHUD
+            .instance!.Object.GetAllInChildren<UILabel>(false)
+            .Where(label => label.Object.Name.StartsWith("FXLabel", StringComparison.Ordinal));
         Assert.Equal("Bleeding", Assert.Single(words).Text);
         var icons = Assert.Single(Game.currentEnemyStatusEffectBars).gameObject.GetAllInChildren<UISprite>(false);
         Assert.Equal(2, icons.Count);

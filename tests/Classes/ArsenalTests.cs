@@ -73,7 +73,7 @@ public sealed class ArsenalTests : IDisposable
         use();
         Look();
         Watch(
-            () => works() && seen.All(looks.Contains) && looks.Any(look => look.StartsWith("Audio/fx/")),
+            () => works() && seen.All(looks.Contains) && looks.Any(look => look.StartsWith("Audio/fx/", StringComparison.Ordinal)),
             6,
             $"{what} should work and show {string.Join(' ', seen)}"
         );

@@ -68,7 +68,10 @@ public sealed class ClassContentTests : IDisposable
         foreach (var skill in DefManager._skillDefs.Values)
         {
             var text = skill.LocalizedDesc;
-            Assert.False(text.Contains('{') || text.Contains("]0[") || text.Contains("]0%") || text.StartsWith("skill_"), $"{skill.niceName}: {text}");
+            Assert.False(
+                text.Contains('{') || text.Contains("]0[") || text.Contains("]0%") || text.StartsWith("skill_", StringComparison.Ordinal),
+                $"{skill.niceName}: {text}"
+            );
         }
         foreach (var ability in DefManager.GetAllAbilityDefs())
             Assert.False(

@@ -41,7 +41,8 @@ public sealed class OverlayTests : EffectTest
     public void Every_overlay_has_a_template_that_shows_something()
     {
         foreach (
-            var type in Enum.GetValues<EffectType>().Where(type => type is not (EffectType.None or EffectType.Count) && !type.ToString().StartsWith("UNUSED"))
+            var type in Enum.GetValues<EffectType>()
+                .Where(type => type is not (EffectType.None or EffectType.Count) && !type.ToString().StartsWith("UNUSED", StringComparison.Ordinal))
         )
         {
             var template = EffectManager.GetEffectTemplate(type);

@@ -221,7 +221,7 @@ public sealed class SpriteEffectTests : EffectTest
             Assert.True(def?.idleClip?.FrameLength > 0, $"{type} shows nothing");
             Assert.True(def!.paletteVariation < (def.palette?.Rows ?? 1), $"{type} has no palette row {def.paletteVariation}");
             // The objects of a minigame's stage disappear together, behind its curtain.
-            var isStaged = Resources.PathOf(def.idleClip!)!.StartsWith("Animations/minigames/");
+            var isStaged = Resources.PathOf(def.idleClip!)!.StartsWith("Animations/minigames/", StringComparison.Ordinal);
             Assert.True(
                 def.autoDisposeWhenFinished || def.fadesOut || def.endClip is not null || def.sortOrderOffset == 0 || isStaged,
                 $"{type} can't end softly"

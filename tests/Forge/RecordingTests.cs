@@ -36,7 +36,7 @@ public sealed class RecordingTests : IDisposable
     [Fact]
     public void Loops_run_from_their_end_into_their_beginning_without_a_click()
     {
-        foreach (var clip in Clips("Audio/music").Concat(Clips("Audio/fx").Where(clip => clip.Name.EndsWith("_loop"))))
+        foreach (var clip in Clips("Audio/music").Concat(Clips("Audio/fx").Where(clip => clip.Name.EndsWith("_loop", StringComparison.Ordinal))))
         {
             var channels = clip.Wave.Channels;
             var joint = Math.Max(Turn(clip.Samples, channels, -1), Turn(clip.Samples, channels, 0));

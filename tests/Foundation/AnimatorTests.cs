@@ -113,7 +113,7 @@ public sealed class AnimatorTests : FoundationTest
             last++;
         }
         Assert.Equal(21, last);
-        Assert.Equal(7, seen.Count(line => line.StartsWith("end")));
+        Assert.Equal(7, seen.Count(line => line.StartsWith("end", StringComparison.Ordinal)));
         Ticks(3);
         for (last = 0; animator.FrameIndex == 1; last++)
             Ticks(1);

@@ -35,7 +35,7 @@ public sealed class PathTests : FoundationTest
         Assert.Equal(0.75f, progress, 0.02f);
         spline.EvaluateDistFromProgress(progress, out var distance);
         Assert.Equal(12, distance, 0.1f);
-        Assert.Equal(new Vector3(0, 14, 0), spline.LocalPosFromY(new Vector3(3, 15, 0), out progress));
+        Assert.Equal(new Vector3(0, 14, 0), spline.LocalPosFromY(new Vector3(3, 15, 0), out _));
         Assert.Equal(Vector3.Zero, spline.LocalPosFromY(new Vector3(3, -1, 0), out progress));
         Assert.Equal(0, progress);
 

@@ -70,7 +70,7 @@ public sealed class BarTests : HudTest
         }
         var shown = Hud
             .Object.GetAllInChildren<UISprite>(false)
-            .Where(sprite => sprite.Sprite.StartsWith("dmg"))
+            .Where(sprite => sprite.Sprite.StartsWith("dmg", StringComparison.Ordinal))
             .GroupBy(digit => digit.Transform.Parent)
             .Select(digits => (Kind: digits.First().Sprite[..4], Amount: int.Parse(string.Concat(digits.Select(digit => digit.Sprite["dmg8_".Length..])))))
             .ToList();
@@ -90,7 +90,7 @@ public sealed class BarTests : HudTest
         }
         var lengths = Hud
             .Object.GetAllInChildren<UISprite>(false)
-            .Where(sprite => sprite.Sprite.StartsWith("dmg"))
+            .Where(sprite => sprite.Sprite.StartsWith("dmg", StringComparison.Ordinal))
             .GroupBy(digit => digit.Transform.Parent)
             .Select(digits => digits.Count());
         Assert.Equal(["+13".Length, "+6.5".Length], lengths.Order());

@@ -40,7 +40,7 @@ public sealed class BagTests : PageTest
         game.Tap(On(axe, "UpgradeButton"));
         Assert.True(Attack > attack);
         Restart();
-        Assert.Equal((Axe, 1, 1000 - price), (Wearer.GetWeapon()!.gearDefId, Wearer.GetWeapon()!.upgradeLevel, (int)PlayerManager.Gold));
+        Assert.Equal((Axe, 1, 1000 - price), (Wearer.GetWeapon()!.gearDefId, Wearer.GetWeapon()!.upgradeLevel, PlayerManager.Gold));
     }
 
     [Fact]

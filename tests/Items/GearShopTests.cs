@@ -65,7 +65,7 @@ public sealed class GearShopTests : PageTest
         game.Until(() => !UI.IsShowingSubscreen());
         Assert.Equal(axe.IconSpriteName, Run.TestGame.Find("InnerScreenPlayer_V3/WeaponIcon").Get<UISprite>()!.Sprite);
         Restart();
-        Assert.Equal((0, Axe), ((int)PlayerManager.Gold, Wearer.GetWeapon()!.gearDefId));
+        Assert.Equal((0, Axe), (PlayerManager.Gold, Wearer.GetWeapon()!.gearDefId));
     }
 
     [Fact]

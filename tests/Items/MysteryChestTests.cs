@@ -18,9 +18,13 @@ public sealed class MysteryChestTests : RunTest
         PlayerManager.GetAllMysteryChests()[0].rewards = [gems];
         // A tap on the place of the icon doesn't count before the chest has flown there.
         game.Tap("CmpCollectable/Icon");
-        Assert.Contains(UI.labelOverlay!.Object.GetAllInChildren<UISprite>(false), sprite => sprite.Sprite.StartsWith("mystery_chest"));
+        Assert.Contains(UI.labelOverlay!.Object.GetAllInChildren<UISprite>(false), sprite =>
+            sprite.Sprite.StartsWith("mystery_chest", StringComparison.Ordinal)
+        );
         game.Seconds(1.5f);
-        Assert.DoesNotContain(UI.labelOverlay!.Object.GetAllInChildren<UISprite>(false), sprite => sprite.Sprite.StartsWith("mystery_chest"));
+        Assert.DoesNotContain(UI.labelOverlay!.Object.GetAllInChildren<UISprite>(false), sprite =>
+            sprite.Sprite.StartsWith("mystery_chest", StringComparison.Ordinal)
+        );
     }
 
     void OpenChest()

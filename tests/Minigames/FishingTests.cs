@@ -23,7 +23,8 @@ public sealed class FishingTests : IDisposable
     {
         public int Starts;
 
-        public void Start(int voice, AudioClip clip, float volume, float pitch, bool loop) => Starts += clip.Name.EndsWith("reel_loop") ? 1 : 0;
+        public void Start(int voice, AudioClip clip, float volume, float pitch, bool loop) =>
+            Starts += clip.Name.EndsWith("reel_loop", StringComparison.Ordinal) ? 1 : 0;
 
         public void Change(int voice, float volume, float pitch, bool loop) { }
 

@@ -163,7 +163,10 @@ public sealed class VisitTests : IDisposable
 
     static void End(Desk desk)
     {
-        var counts = File.ReadLines($"/proc/{desk.ProcessId}/net/snmp").Where(line => line.StartsWith("Ip:")).Select(line => line.Split(' ')).ToArray();
+        var counts = File.ReadLines($"/proc/{desk.ProcessId}/net/snmp")
+            .Where(line => line.StartsWith("Ip:", StringComparison.Ordinal))
+            .Select(line => line.Split(' '))
+            .ToArray();
         desk.Kill();
         Assert.Equal("0", counts[1][Array.IndexOf(counts[0], "OutNoRoutes")]);
     }

@@ -38,12 +38,12 @@ public sealed class LevelTests(LevelTests.Evening evening) : IClassFixture<Level
         TestHelper.GiveAllAbilities();
         walker.SetOut(new Road(1));
         evening.Session.Wait(2);
-        var (hero, far) = (Game.player, 0f);
+        var hero = Game.player;
         hero.Invincible = hero.DebugNoDamage = ScreenDebug.disableMonsterSpawning = true;
         foreach (var walks in new[] { false, true })
         {
             TestHelper.StopPlayerMovement(hero);
-            far = Game.currentStats!.distance;
+            var far = Game.currentStats!.distance;
             evening.Session.Wait(3);
             Assert.Equal(walks, Game.currentStats.distance - far > 1);
         }

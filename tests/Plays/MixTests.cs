@@ -17,7 +17,7 @@ public sealed class MixTests
         public void Start(int voice, AudioClip clip, float volume, float pitch, bool loop)
         {
             All.Start(voice, clip, volume, pitch, loop);
-            if (Resources.PathOf(clip)!.StartsWith("Audio/music"))
+            if (Resources.PathOf(clip)!.StartsWith("Audio/music", StringComparison.Ordinal))
                 Music.Start(voice, clip, volume, pitch, loop);
         }
 

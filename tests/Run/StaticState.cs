@@ -30,7 +30,7 @@ static class StaticState
         )
         {
             var fields = type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-                .Where(field => !field.IsLiteral && !field.Name.StartsWith("<>"))
+                .Where(field => !field.IsLiteral && !field.Name.StartsWith("<>", StringComparison.Ordinal))
                 .ToArray();
             if (fields.Length > 0)
                 RuntimeHelpers.RunClassConstructor(type.TypeHandle);

@@ -172,7 +172,7 @@ public sealed class TenRunsTests : IDisposable
                 continue;
             if (field.FieldType.IsSubclassOf(typeof(Delegate)))
                 state[$"subscribers of {type.Name}.{field.Name}"] = (field.GetValue(owner) as Delegate)?.GetInvocationList().Length ?? 0;
-            else if (owner is null && field.Name.StartsWith("current") && field.GetValue(null) is ICollection things)
+            else if (owner is null && field.Name.StartsWith("current", StringComparison.Ordinal) && field.GetValue(null) is ICollection things)
                 state[$"{type.Name}.{field.Name}"] = things.Count;
         }
     }

@@ -52,7 +52,7 @@ public sealed class TestGame : IDisposable
         if (level >= LogLevel.Warning)
             Complaints.Add(message);
         // The game continues after an exception, but its test must fail.
-        if (message.StartsWith("A step failed") || message.StartsWith("A routine failed"))
+        if (message.StartsWith("A step failed", StringComparison.Ordinal) || message.StartsWith("A routine failed", StringComparison.Ordinal))
             fault ??= message;
     }
 

@@ -27,7 +27,10 @@ public sealed class MetricsTests : Profile.ProfileTest
     {
         for (var i = 0; i < 5; i++)
             Routines.Advance(Clock.StepLength);
-        var told = string.Join('\n', lines.Where(line => line.StartsWith("[Metrics]") || line.StartsWith("[Analytics]")));
+        var told = string.Join(
+            '\n',
+            lines.Where(line => line.StartsWith("[Metrics]", StringComparison.Ordinal) || line.StartsWith("[Analytics]", StringComparison.Ordinal))
+        );
         lines.Clear();
         return told;
     }

@@ -9,7 +9,7 @@ public sealed class RunReportTests : RunTest
     public void A_lost_run_is_told_about_in_its_order()
     {
         var told = new List<string>();
-        void Note(LogLevel level, string line) => told.AddRange(line.StartsWith("[Metrics] ") ? [line["[Metrics] ".Length..]] : []);
+        void Note(LogLevel level, string line) => told.AddRange(line.StartsWith("[Metrics] ", StringComparison.Ordinal) ? [line["[Metrics] ".Length..]] : []);
         Log.Written += Note;
         Game.currentStats!.killedBy = new MonsterDef { subtype = MonsterSubType.Boss };
         Game.EndGame(BattleSessionEndType.Death, forced: false, UISubType.None, instant: true);

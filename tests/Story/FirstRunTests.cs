@@ -110,7 +110,7 @@ public sealed class FirstRunTests
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenOptions), 2);
         Assert.Equal(
             "NewPlayer CreatedCharacter FadedIn EmberDialog_1_0 EmberDialog_1_1 EmberMerged EmberDialog_2_0 ReachedHills",
-            string.Join(" ", moments.Told.Where(moment => moment.StartsWith("FTUE")).Select(moment => moment.Split('=')[1]))
+            string.Join(" ", moments.Told.Where(moment => moment.StartsWith("FTUE", StringComparison.Ordinal)).Select(moment => moment.Split('=')[1]))
         );
     }
 

@@ -86,7 +86,7 @@ public sealed class HubTipTests : PopupTest
         game.Steps(2);
         var (offered, before) = (SubScreenGear_V3.instance!.selected!.def, InnerScreenPlayer_V3.GetDPS(Game.player));
         game.Tap("SubScreenGear_V3/BuyButton");
-        Assert.Equal((offered.id, 400 - offered.goldCost), (Wearer.GetWeapon()!.gearDefId, (int)PlayerManager.Gold));
+        Assert.Equal((offered.id, 400 - offered.goldCost), (Wearer.GetWeapon()!.gearDefId, PlayerManager.Gold));
         Assert.True(InnerScreenPlayer_V3.GetDPS(Game.player) > before);
     }
 

@@ -147,7 +147,9 @@ public sealed class ContentTests : WorldTest
         Assert.Equal(Game.Def.breakableDefs.data.Select(def => def.type).Order(), node.breakables.Select(component => component.breakableType).Order());
         Assert.Equal(Game.Def.obstacleDefs.data.Select(def => def.type).Order(), node.obstacles.Select(component => component.obstacleType).Order());
         Assert.Equal(Game.Def.pickupDefs.data.Select(def => def.type).Order(), node.pickups.Select(component => component.pickupType).Order());
-        var kinds = typeof(NodeComponent).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(NodeComponent)) && !type.Name.StartsWith("Future"));
+        var kinds = typeof(NodeComponent)
+            .Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(NodeComponent)) && !type.Name.StartsWith("Future", StringComparison.Ordinal));
         Assert.Empty(kinds.Except(node.allComponents.Select(component => component.GetType())));
     }
 }

@@ -156,7 +156,7 @@ public sealed class RoadTests : WorldTest
         Assert.Equal((1, 55, 4), (Map.progress, Map.finalWaveEndDistance, Map.totalDistancePastEstimate));
 
         Map.Cleanup();
-        EnterOwn(Plain[..Plain.IndexOf("wave")], waves);
+        EnterOwn(Plain[..Plain.IndexOf("wave", StringComparison.Ordinal)], waves);
         Game.currentStats.distance = 9;
         Steps(1);
         Assert.Equal(0, Map.progress);

@@ -75,7 +75,10 @@ static class Album
     static IEnumerable<(string Name, string Words)> Pages() =>
         [
             .. moments,
-            .. Gallery.Names("boss").Where(name => name.EndsWith("/arrival")).Select(name => ($"boss-{name.Split('/')[0]}", $"boss {name} -at 0.6")),
+            .. Gallery
+                .Names("boss")
+                .Where(name => name.EndsWith("/arrival", StringComparison.Ordinal))
+                .Select(name => ($"boss-{name.Split('/')[0]}", $"boss {name} -at 0.6")),
             .. Gallery.Names("hub").Select(tab => ($"hub-{tab}", $"hub {tab}")),
             .. Gallery.Names("place").Select(place => ($"place-{place}", $"place {place} -at 9")),
             .. Gallery.Names("handbook").Select(page => ($"hero-{page}", $"handbook {page}")),

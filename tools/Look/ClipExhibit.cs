@@ -58,6 +58,6 @@ sealed class ClipExhibit : Exhibit
     static string GuessSheet(string clip)
     {
         var folder = "Sprites" + clip[clip.IndexOf('/')..clip.LastIndexOf('/')];
-        return Files("Sprites", ".json").FirstOrDefault(sheet => sheet == folder || sheet.StartsWith(folder + '/')) ?? folder;
+        return Files("Sprites", ".json").FirstOrDefault(sheet => sheet == folder || sheet.StartsWith(folder + '/', StringComparison.Ordinal)) ?? folder;
     }
 }

@@ -53,7 +53,7 @@ public sealed class DemonstrationExhibit : Exhibit
     void AddCrowd(Camera world)
     {
         world.HalfHeight = Height;
-        frames = [.. Resources.Load<SpriteSet>("Sprites/monsters/goblin")!.Sprites.Where(sprite => sprite.Name.StartsWith("walk_"))];
+        frames = [.. Resources.Load<SpriteSet>("Sprites/monsters/goblin")!.Sprites.Where(sprite => sprite.Name.StartsWith("walk_", StringComparison.Ordinal))];
         Rng.Seed(1);
         for (var i = 0; i < Crowd; i++)
         {

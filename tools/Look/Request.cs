@@ -31,7 +31,7 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
         var words = new List<string>();
         for (var i = 0; i < args.Length; i++)
         {
-            if (args[i].StartsWith("-x") && int.TryParse(args[i][2..], out var times) && times is > 0 and < 17)
+            if (args[i].StartsWith("-x", StringComparison.Ordinal) && int.TryParse(args[i][2..], out var times) && times is > 0 and < 17)
                 scale = times;
             else if (args[i] == "-at" && i + 1 < args.Length && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out var seconds))
                 (moment, i) = (seconds, i + 1);
@@ -52,7 +52,7 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
             return new Request("album", folder, words[2..], "", scale, moment, shots);
         if (words is ["open", var kind, var name, ..])
             return new Request(kind, name, words[3..], "", scale, moment, shots);
-        return words.Count >= 3 && words[^1].EndsWith(".png")
+        return words.Count >= 3 && words[^1].EndsWith(".png", StringComparison.Ordinal)
             ? new Request(words[0], words[1], words[2..^1], words[^1], scale, moment, shots) { Every = every, MeasuresLanes = lanes }
             : null;
     }

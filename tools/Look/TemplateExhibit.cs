@@ -16,7 +16,7 @@ sealed class TemplateExhibit : Exhibit
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Background = Board.Ground;
         Transform? parent = null;
-        if (name.StartsWith("UI/"))
+        if (name.StartsWith("UI/", StringComparison.Ordinal))
         {
             camera.HalfHeight = 1;
             camera.Mask = 1 << Layer.Interface;

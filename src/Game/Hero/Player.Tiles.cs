@@ -6,7 +6,6 @@ public sealed partial class Player
     Tile? currentGroundTile;
     Tile? currentObjectTile;
     Tile? currentCeilingTile;
-    Tile? currentOverTile;
     Vector2 tileCell;
 
     /// <summary>The last tile that has given a status effect to the hero.</summary>
@@ -18,7 +17,7 @@ public sealed partial class Player
             return;
         var (before, wasUnder) = (tileCell, currentCeilingTile);
         tileCell = CellBelow();
-        onSection.GetTilesFromWorldPos(Transform.Position, out currentGroundTile, out currentObjectTile, out currentCeilingTile, out currentOverTile);
+        onSection.GetTilesFromWorldPos(Transform.Position, out currentGroundTile, out currentObjectTile, out currentCeilingTile, out _);
         // A tile takes effect once when the hero enters it, not at every step.
         if (tileCell != before)
             MapSection.GetStatusEffectFromTile(currentObjectTile, this);

@@ -65,7 +65,7 @@ public sealed partial class LocalGateway
     static ClaimAchievementResponse Claim(ClaimAchievementRequest request)
     {
         var inst = PlayerManager.playerAchievements.GetAchieve(request.achieveId);
-        var success = inst is { def: { } def } && inst.rewardedLevel == request.rewardedLevel && inst.GetProgressOnLevel(inst.rewardedLevel) >= 1;
+        var success = inst is { def: not null } && inst.rewardedLevel == request.rewardedLevel && inst.GetProgressOnLevel(inst.rewardedLevel) >= 1;
         if (success)
         {
             MetricManager.SubmitAchievement(inst!);

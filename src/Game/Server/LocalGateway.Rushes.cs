@@ -19,7 +19,7 @@ public sealed partial class LocalGateway
         return state;
     }
 
-    static int NextFreePlay(RushDef rush) => (int)Math.Min((long)ServerManager.CurrentUnixTime + rush.minuteCooldown * 60L, int.MaxValue);
+    static int NextFreePlay(RushDef rush) => (int)Math.Min(ServerManager.CurrentUnixTime + rush.minuteCooldown * 60L, int.MaxValue);
 
     /// <summary>Pays for a play. It stays available until a rush has been finished, so closing the game in between costs nothing.</summary>
     static PayToStartRushResponse Pay(PayToStartRushRequest _)

@@ -8,7 +8,11 @@ public sealed partial class RecordingsAreHeard : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)
     {
-        var played = content.Values<SoundFXType>().Where(entry => !entry.Place.StartsWith("audioData.soundFXData")).Select(entry => entry.Value).ToHashSet();
+        var played = content
+            .Values<SoundFXType>()
+            .Where(entry => !entry.Place.StartsWith("audioData.soundFXData", StringComparison.Ordinal))
+            .Select(entry => entry.Value)
+            .ToHashSet();
         played.UnionWith(from file in SourceFiles from match in Named().Matches(File.ReadAllText(file)) select Enum.Parse<SoundFXType>(match.Groups[1].Value));
         played.UnionWith(
             from file in Directory.EnumerateFiles(Path.Combine(Root, "assets"), "*.clips.json", SearchOption.AllDirectories)

@@ -34,7 +34,7 @@ public sealed class RecordsHaveTexts : Rule
             .Concat(
                 content
                     .Values<Attrib>()
-                    .Where(entry => entry.Value != Attrib.None && entry.Place.StartsWith("gearDefs"))
+                    .Where(entry => entry.Value != Attrib.None && entry.Place.StartsWith("gearDefs", StringComparison.Ordinal))
                     .Select(entry => $"ui_attrib_name_{(int)entry.Value}")
             );
         return wanted.Where(token => !content.Texts.Contains(token)).Select(token => $"there is no text \"{token}\"");

@@ -50,7 +50,7 @@ public sealed class PointerTests : InterfaceFixture
 
     string Heard()
     {
-        var all = string.Join("; ", heard.Where(what => !what.EndsWith("over") && !what.EndsWith("away")));
+        var all = string.Join("; ", heard.Where(what => !what.EndsWith("over", StringComparison.Ordinal) && !what.EndsWith("away", StringComparison.Ordinal)));
         heard.Clear();
         return all;
     }

@@ -61,7 +61,7 @@ sealed class Showing : IGame, IDisposable
     public static string NameOf(UILabel label)
     {
         var owner = label.Transform;
-        while (owner.Parent is { } parent && owner.Object.Get<UIBase>() is null && !owner.Name.StartsWith("Cmp"))
+        while (owner.Parent is { } parent && owner.Object.Get<UIBase>() is null && !owner.Name.StartsWith("Cmp", StringComparison.Ordinal))
             owner = parent;
         return $"{owner.Name}/{label.Name}";
     }

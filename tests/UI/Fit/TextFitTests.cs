@@ -89,7 +89,7 @@ public sealed partial class TextFitTests
     {
         var written = label.Text;
         // The lists of the hero's attributes always show the same few of several hundred.
-        var withRelatives = !label.Name.StartsWith("StatLabel");
+        var withRelatives = !label.Name.StartsWith("StatLabel", StringComparison.Ordinal);
         foreach (var language in Stencil.Languages)
         {
             ApplyAppearance(label, language);

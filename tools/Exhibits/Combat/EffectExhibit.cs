@@ -30,7 +30,9 @@ public sealed class EffectExhibit : Exhibit
     {
         Game.state = GameState.Playing;
         row = more.Count > 0 && int.TryParse(more[0], out var number) ? number : -1;
-        types = name.StartsWith("page") ? [.. Defined.Skip(int.Parse(name[4..]) * Columns * Rows).Take(Columns * Rows)] : [Enum.Parse<GenEffectType>(name)];
+        types = name.StartsWith("page", StringComparison.Ordinal)
+            ? [.. Defined.Skip(int.Parse(name[4..]) * Columns * Rows).Take(Columns * Rows)]
+            : [Enum.Parse<GenEffectType>(name)];
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Background = Color.FromBytes(88, 130, 72);
         CameraController.worldBounds = camera.ToWorldBounds();

@@ -22,7 +22,7 @@ public sealed class FightExhibit : LiveExhibit
 
     public override void Show(string name, IReadOnlyList<string> more)
     {
-        if (name.StartsWith(Area))
+        if (name.StartsWith(Area, StringComparison.Ordinal))
         {
             FightUpTo(int.Parse(name[Area.Length..]), more.Count > 0 ? float.Parse(more[0]) : 30);
             return;

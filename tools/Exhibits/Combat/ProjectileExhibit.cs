@@ -21,7 +21,7 @@ public sealed class ProjectileExhibit : DuelExhibit
     {
         PutOnRoad();
         shown = name;
-        if (name.StartsWith("enemy_"))
+        if (name.StartsWith("enemy_", StringComparison.Ordinal))
             Place(new Vector2(0, 5));
         else
             Place(new Vector2(-1, 3.5f));
@@ -41,7 +41,7 @@ public sealed class ProjectileExhibit : DuelExhibit
     void Launch()
     {
         var hero = Game.player;
-        if (shown.StartsWith("enemy_"))
+        if (shown.StartsWith("enemy_", StringComparison.Ordinal))
         {
             var goblin = ActorFactory.activeMonsterList[0];
             Game.CreateEnemyProjectile(goblin.Position.Vec2(), goblin, Enum.Parse<EnemyProjectileType>(shown[6..]));

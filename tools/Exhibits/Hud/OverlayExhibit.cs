@@ -10,7 +10,9 @@ public sealed class OverlayExhibit : Exhibit
     static readonly EffectType[] all =
     [
         .. Enum.GetValues<EffectType>()
-            .Where(type => type is not (EffectType.None or EffectType.WalkPuff or EffectType.Count) && !type.ToString().StartsWith("UNUSED")),
+            .Where(type =>
+                type is not (EffectType.None or EffectType.WalkPuff or EffectType.Count) && !type.ToString().StartsWith("UNUSED", StringComparison.Ordinal)
+            ),
     ];
 
     Action begin = () => { };

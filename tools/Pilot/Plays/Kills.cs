@@ -65,7 +65,7 @@ public static class Kills
         var said = victim.StandardOutput.ReadLine();
         victim.Kill();
         victim.WaitForExit();
-        return said?.StartsWith(Told) == true
+        return said?.StartsWith(Told, StringComparison.Ordinal) == true
             ? said[Told.Length..]
             : throw new DeadEndException($"The game didn't live to be killed: {victim.StandardError.ReadToEnd()}");
     }

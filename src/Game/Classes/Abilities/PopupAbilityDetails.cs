@@ -47,7 +47,7 @@ public sealed class PopupAbilityDetails : CardWindow
     {
         var def = ability!.def;
         var owned = Hero.GetAbilityInstance(def.id);
-        ItemFrame_UISprite.Sprite = ((IInventoryItem)ability).GetFrameName();
+        ItemFrame_UISprite.Sprite = ability.GetFrameName();
         ItemIcon_UISprite.Sprite = def.IconSpriteName;
         ItemIcon_UISprite.MakePixelPerfect();
         (Title_UILabel.Text, Body_0_Desc_UILabel.Text) = (def.LocalizedName, def.LocalizedDescription);

@@ -71,7 +71,7 @@ public sealed class KVPList<TKey, TValue>(List<TKey> keys, List<TValue> values) 
         if (testUnique)
             RefuseKnown(key);
         if (key is null)
-            throw new ArgumentNullException("Dictionary key cannot be null");
+            throw new ArgumentNullException(nameof(key), "Dictionary key cannot be null");
         keys.Insert(i, key);
         values.Insert(i, value);
     }

@@ -4,7 +4,6 @@ namespace Emberway;
 public sealed partial class InnerScreenBook
 {
     readonly List<CmpKeyItem> keyItemSlots = [];
-    KeyItemDef? selectedKeyItemDef;
 
     UIScrollView KeyItemScroll_UIScrollView = null!;
     UIGrid KeyItemGrid_UIGrid = null!;
@@ -42,7 +41,6 @@ public sealed partial class InnerScreenBook
     {
         if (keyItemSlots.ElementAtOrDefault(selectedIndex) is not { keyItemDef: { } def } row)
             return;
-        selectedKeyItemDef = def;
         if (PlayerManager.keyItems.GetInst(def.id) is { } owned && !makingServerRequest && def.canToggle)
             Ask<SwitchKeyItemStatusResponse>(
                 new SwitchKeyItemStatusRequest

@@ -20,7 +20,6 @@ public sealed partial class ScreenHUD
     bool showingPathArrows;
 
     public bool ShowingPathArrows => showingPathArrows;
-    bool hasStraightSplitPath;
     bool hasRightSplitPath;
     bool hasLeftSplitPath;
     Vector2 _pathSwitchPos;
@@ -49,7 +48,7 @@ public sealed partial class ScreenHUD
             {
                 MapPathType.Left => (LeftLaneArrow_UISprite, hasLeftSplitPath = status),
                 MapPathType.Right => (RightLaneArrow_UISprite, hasRightSplitPath = status),
-                _ => (StraightLaneArrow_UISprite, hasStraightSplitPath = status),
+                _ => (StraightLaneArrow_UISprite, status),
             };
             arrow.Object.SetActive(status);
             arrow.Color = Color.White;

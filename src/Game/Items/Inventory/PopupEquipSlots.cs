@@ -53,7 +53,7 @@ public sealed class PopupEquipSlots : UIWindow
             cmpEquipSlots.Add(slot);
         }
         EquipSlotGrid_UIGrid.Reposition();
-        var slotsHeight = cmpEquipSlots.Count * (int)EquipSlotGrid_UIGrid.CellHeight;
+        var slotsHeight = cmpEquipSlots.Count * EquipSlotGrid_UIGrid.CellHeight;
         SlotsBG_UISprite.SetSize(SlotsBG_UISprite.Width, slotsHeight + 8);
         SetHeight(BG_UISprite, HeightWithoutSlots + slotsHeight, Content_T);
     }

@@ -4,7 +4,6 @@ namespace Emberway;
 public sealed class AtmosphereLayerInst
 {
     readonly AtmosphereLayerDef def;
-    readonly MapSection section;
     readonly Queue<AtmosphereCurve> spawnCurveLayout;
     readonly float sectionMinY;
     readonly float sectionMaxY;
@@ -23,7 +22,6 @@ public sealed class AtmosphereLayerInst
     public AtmosphereLayerInst(AtmosphereLayerDef def, MapSection mapSection)
     {
         this.def = def;
-        section = mapSection;
         var bounds = mapSection.TilemapWorldBounds;
         (sectionMinY, sectionMaxY, totalSectionDist) = (bounds.Min.Y, bounds.Max.Y, bounds.Size.Y);
         spawnSize = new Vector2(def.useAbsolutes ? def.spawnWidth : def.spawnWidth * CameraController.worldBounds.Extents.X, def.spawnHeight);

@@ -43,7 +43,7 @@ public sealed class Outline(string file, int number, string text)
             number++;
             var line = raw.TrimEnd();
             var content = line.TrimStart();
-            if (content.Length == 0 || content.StartsWith("//"))
+            if (content.Length == 0 || content.StartsWith("//", StringComparison.Ordinal))
                 continue;
             var indent = line.Length - content.Length;
             while (open.Peek().Indent >= indent)

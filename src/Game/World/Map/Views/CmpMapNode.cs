@@ -22,7 +22,6 @@ public sealed class CmpMapNode : OrvCmp
     public Transform Wall_T = null!;
     UISprite Wall_UISprite = null!;
     Action<CmpMapNode>? onClick;
-    string unselectedIcon = "";
 
     public MapZoneArea area = null!;
     public MapZoneDef zone = null!;
@@ -55,7 +54,7 @@ public sealed class CmpMapNode : OrvCmp
             MapModeDifficulty.Heroic => "heroic",
             _ => "normal",
         };
-        Node_UISprite.Sprite = unselectedIcon = hasCompletedDifficulty ? "map_marker_max" : "map_marker_incomplete_" + level;
+        Node_UISprite.Sprite = hasCompletedDifficulty ? "map_marker_max" : "map_marker_incomplete_" + level;
         isBossNode = EndsWithBoss(area);
         Boss_UISprite.Sprite = "map_marker_boss_" + level;
         Boss_T.SetActive(isBossNode);
