@@ -87,7 +87,8 @@ public sealed class MerchantTests : RunTest
         Select(offer.itemDefId);
         var (gold, had) = (PlayerManager.Gold, PlayerManager.GetItemInstance(offer.itemDefId)?.count ?? 0);
         game.Tap("CmpBuySell/BuySell");
-        game.Seconds(1);
+        // After the last one of its kind the button waits, so that the next thing isn't bought by mistake.
+        game.Seconds(2);
         Assert.Equal((gold - offer.GetMerchantBuyCost(), had + 1), (PlayerManager.Gold, PlayerManager.GetItemInstance(offer.itemDefId)!.count));
 
         game.Tap("ScreenShop/Sell");
