@@ -17,7 +17,10 @@ public sealed class PlayerAchievementInst
 
     public float normalizedProgress => def is { TotalProgress: > 0 } ? Math.Clamp((float)progress / def.TotalProgress, 0, 1) : 0;
 
-    /// <summary>The progress on one level, counted from the previous level's goal; 1 or more when it is complete.</summary>
+    /// <summary>
+    /// The progress on one level, counted from the previous level's goal; 1 or more when it is complete. The previous level may be rewarded although its
+    /// goal isn't reached: an update can raise goals.
+    /// </summary>
     public float GetProgressOnLevel(int level, out int progressOnLevel, out int totalGoal)
     {
         progressOnLevel = progress;
@@ -27,7 +30,7 @@ public sealed class PlayerAchievementInst
         totalGoal = def.goals[level];
         if (level >= 1)
         {
-            progressOnLevel -= def.goals[level - 1];
+            progressOnLevel = Math.Max(0, progress - def.goals[level - 1]);
             totalGoal -= def.goals[level - 1];
         }
         return (float)progressOnLevel / totalGoal;
