@@ -149,21 +149,14 @@ public sealed class LiveViewsTests : IDisposable
 
         void Load(string page)
         {
-            var done = false;
-            Routines.Start(Run(), entry.gameObject);
-            for (var tries = 0; !done; tries++)
+            var download = Routines.Start(entry.LoadWWWImage(server.Url + page), entry.gameObject);
+            for (var tries = 0; download.Running; tries++)
             {
                 Assert.True(tries < 5000, "the download doesn't end");
                 game.Steps();
                 Thread.Sleep(1);
             }
             entry.SetPositions();
-
-            System.Collections.IEnumerator Run()
-            {
-                yield return entry.LoadWWWImage(server.Url + page);
-                done = true;
-            }
         }
     }
 }

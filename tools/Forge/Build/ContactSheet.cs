@@ -3,8 +3,8 @@ namespace Emberway.Forge;
 /// <summary>Draws the pictures of several works side by side on grass, enlarged, so that they can be judged by eye.</summary>
 public static class ContactSheet
 {
-    private const int Widest = 1920;
-    private static readonly Ink[] Ground = [0x5f8a4e, 0x588248];
+    const int Widest = 1920;
+    static readonly Ink[] Ground = [0x5f8a4e, 0x588248];
 
     /// <param name="zoom">The number of screen pixels for each pixel of the art.</param>
     public static void Write(IEnumerable<Work> works, string path, int zoom = 4)
@@ -28,7 +28,7 @@ public static class ContactSheet
     }
 
     // A single layer of the hero is hard to judge, so it is shown together with the others.
-    private static IEnumerable<Strip> Show(Work work) =>
+    static IEnumerable<Strip> Show(Work work) =>
         work switch
         {
             HeroLayer layer => [HeroShow.With(layer)],
@@ -36,7 +36,7 @@ public static class ContactSheet
             _ => work.Show(Workshop.MakeOne(work)),
         };
 
-    private static Picture Label(string text, Dictionary<int, Glyph> letters)
+    static Picture Label(string text, Dictionary<int, Glyph> letters)
     {
         var label = new Picture(text.Length * 8, 10);
         var pen = 2;
@@ -57,7 +57,7 @@ public static class ContactSheet
     }
 
     // All frames of a strip use the same cell size: the smallest that holds every frame around its pivot.
-    private static List<Picture> Rows(Strip strip, int widest)
+    static List<Picture> Rows(Strip strip, int widest)
     {
         int left = 0,
             up = 0,

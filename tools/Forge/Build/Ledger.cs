@@ -5,13 +5,13 @@ namespace Emberway.Forge;
 /// <summary>Remembers which files each work made, and from which sources.</summary>
 public sealed class Ledger
 {
-    private sealed record Entry(string Print, string[] Files);
+    sealed record Entry(string Print, string[] Files);
 
-    private readonly string path;
-    private readonly SortedDictionary<string, Entry> entries;
-    private readonly HashSet<string> abandoned = [];
+    readonly string path;
+    readonly SortedDictionary<string, Entry> entries;
+    readonly HashSet<string> abandoned = [];
 
-    private Ledger(string path, SortedDictionary<string, Entry> entries)
+    Ledger(string path, SortedDictionary<string, Entry> entries)
     {
         this.path = path;
         this.entries = entries;
@@ -66,7 +66,7 @@ public sealed class Ledger
 
     public void Write() => File.WriteAllBytes(path, JsonSerializer.SerializeToUtf8Bytes(entries));
 
-    private void Abandon(string name)
+    void Abandon(string name)
     {
         if (entries.TryGetValue(name, out var old))
             abandoned.UnionWith(old.Files);

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The files that one work makes, by their path under assets.</summary>
 public sealed class Outputs
 {
-    private readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
+    readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
 
     public IReadOnlyDictionary<string, byte[]> Files => files;
 

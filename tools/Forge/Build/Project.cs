@@ -7,7 +7,7 @@ public static class Project
 
     public static string File(string path) => Path.Combine(Root, path);
 
-    private static string FindRoot()
+    static string FindRoot()
     {
         for (var folder = AppContext.BaseDirectory; folder != null; folder = Path.GetDirectoryName(folder))
         {

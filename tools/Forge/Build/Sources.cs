@@ -10,9 +10,9 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed partial class Sources
 {
-    private sealed record Source(string Path, byte[] Hash, HashSet<string> Words);
+    sealed record Source(string Path, byte[] Hash, HashSet<string> Words);
 
-    private readonly Dictionary<string, List<Source>> byName = [];
+    readonly Dictionary<string, List<Source>> byName = [];
 
     public Sources()
     {
@@ -20,7 +20,7 @@ public sealed partial class Sources
         var files = Directory
             .EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
-            .Where(file => !file.StartsWith("obj/") && !file.StartsWith("bin/"))
+            .Where(file => !file.StartsWith("obj/", StringComparison.Ordinal) && !file.StartsWith("bin/", StringComparison.Ordinal))
             .Order(StringComparer.Ordinal);
         foreach (var file in files)
             Read(folder, file);
@@ -51,7 +51,7 @@ public sealed partial class Sources
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..32];
     }
 
-    private void Read(string folder, string file)
+    void Read(string folder, string file)
     {
         var bytes = File.ReadAllBytes(Path.Combine(folder, file));
         var text = Encoding.UTF8.GetString(bytes);
@@ -73,10 +73,10 @@ public sealed partial class Sources
         }
     }
 
-    private Source Find(Type type) =>
+    Source Find(Type type) =>
         byName.TryGetValue(type.Name.Split('`')[0], out var found) ? found[0] : throw new ForgeException($"{type.Name} must live in a file of that name");
 
-    private IEnumerable<Source> Closure(IEnumerable<Type> types)
+    IEnumerable<Source> Closure(IEnumerable<Type> types)
     {
         var found = new Dictionary<string, Source>();
         var open = new Stack<Source>();
@@ -105,7 +105,7 @@ public sealed partial class Sources
     }
 
     // Partial classes are spread over several files called Name.Concern.cs.
-    private static string Stem(string file) => Path.GetFileName(file).Split('.')[0];
+    static string Stem(string file) => Path.GetFileName(file).Split('.')[0];
 
     // Names in comments and plain strings are no dependencies.
     [GeneratedRegex("""//[^\n]*|(?<![$"])"(?:\\.|[^"\\\n])*"(?!")""")]

@@ -7,9 +7,9 @@ namespace Emberway.Forge;
 /// <summary>Builds every work whose sources have changed since the last build, and writes the results to assets.</summary>
 public sealed class Workshop
 {
-    private readonly string assets = Project.File("assets");
-    private readonly string? cache = Environment.GetEnvironmentVariable("EMBERWAY_FORGE_CACHE");
-    private readonly Sources sources = new();
+    readonly string assets = Project.File("assets");
+    readonly string? cache = Environment.GetEnvironmentVariable("EMBERWAY_FORGE_CACHE");
+    readonly Sources sources = new();
 
     public Workshop()
     {
@@ -88,7 +88,7 @@ public sealed class Workshop
     }
 
     /// <summary>Prints the progress of a long build.</summary>
-    private static void Tell(int done, int all)
+    static void Tell(int done, int all)
     {
         if (done * 10 / all > (done - 1) * 10 / all)
             Console.WriteLine($"  {done} of {all}");
@@ -102,7 +102,7 @@ public sealed class Workshop
     }
 
     // Waits for other builds to finish, since two builds at once would write the same files.
-    private FileStream WaitForTurn()
+    FileStream WaitForTurn()
     {
         var path = Path.Combine(assets, ".forge.lock");
         for (var tries = 0; ; tries++)
@@ -118,7 +118,7 @@ public sealed class Workshop
         }
     }
 
-    private IReadOnlyDictionary<string, byte[]>? Fetch(string print)
+    IReadOnlyDictionary<string, byte[]>? Fetch(string print)
     {
         if (cache == null || !Directory.Exists(Path.Combine(cache, print)))
             return null;
@@ -128,7 +128,7 @@ public sealed class Workshop
             .ToDictionary(file => Path.GetRelativePath(folder, file).Replace('\\', '/'), File.ReadAllBytes);
     }
 
-    private void Keep(string print, IReadOnlyDictionary<string, byte[]> files)
+    void Keep(string print, IReadOnlyDictionary<string, byte[]> files)
     {
         if (cache == null)
             return;
@@ -146,7 +146,7 @@ public sealed class Workshop
         }
     }
 
-    private static void Write(string path, byte[] data)
+    static void Write(string path, byte[] data)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path + ".new", data);

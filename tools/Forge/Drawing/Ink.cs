@@ -9,7 +9,7 @@ public readonly record struct Ink
     public static readonly Ink Black = new(0x1a0f1e);
     public static readonly Ink White = new(0xffffff);
 
-    private readonly uint colour;
+    readonly uint colour;
 
     public Ink(Ramp ramp, int tone)
     {

@@ -2,7 +2,7 @@ namespace Emberway.Forge;
 
 public sealed partial class Picture
 {
-    private static readonly (int X, int Y)[] Beside = [(0, -1), (-1, 0), (1, 0), (0, 1)];
+    static readonly (int X, int Y)[] Beside = [(0, -1), (-1, 0), (1, 0), (0, 1)];
 
     /// <summary>Copies the drawn pixels of another picture, with its top left corner at the given position.</summary>
     public Picture Stamp(Picture other, int x, int y)

@@ -113,5 +113,5 @@ public sealed partial class Picture
         return this;
     }
 
-    private static float Squared(float value) => value * value;
+    static float Squared(float value) => value * value;
 }

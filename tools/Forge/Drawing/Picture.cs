@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed partial class Picture
 {
-    private readonly Ink[] pixels;
+    readonly Ink[] pixels;
 
     public Picture(int width, int height)
     {

@@ -24,7 +24,7 @@ public static class Png
         return Write(picture.Width, picture.Height, 6, 4, pixels);
     }
 
-    private static byte[] Write(int width, int height, byte type, int bytes, byte[] pixels)
+    static byte[] Write(int width, int height, byte type, int bytes, byte[] pixels)
     {
         using var file = new MemoryStream();
         file.Write([137, 80, 78, 71, 13, 10, 26, 10]);
@@ -48,7 +48,7 @@ public static class Png
         return file.ToArray();
     }
 
-    private static void Chunk(MemoryStream file, ReadOnlySpan<byte> name, ReadOnlySpan<byte> data)
+    static void Chunk(MemoryStream file, ReadOnlySpan<byte> name, ReadOnlySpan<byte> data)
     {
         Span<byte> number = stackalloc byte[4];
         BinaryPrimitives.WriteInt32BigEndian(number, data.Length);

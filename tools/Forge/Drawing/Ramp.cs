@@ -7,12 +7,12 @@ namespace Emberway.Forge;
 public sealed class Ramp
 {
     public const int Tones = 6;
-    private readonly uint[] colours;
+    readonly uint[] colours;
 
     public Ramp(string name, uint shadow, uint dark, uint middle, uint light, uint shine)
         : this(name, [Outline(shadow), shadow, dark, middle, light, shine]) { }
 
-    private Ramp(string name, uint[] colours)
+    Ramp(string name, uint[] colours)
     {
         Name = name;
         this.colours = colours;
@@ -32,7 +32,7 @@ public sealed class Ramp
 
     public override string ToString() => Name;
 
-    private static uint Outline(uint colour)
+    static uint Outline(uint colour)
     {
         var red = (colour >> 16 & 255) * 50 / 100;
         var green = (colour >> 8 & 255) * 46 / 100;

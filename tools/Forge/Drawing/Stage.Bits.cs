@@ -111,7 +111,7 @@ public sealed partial class Stage
     }
 
     /// <summary>The brightness of the foremost puff at this pixel.</summary>
-    private static float? Shade((float X, float Y, float Radius, float Open)[] puffs, float x, float y)
+    static float? Shade((float X, float Y, float Radius, float Open)[] puffs, float x, float y)
     {
         var (nearest, light) = (0f, (float?)null);
         foreach (var (left, low, radius, open) in puffs)

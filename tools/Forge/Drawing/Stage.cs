@@ -8,11 +8,11 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed partial class Stage
 {
-    private static readonly float[] warmth = [float.MaxValue, 0.12f, 0.3f, 0.5f, 0.75f, 1];
+    static readonly float[] warmth = [float.MaxValue, 0.12f, 0.3f, 0.5f, 0.75f, 1];
 
-    private readonly float[] heat;
-    private readonly int midX;
-    private readonly int midY;
+    readonly float[] heat;
+    readonly int midX;
+    readonly int midY;
 
     /// <param name="below">The number of pixels below the middle; half the height by default.</param>
     public Stage(int width, int height, int? below = null)
@@ -151,5 +151,5 @@ public sealed partial class Stage
         return this;
     }
 
-    private static float Squared(float value) => value * value;
+    static float Squared(float value) => value * value;
 }

@@ -29,10 +29,10 @@ public static class BdfFont
         }
     }
 
-    private static int[] Numbers(string line) =>
+    static int[] Numbers(string line) =>
         Array.ConvertAll(line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[1..], text => int.Parse(text, CultureInfo.InvariantCulture));
 
-    private static ulong[] ReadRows(StreamReader reader, int width, int height)
+    static ulong[] ReadRows(StreamReader reader, int width, int height)
     {
         var rows = new ulong[height];
         for (var y = 0; y < height; y++)

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// </summary>
 public static class DrawnFont
 {
-    private const int SmallLetterHeight = 5;
+    const int SmallLetterHeight = 5;
 
     public static IEnumerable<Glyph> Read(string path)
     {
@@ -24,7 +24,7 @@ public static class DrawnFont
         return drawn.Values;
     }
 
-    private static IEnumerable<Glyph> Letters(string[][] lines)
+    static IEnumerable<Glyph> Letters(string[][] lines)
     {
         var baseline = Array.FindIndex(lines, cells => cells is ["-"]);
         var rows = lines.Skip(1).Where(cells => cells is not ["-"]).ToArray();
@@ -34,10 +34,10 @@ public static class DrawnFont
                 yield return Draw(letter.Value, Array.ConvertAll(rows, cells => cells[i]), -below);
     }
 
-    private static List<Glyph> Accented(string[] line, Dictionary<int, Glyph> drawn) =>
+    static List<Glyph> Accented(string[] line, Dictionary<int, Glyph> drawn) =>
         [.. line[2].Zip(line[3], (letter, plain) => Accented(letter, drawn[plain], drawn[line[1][0]]))];
 
-    private static Glyph Accented(int code, Glyph letter, Glyph accent)
+    static Glyph Accented(int code, Glyph letter, Glyph accent)
     {
         int width = Math.Max(letter.Width, accent.Width),
             lift = Top(letter) - SmallLetterHeight,
@@ -51,12 +51,12 @@ public static class DrawnFont
     }
 
     /// <summary>The height of the glyph's top above the baseline.</summary>
-    private static int Top(Glyph glyph) => glyph.Bottom + glyph.Height - Array.FindIndex(glyph.Rows, row => row != 0);
+    static int Top(Glyph glyph) => glyph.Bottom + glyph.Height - Array.FindIndex(glyph.Rows, row => row != 0);
 
-    private static Glyph Draw(int code, string[] rows, int bottom) =>
+    static Glyph Draw(int code, string[] rows, int bottom) =>
         new(code, rows[0].Length + 1, 0, bottom, rows[0].Length, rows.Length, Array.ConvertAll(rows, Bits));
 
-    private static ulong Bits(string row)
+    static ulong Bits(string row)
     {
         var bits = 0ul;
         for (var x = 0; x < row.Length; x++)

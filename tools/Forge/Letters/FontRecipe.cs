@@ -14,7 +14,7 @@ public sealed record FontRecipe(string Name, int Size, int LineHeight, params Fo
     ];
 
     /// <summary>The characters that the ten languages need; the sources contain many more.</summary>
-    private static readonly (int First, int Last)[] Scripts =
+    static readonly (int First, int Last)[] Scripts =
     [
         (0x20, 0x7E),
         (0xA0, 0x17F),

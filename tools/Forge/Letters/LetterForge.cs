@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 /// <summary>Makes the sheets of letters for all fonts.</summary>
 public sealed class LetterForge : Work
 {
-    private const string Folder = "content/fonts";
+    const string Folder = "content/fonts";
 
     public override IEnumerable<string> Inputs => FontRecipe.All.SelectMany(font => font.Sources).Select(source => $"{Folder}/{source.File}").Distinct();
 

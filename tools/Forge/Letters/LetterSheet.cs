@@ -7,9 +7,9 @@ namespace Emberway.Forge;
 /// <summary>Packs letters into one sheet and writes it with its table.</summary>
 public sealed class LetterSheet
 {
-    private const int Width = 2048;
-    private readonly List<(Glyph Glyph, int X, int Y)> _places = [];
-    private readonly int _height;
+    const int Width = 2048;
+    readonly List<(Glyph Glyph, int X, int Y)> _places = [];
+    readonly int _height;
 
     public LetterSheet(IEnumerable<Glyph> glyphs)
     {
@@ -65,7 +65,7 @@ public sealed class LetterSheet
         return png.ToArray();
     }
 
-    private static byte[] Pack(byte[] data)
+    static byte[] Pack(byte[] data)
     {
         var packed = new MemoryStream();
         using (var deflate = new ZLibStream(packed, CompressionLevel.Optimal))
@@ -73,7 +73,7 @@ public sealed class LetterSheet
         return packed.ToArray();
     }
 
-    private static void Chunk(Stream png, string name, byte[] data)
+    static void Chunk(Stream png, string name, byte[] data)
     {
         byte[] named = [.. Encoding.ASCII.GetBytes(name), .. data];
         var number = new byte[4];
@@ -84,7 +84,7 @@ public sealed class LetterSheet
         png.Write(number);
     }
 
-    private static uint Check(byte[] data)
+    static uint Check(byte[] data)
     {
         var sum = uint.MaxValue;
         foreach (var value in data)

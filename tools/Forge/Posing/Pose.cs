@@ -79,5 +79,5 @@ public readonly record struct Pose()
         return keys[^1].Pose;
     }
 
-    private static Vector3 Pace(float time, float stride) => V(0, 0.4f * stride * Math.Max(0, Wave(time, 0.25f)), 0.7f * stride * Wave(time));
+    static Vector3 Pace(float time, float stride) => V(0, 0.4f * stride * Math.Max(0, Wave(time, 0.25f)), 0.7f * stride * Wave(time));
 }

@@ -45,7 +45,7 @@ public sealed class Rig
     /// <summary>The direction of the object in the right hand.</summary>
     public Vector3 Grip { get; }
 
-    private Limb Arm(Stature stature, int side, Vector3 hand)
+    Limb Arm(Stature stature, int side, Vector3 hand)
     {
         var shoulder = Chest + V(side * stature.Shoulder, 0, 0).Turned(ChestTurn);
         var wanted = shoulder + (hand * V(side, 1, 1) * stature.Arm).Turned(ChestTurn);
@@ -55,7 +55,7 @@ public sealed class Rig
         return new Limb(shoulder, elbow, end);
     }
 
-    private Limb Leg(Stature stature, int side, Vector3 foot, Vector3 ground)
+    Limb Leg(Stature stature, int side, Vector3 foot, Vector3 ground)
     {
         var leg = stature.HipHeight;
         var hip = Hips + V(side * stature.Hip, 0, 0).Turned(Body);

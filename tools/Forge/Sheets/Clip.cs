@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 public sealed class Clip(string name, bool loop)
 {
     /// <summary>A third of a second, in which a quick player sees the warning and raises the guard.</summary>
-    private const int ShortestWarning = 20;
+    const int ShortestWarning = 20;
 
     public string Name => name;
 
@@ -104,5 +104,5 @@ public sealed class Clip(string name, bool loop)
         return this;
     }
 
-    private ClipFrame this[int frame] => frame < Frames.Count ? Frames[frame] : throw new ForgeException($"clip '{name}' has no frame {frame}");
+    ClipFrame this[int frame] => frame < Frames.Count ? Frames[frame] : throw new ForgeException($"clip '{name}' has no frame {frame}");
 }

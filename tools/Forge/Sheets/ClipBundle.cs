@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The clips of one folder, written as one file.</summary>
 public sealed class ClipBundle(string path)
 {
-    private readonly List<Clip> clips = [];
+    readonly List<Clip> clips = [];
 
     public IReadOnlyList<Clip> Clips => clips;
 
@@ -26,7 +26,7 @@ public sealed class ClipBundle(string path)
             json.WriteEndObject();
         });
 
-    private static void Write(Utf8JsonWriter json, Clip clip)
+    static void Write(Utf8JsonWriter json, Clip clip)
     {
         if (clip.Frames.Count == 0)
             throw new ForgeException($"clip '{clip.Name}' has no frames");
@@ -45,7 +45,7 @@ public sealed class ClipBundle(string path)
         json.WriteEndObject();
     }
 
-    private static void Write(Utf8JsonWriter json, ClipFrame frame)
+    static void Write(Utf8JsonWriter json, ClipFrame frame)
     {
         json.WriteStartObject();
         if (frame.Sprite != null)
@@ -74,7 +74,7 @@ public sealed class ClipBundle(string path)
         json.WriteEndObject();
     }
 
-    private static void Write(Utf8JsonWriter json, string name, Vector2 place)
+    static void Write(Utf8JsonWriter json, string name, Vector2 place)
     {
         if (place == Vector2.Zero)
             return;
@@ -84,7 +84,7 @@ public sealed class ClipBundle(string path)
         json.WriteEndArray();
     }
 
-    private static void Write(Utf8JsonWriter json, string name, string? operation)
+    static void Write(Utf8JsonWriter json, string name, string? operation)
     {
         if (operation == null)
             return;

@@ -3,8 +3,8 @@ namespace Emberway.Forge;
 /// <summary>An animated object: clips whose frames are drawn from the clip's time, on a sheet that palettes recolour.</summary>
 public abstract class Figure : SpriteWork
 {
-    private readonly List<Clip> clips = [];
-    private Palette? palette;
+    readonly List<Clip> clips = [];
+    Palette? palette;
 
     protected IReadOnlyList<Clip> Clips => clips;
 
@@ -63,7 +63,7 @@ public abstract class Figure : SpriteWork
         bundle.Write(outputs);
     }
 
-    private Clip Add(Clip clip, int frames, int steps, Func<float, Picture> draw)
+    Clip Add(Clip clip, int frames, int steps, Func<float, Picture> draw)
     {
         for (var i = 0; i < frames; i++)
         {

@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 /// <summary>Places rectangles on a page, tallest first, in rows.</summary>
 public static class Packer
 {
-    private const int Gap = 1;
+    const int Gap = 1;
 
     public static (int Width, int Height) Pack(IReadOnlyList<(int Width, int Height)> sizes, (int X, int Y)[] places)
     {

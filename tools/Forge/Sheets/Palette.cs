@@ -7,15 +7,15 @@ namespace Emberway.Forge;
 public sealed class Palette(string name, params Ramp[] ramps)
 {
     public const int Columns = 64;
-    private const int Black = 61;
-    private const int White = 62;
+    const int Black = 61;
+    const int White = 62;
 
-    private readonly List<Ramp> slots = [.. ramps];
-    private readonly List<(Ramp From, Ramp To)[]> rows =
+    readonly List<Ramp> slots = [.. ramps];
+    readonly List<(Ramp From, Ramp To)[]> rows =
     [
         [],
     ];
-    private readonly Dictionary<int, Func<Ramp, Ramp>> moods = [];
+    readonly Dictionary<int, Func<Ramp, Ramp>> moods = [];
 
     /// <summary>The palette's path among the resources.</summary>
     public string Path => $"Palettes/{name}";

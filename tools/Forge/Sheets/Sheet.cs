@@ -8,10 +8,10 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class Sheet(string path, Palette? palette = null)
 {
-    private readonly record struct Entry(string Name, Picture Picture, Border Border);
+    readonly record struct Entry(string Name, Picture Picture, Border Border);
 
-    private readonly List<Entry> entries = [];
-    private readonly HashSet<string> names = [];
+    readonly List<Entry> entries = [];
+    readonly HashSet<string> names = [];
 
     public string Path => path;
 
@@ -59,7 +59,7 @@ public sealed class Sheet(string path, Palette? palette = null)
         outputs.AddJson(path + ".json", json => Describe(json, trims, places));
     }
 
-    private static string Key(Picture part)
+    static string Key(Picture part)
     {
         var text = new System.Text.StringBuilder().Append(part.Width).Append(' ');
         for (var y = 0; y < part.Height; y++)
@@ -70,7 +70,7 @@ public sealed class Sheet(string path, Palette? palette = null)
         return text.ToString();
     }
 
-    private byte[] Columns(Picture page)
+    byte[] Columns(Picture page)
     {
         var columns = new byte[page.Width * page.Height];
         for (var y = 0; y < page.Height; y++)
@@ -82,7 +82,7 @@ public sealed class Sheet(string path, Palette? palette = null)
         return columns;
     }
 
-    private void Describe(Utf8JsonWriter json, (int Part, int X, int Y, int Width, int Height)[] trims, (int X, int Y)[] places)
+    void Describe(Utf8JsonWriter json, (int Part, int X, int Y, int Width, int Height)[] trims, (int X, int Y)[] places)
     {
         var usual = entries[0].Picture;
         json.WriteStartObject();
@@ -116,7 +116,7 @@ public sealed class Sheet(string path, Palette? palette = null)
         json.WriteEndObject();
     }
 
-    private static void Numbers(Utf8JsonWriter json, string name, params ReadOnlySpan<int> values)
+    static void Numbers(Utf8JsonWriter json, string name, params ReadOnlySpan<int> values)
     {
         json.WriteStartArray(name);
         foreach (var value in values)

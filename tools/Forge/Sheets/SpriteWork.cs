@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 /// <summary>A work that produces one sheet of sprites; <see cref="Plan"/> lists them.</summary>
 public abstract class SpriteWork : Work
 {
-    private readonly List<(string Name, Func<Picture> Draw, Border Border)> sprites = [];
+    readonly List<(string Name, Func<Picture> Draw, Border Border)> sprites = [];
 
     /// <summary>The size of a frame, and the pixel in it that stands on the ground.</summary>
     protected virtual int Width => 96;

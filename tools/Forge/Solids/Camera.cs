@@ -10,23 +10,23 @@ namespace Emberway.Forge;
 public sealed class Camera
 {
     public const float Unit = 32;
-    private const float Hit = 0.002f;
-    private const float Step = 0.05f;
+    const float Hit = 0.002f;
+    const float Step = 0.05f;
 
-    private static readonly (int X, int Y)[] Beside = [(0, 1), (1, 0), (-1, 0), (0, -1)];
+    static readonly (int X, int Y)[] Beside = [(0, 1), (1, 0), (-1, 0), (0, -1)];
 
-    private readonly Solid[] solids;
-    private readonly Solids figure;
-    private readonly Vector3 lamp;
-    private readonly int width,
+    readonly Solid[] solids;
+    readonly Solids figure;
+    readonly Vector3 lamp;
+    readonly int width,
         height,
         pivotX,
         pivotY;
-    private readonly Solid?[] seen;
-    private readonly float[] near;
-    private readonly float[] light;
+    readonly Solid?[] seen;
+    readonly float[] near;
+    readonly float[] light;
 
-    private Camera(Solids figure, int width, int height, int pivotX, int pivotY)
+    Camera(Solids figure, int width, int height, int pivotX, int pivotY)
     {
         this.figure = figure;
         (this.width, this.height, this.pivotX, this.pivotY) = (width, height, pivotX, pivotY);
@@ -68,7 +68,7 @@ public sealed class Camera
         return camera.near;
     }
 
-    private void Look()
+    void Look()
     {
         var (left, top, right, bottom) = Extent();
         var row = new Solid[solids.Length];
@@ -105,7 +105,7 @@ public sealed class Camera
         }
     }
 
-    private (int Left, int Top, int Right, int Bottom) Extent()
+    (int Left, int Top, int Right, int Bottom) Extent()
     {
         float left = width,
             top = height,
@@ -121,7 +121,7 @@ public sealed class Camera
         return ((int)Math.Max(0, left), (int)Math.Max(0, top), (int)Math.Min(width - 1, right), (int)Math.Min(height - 1, bottom));
     }
 
-    private void Trace(int pixel, Vector3 at, float end, ReadOnlySpan<Solid> ahead)
+    void Trace(int pixel, Vector3 at, float end, ReadOnlySpan<Solid> ahead)
     {
         for (var steps = 0; steps < 60 && at.Z > end; steps++)
         {
@@ -137,7 +137,7 @@ public sealed class Camera
         }
     }
 
-    private static float Distance(Vector3 at, ReadOnlySpan<Solid> among, out Solid? nearest)
+    static float Distance(Vector3 at, ReadOnlySpan<Solid> among, out Solid? nearest)
     {
         var best = float.MaxValue;
         var joined = float.MaxValue;
@@ -160,7 +160,7 @@ public sealed class Camera
         return Math.Min(best, joined);
     }
 
-    private float Light(Vector3 at, ReadOnlySpan<Solid> ahead)
+    float Light(Vector3 at, ReadOnlySpan<Solid> ahead)
     {
         const float e = 0.012f;
         var normal = Vector3.Zero;
@@ -177,7 +177,7 @@ public sealed class Camera
     }
 
     // How closely other solids surround a place: creases and undersides are darker.
-    private float Closeness(Vector3 at, Vector3 normal)
+    float Closeness(Vector3 at, Vector3 normal)
     {
         var sum = 0f;
         for (var i = 1; i <= 3; i++)
@@ -195,7 +195,7 @@ public sealed class Camera
         return sum;
     }
 
-    private bool InShadow(Vector3 from)
+    bool InShadow(Vector3 from)
     {
         foreach (var solid in solids)
         {
@@ -217,7 +217,7 @@ public sealed class Camera
         return false;
     }
 
-    private Picture Develop()
+    Picture Develop()
     {
         var tones = Tones();
         var picture = new Picture(width, height) { PivotX = pivotX, PivotY = pivotY };
@@ -239,7 +239,7 @@ public sealed class Camera
         return picture;
     }
 
-    private byte[] Tones()
+    byte[] Tones()
     {
         var tones = new byte[width * height];
         for (var i = 0; i < tones.Length; i++)
@@ -276,7 +276,7 @@ public sealed class Camera
         return calm;
     }
 
-    private static byte Tone(float value) =>
+    static byte Tone(float value) =>
         value switch
         {
             < 0.25f => 1,
@@ -287,7 +287,7 @@ public sealed class Camera
         };
 
     // Where two parts meet, the farther one is darkened along the border.
-    private bool IsLine(int x, int y, Solid solid)
+    bool IsLine(int x, int y, Solid solid)
     {
         var i = y * width + x;
         foreach (var (dx, dy) in Beside)
@@ -301,7 +301,7 @@ public sealed class Camera
         return false;
     }
 
-    private Ink Ring(int x, int y)
+    Ink Ring(int x, int y)
     {
         foreach (var (dx, dy) in Beside)
         {
@@ -315,7 +315,7 @@ public sealed class Camera
         return Ink.None;
     }
 
-    private void Put(Picture picture, Solids.Dot dot)
+    void Put(Picture picture, Solids.Dot dot)
     {
         var left = (int)Floor(pivotX + dot.At.X * Unit - dot.Width / 2f + 0.5f);
         var top = (int)Floor(pivotY - dot.At.Y * Unit - dot.Height / 2f + 0.5f);
@@ -329,7 +329,7 @@ public sealed class Camera
         }
     }
 
-    private void Put(Picture picture, Solids.Sweep sweep)
+    void Put(Picture picture, Solids.Sweep sweep)
     {
         var edges = sweep.Edges;
         for (var i = 1; i < edges.Length; i++)
@@ -340,7 +340,7 @@ public sealed class Camera
         }
     }
 
-    private void Fill(
+    void Fill(
         Picture picture,
         Solids.Sweep sweep,
         (Vector3 At, float Age, float Out) a,
@@ -377,7 +377,7 @@ public sealed class Camera
         }
     }
 
-    private static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
+    static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
 
-    private static float Sq(float value) => value * value;
+    static float Sq(float value) => value * value;
 }

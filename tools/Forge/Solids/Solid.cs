@@ -17,14 +17,14 @@ public sealed class Solid
         Strip,
     }
 
-    private readonly Form form;
-    private readonly Vector3 a,
+    readonly Form form;
+    readonly Vector3 a,
         size,
         along,
         axisX,
         axisY,
         axisZ;
-    private readonly float r1,
+    readonly float r1,
         r2,
         length;
 
@@ -105,29 +105,29 @@ public sealed class Solid
             _ => Ribbon(p),
         };
 
-    private Vector3 Local(Vector3 p) => new(Vector3.Dot(p, axisX), Vector3.Dot(p, axisY), Vector3.Dot(p, axisZ));
+    Vector3 Local(Vector3 p) => new(Vector3.Dot(p, axisX), Vector3.Dot(p, axisY), Vector3.Dot(p, axisZ));
 
-    private float Cone(Vector3 p)
+    float Cone(Vector3 p)
     {
         var from = p - a;
         var part = Math.Clamp(Vector3.Dot(from, along) / (length * length), 0, 1);
         return (from - along * part).Length() - (r1 + (r2 - r1) * part);
     }
 
-    private float Egg(Vector3 p)
+    float Egg(Vector3 p)
     {
         var near = (p / size).Length();
         var slope = (p / (size * size)).Length();
         return slope < 1e-5f ? -Math.Min(size.X, Math.Min(size.Y, size.Z)) : near * (near - 1) / slope;
     }
 
-    private static float Box(Vector3 p, Vector3 half, float round)
+    static float Box(Vector3 p, Vector3 half, float round)
     {
         var outside = Vector3.Abs(p) - half + new Vector3(round);
         return Vector3.Max(outside, Vector3.Zero).Length() + Math.Min(Math.Max(outside.X, Math.Max(outside.Y, outside.Z)), 0) - round;
     }
 
-    private float Drum(Vector3 p)
+    float Drum(Vector3 p)
     {
         const float round = 0.012f;
         var from = p - a;
@@ -138,14 +138,14 @@ public sealed class Solid
         return Math.Min(Math.Max(side, end), 0) + Sqrt(Sq(Math.Max(side, 0)) + Sq(Math.Max(end, 0))) - round;
     }
 
-    private float Hoop(Vector3 p)
+    float Hoop(Vector3 p)
     {
         var around = Sqrt(p.X * p.X + p.Z * p.Z) - r1;
         return Sqrt(around * around + p.Y * p.Y) - r2;
     }
 
     // A long flat shape: a blade has two slanted faces that reflect the light differently, a strip is cloth.
-    private float Ribbon(Vector3 p)
+    float Ribbon(Vector3 p)
     {
         var from = p - a;
         var part = Math.Clamp(Vector3.Dot(from, along) / (length * length), 0, 1);
@@ -164,5 +164,5 @@ public sealed class Solid
         return Sqrt(out1 * out1 + thick * thick + end * end) - size.X;
     }
 
-    private static float Sq(float value) => value * value;
+    static float Sq(float value) => value * value;
 }

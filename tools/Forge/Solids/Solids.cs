@@ -9,7 +9,7 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class Solids
 {
-    private sealed class Store
+    sealed class Store
     {
         public readonly List<Solid> Solids = [];
         public readonly List<Dot> Dots = [];
@@ -23,19 +23,19 @@ public sealed class Solids
 
     internal readonly record struct Dot(Vector3 At, Ink Ink, int Width, int Height, float Slack);
 
-    private static readonly Vector3 Lamp = Vector3.Normalize(V(-0.55f, 0.8f, 0.5f));
+    static readonly Vector3 Lamp = Vector3.Normalize(V(-0.55f, 0.8f, 0.5f));
 
-    private readonly Store store;
-    private readonly Vector3 origin;
-    private readonly Quaternion turn;
-    private readonly float scale;
+    readonly Store store;
+    readonly Vector3 origin;
+    readonly Quaternion turn;
+    readonly float scale;
 
     /// <param name="turn">Degrees about the vertical axis: 0 faces the viewer, 180 faces away.</param>
     /// <param name="tilt">How far the camera looks down: 38 in the world, 0 for icons.</param>
     public Solids(float turn = 0, float tilt = 38)
         : this(new Store { Lamp = Lamp.Turned(Turn(tilt)) }, Vector3.Zero, Quaternion.Concatenate(Turn(0, turn), Turn(tilt)), 1) { }
 
-    private Solids(Store store, Vector3 origin, Quaternion turn, float scale)
+    Solids(Store store, Vector3 origin, Quaternion turn, float scale)
     {
         this.store = store;
         this.origin = origin;
@@ -134,7 +134,7 @@ public sealed class Solids
         return new Vector2(seen.X, seen.Y);
     }
 
-    private Solid Ribbon(Solid.Form kind, Vector3 from, Vector3 to, Vector3 face, float width, float endWidth, Ramp ramp, float thickness)
+    Solid Ribbon(Solid.Form kind, Vector3 from, Vector3 to, Vector3 face, float width, float endWidth, Ramp ramp, float thickness)
     {
         var along = Vector3.Normalize(to - from);
         var side = Vector3.Cross(along, face);
@@ -144,7 +144,7 @@ public sealed class Solids
         return Add(kind, ramp, from, to, width, endWidth, new Vector3(thickness), Quaternion.CreateFromRotationMatrix(axes));
     }
 
-    private Solid Add(Solid.Form form, Ramp ramp, Vector3 a, Vector3 b, float r1, float r2, Vector3 size = default, Quaternion? turned = null)
+    Solid Add(Solid.Form form, Ramp ramp, Vector3 a, Vector3 b, float r1, float r2, Vector3 size = default, Quaternion? turned = null)
     {
         var facing = turned is { } own ? Quaternion.Concatenate(own, turn) : turn;
         var solid = new Solid(form, ramp, store.Part, store.Hidden, To(a), To(b), r1 * scale, r2 * scale, size * scale, facing);
@@ -152,5 +152,5 @@ public sealed class Solids
         return solid;
     }
 
-    private Vector3 To(Vector3 place) => origin + (place * scale).Turned(turn);
+    Vector3 To(Vector3 place) => origin + (place * scale).Turned(turn);
 }

@@ -5,11 +5,11 @@ namespace Emberway.Forge;
 /// <summary>Draws a sound as a picture: time runs to the right, pitch upwards, brightness is loudness; the waveform is below.</summary>
 public static class Spectrogram
 {
-    private const int Height = 44;
-    private const int Waves = 12;
-    private const int Window = 2048;
-    private const double Lowest = 50;
-    private const double Highest = 14000;
+    const int Height = 44;
+    const int Waves = 12;
+    const int Window = 2048;
+    const double Lowest = 50;
+    const double Highest = 14000;
 
     public static Picture Draw(byte[] file, int width, double seconds)
     {
@@ -35,7 +35,7 @@ public static class Spectrogram
         return picture;
     }
 
-    private static void DrawPitches(Picture picture, int x, double[] powers, int rate)
+    static void DrawPitches(Picture picture, int x, double[] powers, int rate)
     {
         const int rows = Height - Waves;
         for (var y = 0; y < rows; y++)
@@ -47,9 +47,9 @@ public static class Spectrogram
         }
     }
 
-    private static uint Part(double value) => (uint)(255 * Math.Clamp(value, 0, 1));
+    static uint Part(double value) => (uint)(255 * Math.Clamp(value, 0, 1));
 
-    private static double[] Powers(double[] samples, int middle)
+    static double[] Powers(double[] samples, int middle)
     {
         var wave = new Complex[Window];
         for (var i = 0; i < Window; i++)
@@ -62,7 +62,7 @@ public static class Spectrogram
         return [.. Transform(wave).Take(Window / 2).Select(x => Math.Pow(x.Magnitude * 4 / Window, 2))];
     }
 
-    private static Complex[] Transform(Complex[] wave)
+    static Complex[] Transform(Complex[] wave)
     {
         if (wave.Length == 1)
             return wave;

@@ -9,7 +9,7 @@ namespace Emberway;
 public static partial class InstaFinderUtils
 {
     [GeneratedRegex(@"\(.*\)|\s+")]
-    private static partial Regex Clutter { get; }
+    static partial Regex Clutter { get; }
 
     /// <summary>All components on the object and below it by key, including inactive ones. For equal keys the last one is kept.</summary>
     public static void DicAll(SceneObject obj, out Dictionary<string, Component> components)

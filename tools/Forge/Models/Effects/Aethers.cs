@@ -15,7 +15,7 @@ public sealed class Aethers : Effect
     }
 
     /// <summary>Clouds of stars that turn slowly around a bright middle.</summary>
-    private static void Sky(Stage s, float t)
+    static void Sky(Stage s, float t)
     {
         s.Light((_, _) => 0.42f).Whirl(0, 56, 210, 3, t, 0.7f, 0.75f, 1.3f).Ball(0, 56, 60, 0.9f).Tear(0.25f, 16, 4).Burn(Navy, 1, 4);
         s.Whirl(0, 56, 150, 3, t + 0.4f, 0.8f, 0.9f, 1.3f).Ball(0, 56, 26, 1.5f).Tear(0.5f, 11, 7).Burn(Arcane, 2);

@@ -12,7 +12,7 @@ public sealed class Ailments : Effect
     }
 
     /// <summary>Three stars that go round the head; those behind it are small and dim.</summary>
-    private static void Stunned(Stage s, float t)
+    static void Stunned(Stage s, float t)
     {
         for (var i = 0; i < 3; i++)
         {

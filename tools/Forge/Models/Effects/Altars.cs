@@ -7,8 +7,8 @@ namespace Emberway.Forge;
 /// <summary>Altars of three old beasts in stone. Their eyes and runes burn while the beast is being called.</summary>
 public sealed class Altars : Effect
 {
-    private static readonly Ramp Rock = new("altar rock", 0x242444, 0x3e4668, 0x627088, 0x94a4a8, 0xd0dccc);
-    private static readonly Ramp Rune = new("altar rune", 0x204898, 0x2c84d4, 0x5cd0ec, 0xb8fcf0, 0xffffff);
+    static readonly Ramp Rock = new("altar rock", 0x242444, 0x3e4668, 0x627088, 0x94a4a8, 0xd0dccc);
+    static readonly Ramp Rune = new("altar rune", 0x204898, 0x2c84d4, 0x5cd0ec, 0xb8fcf0, 0xffffff);
 
     protected override void Plan()
     {
@@ -19,7 +19,7 @@ public sealed class Altars : Effect
         }
     }
 
-    private static void Altar(Stage s, float t, Action<Solids, bool> beast, bool called)
+    static void Altar(Stage s, float t, Action<Solids, bool> beast, bool called)
     {
         if (called)
             s.Light((x, y) => 0.8f - Sqrt(x * x + (y - 30) * (y - 30) * 0.5f) / (44 + 4 * Sin(t * 2 * PI)))
@@ -44,13 +44,13 @@ public sealed class Altars : Effect
             s.Motes(Rune, t, 5, 8, 50, 60, 3, 20);
     }
 
-    private static void Eyes(Solids head, bool called, float y, float apart, float z)
+    static void Eyes(Solids head, bool called, float y, float apart, float z)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             head.Pixels(V(side * apart, y, z), called ? Rune[5] : Rock[1], 4, 3, 0.4f);
     }
 
-    private static void Bear(Solids head, bool called)
+    static void Bear(Solids head, bool called)
     {
         head.Egg(V(0, 0, 0), V(0.44f, 0.4f, 0.36f), Rock);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -60,7 +60,7 @@ public sealed class Altars : Effect
         Eyes(head, called, 0.12f, 0.17f, 0.38f);
     }
 
-    private static void Warg(Solids head, bool called)
+    static void Warg(Solids head, bool called)
     {
         head.Egg(V(0, 0, 0), V(0.36f, 0.36f, 0.33f), Rock);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -73,7 +73,7 @@ public sealed class Altars : Effect
         Eyes(head, called, 0.12f, 0.15f, 0.36f);
     }
 
-    private static void Zu(Solids head, bool called)
+    static void Zu(Solids head, bool called)
     {
         head.Egg(V(0, 0.04f, 0), V(0.31f, 0.36f, 0.31f), Rock);
         for (var i = -1; i <= 1; i++)

@@ -8,7 +8,7 @@ namespace Emberway.Forge;
 /// <summary>Winged light effects: for reviving and crowning the hero, and for striking monsters.</summary>
 public sealed class Angels : Effect
 {
-    private const string Crown = """
+    const string Crown = """
         4...4...4
         44.444.44
         4544544.4
@@ -47,7 +47,7 @@ public sealed class Angels : Effect
     }
 
     /// <summary>A round child with small wings, seen from the front.</summary>
-    private static void Cherub(Stage s, float t)
+    static void Cherub(Stage s, float t)
     {
         var flap = Ease.Wave(t);
         s.Model(
@@ -71,7 +71,7 @@ public sealed class Angels : Effect
     }
 
     /// <summary>A feather that sways as it sinks, and fades from its tip.</summary>
-    private static void Feather(Stage s, float t, Ramp ramp)
+    static void Feather(Stage s, float t, Ramp ramp)
     {
         var (x, y) = (10 * Sin(t * 3.2f * PI), 26 - 32 * t);
         var lean = 40 * Cos(t * 3.2f * PI);
@@ -86,7 +86,7 @@ public sealed class Angels : Effect
     }
 
     /// <summary>Wings of light that open behind the hero, beat once and dissolve.</summary>
-    private static void Wings(Stage s, float t)
+    static void Wings(Stage s, float t)
     {
         var open = Ease.Over(Min(1, t * 3.5f)) + 0.08f * Sin(t * 4 * PI);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -105,7 +105,7 @@ public sealed class Angels : Effect
         }
     }
 
-    private static void Virtue(Stage s, float t)
+    static void Virtue(Stage s, float t)
     {
         s.Ring(0, 0, 8 + 50 * Ease.Out(t), 8 * (1 - t) + 1, 1.5f - 0.5f * t).Ring(0, 0, 4 + 36 * Ease.Out(t), 3 * (1 - t) + 1, 1.2f - 0.5f * t).Tear(t, 10, 3);
         for (var i = 0; i < 8; i++)
@@ -114,20 +114,20 @@ public sealed class Angels : Effect
     }
 
     /// <summary>Books and stars open in a fan over the mage.</summary>
-    private static void RadiantCrystal(Stage s, float t)
+    static void RadiantCrystal(Stage s, float t)
     {
         s.Polygon(Holy[1], (-5, 0), (0, 11), (5, 0), (0, -9)).Polygon(Holy[3], (0, 10), (4, 0), (0, -8)).Polygon(Holy[5], (-4, 0), (0, 10), (0, -8));
         s.Glint(-2 + 4 * t, 5 - 8 * t, 3.5f * Ease.Hop(t), Holy);
     }
 
-    private static void LightFlare(Stage s, float t)
+    static void LightFlare(Stage s, float t)
     {
         s.Cut(0, 0, 90, 38 * Ease.Out(Min(1, 0.4f + t)), 6 * (1 - t), 1.9f - t).Cut(0, 0, 0, 30 * Ease.Out(Min(1, 0.3f + t)), 4.5f * (1 - t), 1.9f - t);
         s.Ring(0, 0, 6 + 17 * t, 2, 1.1f - 0.7f * t).Ball(0, 0, 15 * (1 - 1.4f * t)).Burn(Holy, 2);
     }
 
     /// <summary>A great sword falls from the sky; the hit comes when it stands in the ground.</summary>
-    private static void DownThrust(Stage s, float t)
+    static void DownThrust(Stage s, float t)
     {
         var low = 118 * (1 - Ease.In(Min(1, t / 0.42f)));
         var fade = Max(0, t - 0.62f) / 0.38f;
@@ -142,7 +142,7 @@ public sealed class Angels : Effect
     }
 
     /// <summary>A cloak of light falls from the shoulders and stirs.</summary>
-    private static void Mantle(Stage s, float t)
+    static void Mantle(Stage s, float t)
     {
         var (fall, fade) = (Ease.Out(Min(1, t * 2.2f)), Max(0, t - 0.6f) * 2.5f);
         s.Light(
@@ -161,7 +161,7 @@ public sealed class Angels : Effect
         s.Ring(0, 40, 10, 2.4f, 1.4f - fade, 0.4f).Burn(Holy, 3).Motes(Holy, t, 4, 11, 28, 50, 4);
     }
 
-    private static void CrownShield(Stage s, float t)
+    static void CrownShield(Stage s, float t)
     {
         s.Ring(0, 24, 25, 1.5f, 1).Ring(0, 24, 22, 1.2f, 0.7f);
         for (var i = 0; i < 6; i++)
@@ -169,12 +169,12 @@ public sealed class Angels : Effect
         s.Burn(Holy, 2);
     }
 
-    private static void Sun(Stage s, float t)
+    static void Sun(Stage s, float t)
     {
         s.Star(0, 0, 16, 20 + 2 * Sin(t * 2 * PI), 13, 45 * t).Ball(0, 0, 12, 1.2f).Burn(Fire, 2);
     }
 
-    private static void SolarFlare(Stage s, float t)
+    static void SolarFlare(Stage s, float t)
     {
         for (var i = 0; i < 8; i++)
         {
@@ -184,13 +184,13 @@ public sealed class Angels : Effect
         s.Ring(0, 0, 14, 4, 1.4f).Tear(0.4f, 7, 3, 64 * t).Burn(Fire, 1);
     }
 
-    private static void Highlight(Stage s, float t)
+    static void Highlight(Stage s, float t)
     {
         s.Beam(0, 0, 82, 15 * Ease.Hop(0.06f + 0.94f * t), t, 1.3f, 0.35f).Ring(0, 0, 6 + 17 * Ease.Out(t), 2, 1.3f - 0.7f * t, 0.4f).Burn(Holy, 2);
     }
 
     /// <summary>A heart of light beats once and throws everything back.</summary>
-    private static void LastStand(Stage s, float t)
+    static void LastStand(Stage s, float t)
     {
         var size = 15 * Ease.Hop(Min(1, 0.2f + t * 1.1f));
         s.Ball(-size * 0.5f, 24 + size * 0.3f, size * 0.72f).Ball(size * 0.5f, 24 + size * 0.3f, size * 0.72f).Ball(0, 24 - size * 0.35f, size * 0.66f);

@@ -8,9 +8,9 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class AnimatedPalettes : Work
 {
-    private const int Materials = 10;
+    const int Materials = 10;
 
-    private static readonly (string Name, Ramp[] Rows)[] all =
+    static readonly (string Name, Ramp[] Rows)[] all =
     [
         ("red", [Lit(Red, 3), Lit(Red, 2), Lit(Red, 1), Red, Lit(Red, 1), Lit(Red, 2)]),
         ("blue", [Lit(Blue, 3), Lit(Blue, 2), Lit(Blue, 1), Blue, Lit(Blue, 1), Lit(Blue, 2)]),
@@ -27,7 +27,7 @@ public sealed class AnimatedPalettes : Work
 
     // An elite glows all the time, so its materials must stay distinguishable. Any of these ramps may cover the whole body, so none is as pale as a
     // hit or as flat as a shadow.
-    private static readonly Ramp[] elite =
+    static readonly Ramp[] elite =
     [
         new("violet", 0x24104c, 0x4c2490, 0x7c40c8, 0xa86ce8, 0xd4a4fc),
         new("indigo", 0x14103c, 0x282068, 0x40389c, 0x6460cc, 0x9898ec),
@@ -36,9 +36,9 @@ public sealed class AnimatedPalettes : Work
     ];
 
     /// <summary>The same colours some tones lighter, including the outline.</summary>
-    private static Ramp Lit(Ramp ramp, int tones) => Made(ramp, tone => Math.Clamp(tone + tones, 1, Ramp.Tones - 1));
+    static Ramp Lit(Ramp ramp, int tones) => Made(ramp, tone => Math.Clamp(tone + tones, 1, Ramp.Tones - 1));
 
-    private static uint Brighter(uint colour, uint percent)
+    static uint Brighter(uint colour, uint percent)
     {
         return Part(16) | Part(8) | Part(0);
 
@@ -46,9 +46,9 @@ public sealed class AnimatedPalettes : Work
     }
 
     /// <summary>Swaps light and shadow, like an X-ray flash.</summary>
-    private static Ramp Turned(Ramp ramp) => Made(ramp, tone => Ramp.Tones - tone);
+    static Ramp Turned(Ramp ramp) => Made(ramp, tone => Ramp.Tones - tone);
 
-    private static Ramp Made(Ramp ramp, Func<int, int> tone) =>
+    static Ramp Made(Ramp ramp, Func<int, int> tone) =>
         new(ramp.Name, ramp.Colour(tone(1)), ramp.Colour(tone(2)), ramp.Colour(tone(3)), ramp.Colour(tone(4)), ramp.Colour(tone(5)));
 
     public override void Make(Outputs outputs)
@@ -67,7 +67,7 @@ public sealed class AnimatedPalettes : Work
         glow.Write(outputs);
     }
 
-    private static Picture Sample(Ramp ramp)
+    static Picture Sample(Ramp ramp)
     {
         var solids = new Solids(0, 38);
         solids.Egg(V(0, 0.3f, 0), V(0.25f, 0.3f, 0.2f), ramp);

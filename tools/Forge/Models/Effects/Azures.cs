@@ -8,8 +8,8 @@ namespace Emberway.Forge;
 /// <summary>The ice dragon, seen from above as it flies up the road, and the block of ice that throws out shards.</summary>
 public sealed class Azures : Effect
 {
-    private const int Joints = 30;
-    private const float Top = 66;
+    const int Joints = 30;
+    const float Top = 66;
 
     protected override void Plan()
     {
@@ -24,7 +24,7 @@ public sealed class Azures : Effect
         );
     }
 
-    private static void Dragon(Stage s, float t)
+    static void Dragon(Stage s, float t)
     {
         Breath(s, t);
         s.Model(
@@ -45,19 +45,19 @@ public sealed class Azures : Effect
     }
 
     /// <summary>The position of one joint between neck and tail; a wave runs through the body.</summary>
-    private static Vector3 Joint(int number, float t)
+    static Vector3 Joint(int number, float t)
     {
         var part = number / (float)Joints;
         return V(0.62f * Sin((t - part * 1.35f) * 2 * PI) * (0.18f + part), 0, -1.9f + part * 4.5f);
     }
 
-    private static float Girth(int number)
+    static float Girth(int number)
     {
         var part = number / (float)Joints;
         return 0.05f + 0.2f * Sin(Min(1, part * 1.6f + 0.35f) * PI * 0.5f) * (1 - part * part);
     }
 
-    private static void Legs(Solids solids, float t, int joint)
+    static void Legs(Solids solids, float t, int joint)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -69,7 +69,7 @@ public sealed class Azures : Effect
         }
     }
 
-    private static void Head(Solids head)
+    static void Head(Solids head)
     {
         for (var i = -3; i <= 3; i++)
             head.Cone(V(i * 0.07f, 0.04f, 0.02f), V(i * 0.16f, 0.06f, 0.5f - Abs(i) * 0.07f), 0.08f, 0.01f, Ice).Lit(0.1f);
@@ -85,7 +85,7 @@ public sealed class Azures : Effect
     }
 
     /// <summary>The cold air that the dragon trails behind it.</summary>
-    private static void Breath(Stage s, float t)
+    static void Breath(Stage s, float t)
     {
         for (var i = 0; i < 16; i++)
         {
@@ -101,7 +101,7 @@ public sealed class Azures : Effect
         s.Burn(Ice, 2, 4);
     }
 
-    private static Stage Block(Stage s, float shake = 0) =>
+    static Stage Block(Stage s, float shake = 0) =>
         s.Model(solids =>
         {
             var block = solids.At(V(shake / 32, 0, 0));

@@ -22,7 +22,7 @@ public sealed class Blasts : Effect
         Burst("fireworks", 16, 4, 128, Fireworks);
     }
 
-    private static void Blast(Stage s, float t, float size, int seed)
+    static void Blast(Stage s, float t, float size, int seed)
     {
         if (t > 0.25f)
             s.Puffs(Smoke, (t - 0.25f) / 0.75f, seed + 4, 9, size * 0.4f, size * 1.05f, size * 0.42f, size * 0.35f, 0.9f, darkest: 1);
@@ -36,14 +36,14 @@ public sealed class Blasts : Effect
     }
 
     /// <summary>A second wave runs over the ground before the fire has gone.</summary>
-    private static void Mega(Stage s, float t)
+    static void Mega(Stage s, float t)
     {
         s.Ring(0, -10, 20 + 50 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.7f * t, 0.5f).Burn(Fire, 2);
         Blast(s, t, 48, 5);
     }
 
     /// <summary>The light contracts, and then opens in rings.</summary>
-    private static void Magic(Stage s, float t)
+    static void Magic(Stage s, float t)
     {
         if (t < 0.25f)
         {
@@ -59,7 +59,7 @@ public sealed class Blasts : Effect
     }
 
     /// <summary>A rocket rises and opens into a flower of two colours, whose glitter sinks.</summary>
-    private static void Fireworks(Stage s, float t)
+    static void Fireworks(Stage s, float t)
     {
         const float opens = 0.25f;
         if (t < opens)
@@ -77,7 +77,7 @@ public sealed class Blasts : Effect
     }
 
     /// <summary>A small round explosion that ends at once in a ring of little clouds.</summary>
-    private static void Pop(Stage s, float t)
+    static void Pop(Stage s, float t)
     {
         s.Puffs(Smoke, t, 7, 7, 10, 26, 7, 3, darkest: 1);
         s.Ring(0, 0, 6 + 17 * Ease.Out(t), 7 * (1 - t), 1.6f - 1.1f * t).Star(0, 0, 9, 26 * (1 - 2 * t), 14 * (1 - 2 * t), 11).Burn(Fire);

@@ -8,7 +8,7 @@ namespace Emberway.Forge;
 public sealed class Blessings : Effect
 {
     /// <summary>The game places the level-up light this many pixels below the hero's feet.</summary>
-    private const int Feet = 100;
+    const int Feet = 100;
 
     protected override void Plan()
     {
@@ -23,7 +23,7 @@ public sealed class Blessings : Effect
         Burst("level_up_scorch", 10, 4, 96, 48, 24, LevelScorch);
     }
 
-    private static void HealBehind(Stage s, float t)
+    static void HealBehind(Stage s, float t)
     {
         s.Ring(0, 0, 8 + 18 * Ease.Out(t), 4 * (1 - t) + 1, 1.2f - 0.5f * t, 0.4f);
         s.Light((x, y) => y < 0 ? 0 : Max(0, 1 - Abs(x) / (15 * (1 - 0.6f * t))) * Max(0, 1.4f - y / 60) * (1.5f - 1.1f * t))
@@ -32,7 +32,7 @@ public sealed class Blessings : Effect
     }
 
     /// <summary>Crosses and motes that climb past the body.</summary>
-    private static void HealBefore(Stage s, float t)
+    static void HealBefore(Stage s, float t)
     {
         foreach (var bit in Stage.Bits(4, 9, late: 0.5f))
         {
@@ -47,7 +47,7 @@ public sealed class Blessings : Effect
     }
 
     /// <summary>A pillar of light behind the hero, wide at first and then thinner and thinner.</summary>
-    private static void LevelBehind(Stage s, float t)
+    static void LevelBehind(Stage s, float t)
     {
         var width = 26 * (1 - t * t) * Ease.Out(Min(1, t * 5));
         s.Light((x, y) => y < Feet ? 0 : Max(0, 1 - Abs(x) / Max(1, width)) * Max(0, 1.4f - (y - Feet) / 160) * (1.3f - 0.5f * t));
@@ -55,7 +55,7 @@ public sealed class Blessings : Effect
         s.Ring(0, Feet, 12 + 32 * Ease.Out(t), 6 * (1 - t) + 1, 1.3f - 0.3f * t, 0.4f).Only((_, y) => y > Feet).Burn(Holy, 2);
     }
 
-    private static void LevelBefore(Stage s, float t)
+    static void LevelBefore(Stage s, float t)
     {
         s.Ring(0, Feet, 12 + 32 * Ease.Out(t), 6 * (1 - t) + 1, 1.3f - 0.3f * t, 0.4f).Only((_, y) => y <= Feet).Burn(Holy, 2);
         foreach (var bit in Stage.Bits(7, 16, late: 0.6f))
@@ -69,7 +69,7 @@ public sealed class Blessings : Effect
     }
 
     /// <summary>The mark that stays on the ground: a ring of runes that cools down.</summary>
-    private static void LevelScorch(Stage s, float t)
+    static void LevelScorch(Stage s, float t)
     {
         s.Ring(0, 0, 40, 2.4f, 1.3f - t, 0.4f).Ring(0, 0, 30, 1.6f, 1.2f - t, 0.4f);
         s.Light((x, y) => Abs(Sqrt(x * x + y * y * 6.25f) - 35) < 3 && Sin(Atan2(y * 2.5f, x) * 15) > 0.3f ? 1 - t : 0).Tear(1.1f * t, 6, 5).Burn(Holy);

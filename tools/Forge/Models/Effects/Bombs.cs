@@ -44,7 +44,7 @@ public sealed class Bombs : Effect
         });
     }
 
-    private static void Shell(Solids s, float radius, Ramp body, Ramp cap)
+    static void Shell(Solids s, float radius, Ramp body, Ramp cap)
     {
         s.Ball(V(0, 0, 0), radius, body);
         s.Part().Drum(V(0, radius * 0.85f, 0), V(0, radius * 1.2f, 0), radius * 0.38f, radius * 0.38f, cap);
@@ -52,7 +52,7 @@ public sealed class Bombs : Effect
     }
 
     /// <summary>A thrown bomb with a burning fuse.</summary>
-    private void Thrown(string name, float radius, Ramp spark, Action<Solids> build) => Endless(name, 4, 3, 48, 48, 24, (s, t) =>
+    void Thrown(string name, float radius, Ramp spark, Action<Solids> build) => Endless(name, 4, 3, 48, 48, 24, (s, t) =>
         {
             s.Model(build);
             var tip = new Vector2(radius * 0.35f, radius * 1.4f) * 32;

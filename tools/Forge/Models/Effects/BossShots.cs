@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The projectiles of the road's bosses. As with all projectiles, the sprite points upwards, and the game rotates it.</summary>
 public sealed class BossShots : Effect
 {
-    private static readonly Ramp Soul = new("soul fire", 0x0c6464, 0x18a880, 0x58e490, 0xb8fcac, 0xfcfff0);
+    static readonly Ramp Soul = new("soul fire", 0x0c6464, 0x18a880, 0x58e490, 0xb8fcac, 0xfcfff0);
 
     protected override void Plan()
     {
@@ -28,7 +28,7 @@ public sealed class BossShots : Effect
         Burst("storm_break", 8, 3, 72, (s, t) => s.Star(0, 0, 8, 26 * (1.1f - t), 8 * (1.1f - t), 20 * t).Burn(Ice, 2).Splinters(Steel, t, 5, 9, 6, 32, 6, 14));
     }
 
-    private static void Wave(Stage s, float t, float radius, float thick, float lower = 0)
+    static void Wave(Stage s, float t, float radius, float thick, float lower = 0)
     {
         s.Sickle(0, lower - radius * 0.55f, radius, thick, 18, 162, 1.9f);
         for (var i = -2; i <= 2; i++)
@@ -48,7 +48,7 @@ public sealed class BossShots : Effect
     }
 
     /// <summary>A lost soul that looks at its target.</summary>
-    private static void Lost(Stage s, float t)
+    static void Lost(Stage s, float t)
     {
         s.Flame(0, -9, 24, 38, t, 3, 1.4f).Ball(0, -2, 11, 0.9f).Burn(Soul, 1);
         s.Model(

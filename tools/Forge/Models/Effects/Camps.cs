@@ -36,9 +36,9 @@ public sealed class Camps : Effect
         Endless("flag", 8, 5, 48, 64, 8, Flag);
     }
 
-    private void Thing(string name, int width, int height, Action<Solids> build) => Endless(name, 1, 10, width, height, 10, (s, _) => s.Model(build));
+    void Thing(string name, int width, int height, Action<Solids> build) => Endless(name, 1, 10, width, height, 10, (s, _) => s.Model(build));
 
-    private static void Tent(Solids s)
+    static void Tent(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 1.35f, 0), 0.95f, 0.05f, Red);
         for (var i = 0; i < 4; i++)
@@ -47,7 +47,7 @@ public sealed class Camps : Effect
         s.Part().Ball(V(0, 1.4f, 0), 0.06f, Gold);
     }
 
-    private static void Cart(Solids s)
+    static void Cart(Solids s)
     {
         s.Box(V(0, 0.42f, 0), V(0.62f, 0.17f, 0.36f), Wood, 0.03f);
         s.Part().Box(V(0, 0.6f, 0), V(0.54f, 0.05f, 0.28f), Leather);
@@ -59,7 +59,7 @@ public sealed class Camps : Effect
         s.Part().Cone(V(0.6f, 0.42f, 0.2f), V(0.95f, 0.1f, 0.3f), 0.04f, 0.035f, Wood);
     }
 
-    private static void Post(Solids s, bool plain)
+    static void Post(Solids s, bool plain)
     {
         s.Cone(V(0, 0, 0), V(0, 0.75f, 0), 0.055f, 0.05f, Wood);
         s.Part().Box(V(0, 0.85f, 0.04f), V(plain ? 0.4f : 0.34f, 0.2f, 0.04f), Wood);
@@ -69,7 +69,7 @@ public sealed class Camps : Effect
         s.Pixels(V(0, 0.8f, 0.1f), Leather[1], 10, 1, 0.1f);
     }
 
-    private static void Gate(Solids s, float whole)
+    static void Gate(Solids s, float whole)
     {
         for (var i = 0; i < 6; i++)
             s.Part()
@@ -86,14 +86,14 @@ public sealed class Camps : Effect
         s.Part().Cone(V(-0.9f, 0.95f, 0.13f), V(0.9f, 0.95f, 0.13f), 0.06f, 0.06f, Leather);
     }
 
-    private static void Table(Solids s, float half, float high)
+    static void Table(Solids s, float half, float high)
     {
         foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(-1, -1), (1, -1), (-1, 1), (1, 1)])
             s.Part().Cone(V(x * half * 0.8f, 0, z * half * 0.45f), V(x * half * 0.8f, high, z * half * 0.45f), 0.045f, 0.045f, Wood);
         s.Part().Box(V(0, high, 0), V(half, 0.05f, half * 0.62f), Wood);
     }
 
-    private static void Basket(Solids s)
+    static void Basket(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.3f, 0), 0.2f, 0.28f, Wood);
         for (var i = 1; i < 4; i++)
@@ -102,20 +102,20 @@ public sealed class Camps : Effect
         s.Part().Ball(V(0.1f, 0.34f, 0), 0.1f, Red);
     }
 
-    private static void Rope(Solids s)
+    static void Rope(Solids s)
     {
         for (var i = 0; i < 3; i++)
             s.Part().Hoop(V(0, 0.06f + i * 0.08f, 0), 0.27f - i * 0.035f, 0.05f, Wood);
     }
 
-    private static void Pedestal(Solids s)
+    static void Pedestal(Solids s)
     {
         s.Box(V(0, 0.1f, 0), V(0.42f, 0.1f, 0.34f), Stone);
         s.Part().Drum(V(0, 0.18f, 0), V(0, 0.85f, 0), 0.25f, 0.21f, Stone);
         s.Part().Box(V(0, 0.92f, 0), V(0.35f, 0.08f, 0.28f), Stone);
     }
 
-    private static void Wall(Solids s)
+    static void Wall(Solids s)
     {
         for (var row = 0; row < 3; row++)
         {
@@ -124,14 +124,14 @@ public sealed class Camps : Effect
         }
     }
 
-    private static void Bridge(Solids s)
+    static void Bridge(Solids s)
     {
         for (var i = 0; i < 9; i++)
             s.Part().Box(V(-1.2f + i * 0.3f, 0.12f - 0.03f * Sin(i * 0.39f), 0), V(0.13f, 0.04f, 0.42f), Wood);
         s.Part().Cone(V(-1.35f, 0.4f, 0.45f), V(1.35f, 0.4f, 0.45f), 0.035f, 0.035f, Leather);
     }
 
-    private static void Web(Solids s)
+    static void Web(Solids s)
     {
         for (var i = 0; i < 8; i++)
             s.Cone(V(0, 0.75f, 0), V(Cos(i * PI / 4) * 0.75f, 0.75f + Sin(i * PI / 4) * 0.72f, 0), 0.014f, 0.012f, White).Glow(4);
@@ -152,7 +152,7 @@ public sealed class Camps : Effect
         }
     }
 
-    private static void Curtain(Stage s, float t) =>
+    static void Curtain(Stage s, float t) =>
         s.Model(solids =>
         {
             solids.Cone(V(-1.4f, 1.9f, 0), V(1.4f, 1.9f, 0), 0.05f, 0.05f, Gold);
@@ -169,7 +169,7 @@ public sealed class Camps : Effect
                     .Lit(i % 2 == 0 ? 0.08f : -0.08f);
         });
 
-    private static void Flag(Stage s, float t) =>
+    static void Flag(Stage s, float t) =>
         s.Model(solids =>
         {
             solids.Cone(V(-0.4f, 0, 0), V(-0.4f, 1.6f, 0), 0.045f, 0.035f, Wood);

@@ -8,10 +8,10 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class Charge : Effect
 {
-    private const int Size = 80;
-    private const int Feet = -16;
+    const int Size = 80;
+    const int Feet = -16;
 
-    private static readonly (Ramp Ramp, float Strength)[] phases = [(Ice, 0.55f), (EffectRamps.Holy, 0.85f), (EffectRamps.Impact, 1.2f)];
+    static readonly (Ramp Ramp, float Strength)[] phases = [(Ice, 0.55f), (EffectRamps.Holy, 0.85f), (EffectRamps.Impact, 1.2f)];
 
     protected override void Plan()
     {
@@ -28,13 +28,13 @@ public sealed class Charge : Effect
     }
 
     /// <summary>A ring that contracts around the hero's feet.</summary>
-    private static void Flare(Stage s, Ramp ramp, float strength, float t)
+    static void Flare(Stage s, Ramp ramp, float strength, float t)
     {
         s.Ring(0, Feet, 36 - 18 * Ease.Out(t), 3 + 3 * strength, 0.7f + strength, 0.45f);
         s.Ball(0, 0, (16 + 14 * strength) * (1 - t), strength).Burn(ramp);
     }
 
-    private static void Circle(Stage s, Ramp ramp, float strength, float t)
+    static void Circle(Stage s, Ramp ramp, float strength, float t)
     {
         s.Ring(0, Feet, 18, 2 + 2 * strength, 0.45f + 0.5f * strength, 0.45f);
         for (var i = 0; i < 3; i++)
@@ -52,7 +52,7 @@ public sealed class Charge : Effect
     }
 
     /// <summary>Motes that rise around the hero and are drawn in. Each starts again when the clip does.</summary>
-    private static void Motes(Stage s, Ramp ramp, float strength, float t)
+    static void Motes(Stage s, Ramp ramp, float strength, float t)
     {
         var chance = new Chance(5);
         for (var i = 0; i < 5 + (int)(7 * strength); i++)
@@ -65,7 +65,7 @@ public sealed class Charge : Effect
         s.Burn(ramp);
     }
 
-    private static void Release(Stage s, float t)
+    static void Release(Stage s, float t)
     {
         s.Ring(0, 0, 12 + 44 * Ease.Out(t), 9 * (1 - t) + 1, 1.5f - 0.7f * t).Tear(1.1f * t, 8, 4);
         s.Star(0, 0, 12, 52 * (1 - 1.6f * t), 18 * (1 - 1.6f * t), 20 * t).Burn(EffectRamps.Impact);

@@ -29,7 +29,7 @@ public sealed class Cries : Effect
     }
 
     /// <summary>Arcs of sound that leave the mouth and grow.</summary>
-    private static void Shout(Stage s, float t)
+    static void Shout(Stage s, float t)
     {
         for (var i = 0; i < 3; i++)
         {
@@ -41,14 +41,14 @@ public sealed class Cries : Effect
         s.Burn(Blood, 2);
     }
 
-    private static void WarCry(Stage s, float t)
+    static void WarCry(Stage s, float t)
     {
         s.Star(0, 24, 18, 52 * Ease.Hop(0.2f + 0.8f * t), 25 * Ease.Hop(0.2f + 0.8f * t), 30 * t, 1.1f).Ball(0, 24, 20, -1.6f);
         s.Ring(0, 0, 14 + 38 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.6f * t, 0.42f).Tear(0.8f * t, 8, 2).Burn(Blood, 2);
     }
 
     /// <summary>Heat that rises from the hero, in two halves: one behind the body and one in front.</summary>
-    private static void Aura(Stage s, float t, bool before)
+    static void Aura(Stage s, float t, bool before)
     {
         for (var i = 0; i < 6; i++)
         {
@@ -58,7 +58,7 @@ public sealed class Cries : Effect
         s.Burn(Blood, 1, 4);
     }
 
-    private static void Stomp(Stage s, float t)
+    static void Stomp(Stage s, float t)
     {
         s.Puffs(Dust, t, 7, 10, 12, 44, 8, 5, 0.3f);
         for (var i = 0; i < 8; i++)
@@ -79,7 +79,7 @@ public sealed class Cries : Effect
     }
 
     /// <summary>A red fist over the head, with lines that point at it.</summary>
-    private static void Taunt(Stage s, float t)
+    static void Taunt(Stage s, float t)
     {
         var size = Ease.Over(Min(1, t * 4));
         for (var i = 0; i < 7; i++)
@@ -100,7 +100,7 @@ public sealed class Cries : Effect
             s.Figure(0, 44, ".44..44.\n4554.554\n.4455544\n..4554..\n.4455544\n4554.554\n.44..44.", Blood);
     }
 
-    private static void MightySwing(Stage s, float t)
+    static void MightySwing(Stage s, float t)
     {
         s.Sickle(0, -6, 52, 20 * (1 - t * 0.8f), 190 - 130 * Ease.In(t), 190 - 205 * Ease.Out(Min(1, t * 1.9f + 0.15f)), 1.8f - 0.9f * t, 0.75f)
             .Tear(Max(0, t - 0.35f) * 1.8f, 8, 3)
@@ -108,7 +108,7 @@ public sealed class Cries : Effect
         s.Sparks(Impact, t, 6, 9, 34, 58, 9, 0, 10, 170, 0, -6);
     }
 
-    private static void Berserk(Stage s, float t)
+    static void Berserk(Stage s, float t)
     {
         for (var i = 0; i < 5; i++)
             s.Flame((i - 2) * 9, -4, 15, (62 - Abs(i - 2) * 12) * Ease.Hop(0.15f + 0.85f * t), t * 1.5f + i * 0.3f, i + 1, 1.5f - 0.6f * t);
@@ -116,7 +116,7 @@ public sealed class Cries : Effect
     }
 
     /// <summary>A ring of ground and stones heaves up and spreads.</summary>
-    private static void Shockwave(Stage s, float t)
+    static void Shockwave(Stage s, float t)
     {
         var far = 14 + 52 * Ease.Out(t);
         s.Ring(0, 0, far, 8 * (1 - t) + 1, 1.2f - 0.5f * t, 0.42f).Ring(0, 4, far, 3 * (1 - t) + 1, 0.8f, 0.42f).Burn(Earth);
@@ -125,7 +125,7 @@ public sealed class Cries : Effect
     }
 
     /// <summary>A speech bubble with a call for help.</summary>
-    private static void Help(Stage s, float t)
+    static void Help(Stage s, float t)
     {
         var y = 14 + Round(Sin(t * 2 * PI));
         s.Polygon(White[1], (-4, y - 7), (0, y - 14), (5, y - 7));

@@ -50,5 +50,5 @@ public sealed class Curses : Effect
         });
     }
 
-    private void Flies(string name, int size, Action<Stage, float> draw) => Endless(name, 6, 3, size, draw);
+    void Flies(string name, int size, Action<Stage, float> draw) => Endless(name, 6, 3, size, draw);
 }

@@ -26,7 +26,7 @@ public sealed class DarkSigns : Effect
     }
 
     /// <summary>A circle that closes around a skull, and shuts.</summary>
-    private static void Skull(Stage s, float t)
+    static void Skull(Stage s, float t)
     {
         s.Ring(0, 0, 27 - 9 * t, 2.5f, 1.3f, 0.8f).Ring(0, 0, 22 - 6 * t, 1.5f, 0.9f, 0.8f);
         for (var i = 0; i < 6; i++)
@@ -56,7 +56,7 @@ public sealed class DarkSigns : Effect
     }
 
     /// <summary>Fangs that hang in the air for a moment and then snap shut.</summary>
-    private static void Fangs(Stage s, float t)
+    static void Fangs(Stage s, float t)
     {
         var open = Ease.Keys(t, (0, 0.5f), (0.35f, 1), (0.5f, 0), (1, 0));
         s.Ring(0, 0, 20 + 26 * Ease.Out(t), 6 * (1 - t) + 1).Tear(0.5f, 7, 2).Burn(Venom, 1);
@@ -85,7 +85,7 @@ public sealed class DarkSigns : Effect
     /// <summary>
     /// The gaze runs beside the clip of the monster that casts it, so its frames have the same durations: gathering, holding, striking, fading.
     /// </summary>
-    private void Gaze() =>
+    void Gaze() =>
         Burst("gaze", 12, 6, 64, 116, 58, (s, t) =>
             {
                 var strength =
@@ -112,5 +112,5 @@ public sealed class DarkSigns : Effect
             })
             .Steps(14, 7, 7, 7, 7, 10, 10, 10, 8, 10, 10, 9);
 
-    private static float Clamp(float value) => Math.Clamp(value, 0, 1);
+    static float Clamp(float value) => Math.Clamp(value, 0, 1);
 }

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>Short effects that remain of a dead monster.</summary>
 public sealed class Deaths : Effect
 {
-    private const string Skull = """
+    const string Skull = """
         ..33333..
         .3444433.
         344455443
@@ -31,7 +31,7 @@ public sealed class Deaths : Effect
     }
 
     /// <summary>The smoke opens, and a skull climbs out of it and fades from below.</summary>
-    private static void SkullCloud(Stage s, float t)
+    static void SkullCloud(Stage s, float t)
     {
         s.Puffs(Smoke, Min(1, t * 1.5f), 3, 8, 4, 13, 6.5f, 4, 0.8f, darkest: 1);
         if (t < 0.12f)
@@ -42,7 +42,7 @@ public sealed class Deaths : Effect
             s.Picture.Where((x, y) => Sin(x * 2.1f + y * 1.3f) * 0.5f + 0.5f < (t - 0.6f) * 2.6f && y < 48 - rise + 10, Ink.None);
     }
 
-    private static void BurstApart(Stage s, float t)
+    static void BurstApart(Stage s, float t)
     {
         s.Splinters(Bone, t, 2, 10, 8, 36, 9, 14);
         s.Sparks(Impact, t, 7, 10, 8, 34, 10, 8);
@@ -50,7 +50,7 @@ public sealed class Deaths : Effect
         s.Star(0, 0, 10, 20 * (1 - t * 1.7f), 8 * (1 - t * 1.6f), 7).Burn(Impact, 2);
     }
 
-    private static void Poof(Stage s, float t)
+    static void Poof(Stage s, float t)
     {
         s.Puffs(Smoke, t, 5, 8, 4, 16, 6.5f, 5, 0.85f);
         if (t < 0.22f)
@@ -59,7 +59,7 @@ public sealed class Deaths : Effect
     }
 
     /// <summary>A shadowy scythe sweeps past, and the soul rises.</summary>
-    private static void Reap(Stage s, float t)
+    static void Reap(Stage s, float t)
     {
         if (t < 0.5f)
             s.Sickle(0, -4, 27, 12 * (1 - t), 30, 30 + 250 * Ease.Out(Min(1, t * 3)), 1.9f - 2 * t).Burn(Gloom, 2);

@@ -8,8 +8,8 @@ namespace Emberway.Forge;
 /// <summary>The parts of the last dragon outside its body: its heart, and enough fire for the whole road.</summary>
 public sealed class DragonFires : Effect
 {
-    private static readonly Ramp Dark = new("dark fire", 0x3c1468, 0x8428ac, 0xd848b4, 0xfc94a4, 0xfff0cc);
-    private static readonly Ramp Muscle = new("dragon heart", 0x42103c, 0x84204c, 0xc83c54, 0xf47c6c, 0xffc4a0);
+    static readonly Ramp Dark = new("dark fire", 0x3c1468, 0x8428ac, 0xd848b4, 0xfc94a4, 0xfff0cc);
+    static readonly Ramp Muscle = new("dragon heart", 0x42103c, 0x84204c, 0xc83c54, 0xf47c6c, 0xffc4a0);
 
     protected override void Plan()
     {
@@ -55,7 +55,7 @@ public sealed class DragonFires : Effect
         });
     }
 
-    private static void Column(Stage s, float t, float strength)
+    static void Column(Stage s, float t, float strength)
     {
         s.Beam(0, -60, 180, 34 * strength, t, 1.7f, 0.5f).Beam(0, -60, 180, 18 * strength, t + 0.5f, 1.4f, 0.3f).Burn(Dark, 1);
         s.Sparks(Dark, t, 5, (int)(7 * strength), 10, 40);
@@ -63,7 +63,7 @@ public sealed class DragonFires : Effect
 
     /// <param name="light">How brightly the heart glows from within.</param>
     /// <param name="burst">Above 0, fire breaks out of the heart.</param>
-    private static void Heart(Stage s, float t, float size, float light, float burst = 0)
+    static void Heart(Stage s, float t, float size, float light, float burst = 0)
     {
         s.Ball(0, 0, 24 * size + 5 * light, 0.5f + 0.4f * light);
         if (burst > 0)
@@ -86,7 +86,7 @@ public sealed class DragonFires : Effect
         );
     }
 
-    private static void Organ(Solids solids, float size, float light)
+    static void Organ(Solids solids, float size, float light)
     {
         var heart = solids.At(V(0, 0, 0), Turn(0, 0, 8), size);
         heart.Egg(V(-0.22f, 0.14f, 0), V(0.36f, 0.36f, 0.3f), Muscle);

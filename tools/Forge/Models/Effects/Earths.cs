@@ -42,10 +42,10 @@ public sealed class Earths : Effect
         Burst("twister_end", 9, 3, 88, 112, 12, (s, t) => Twister(s, t, 1 - t));
     }
 
-    private static void Dusty(Stage s, float t, float wide) => s.Puffs(Dust, t, 5, 8, wide * 0.5f, wide * 1.3f, 6.5f, 5, 0.35f);
+    static void Dusty(Stage s, float t, float wide) => s.Puffs(Dust, t, 5, 8, wide * 0.5f, wide * 1.3f, 6.5f, 5, 0.35f);
 
     /// <summary>Three spikes of rock that rise one after the other and sink again.</summary>
-    private static void Spike(Stage s, float t)
+    static void Spike(Stage s, float t)
     {
         var teeth = (ReadOnlySpan<(float X, float High, float Late)>)[(-11, 30, 0.06f), (10, 36, 0.03f), (0, 62, 0)];
         foreach (var (x, high, late) in teeth)
@@ -58,7 +58,7 @@ public sealed class Earths : Effect
         Dusty(s, Min(1, t * 1.6f), 17);
     }
 
-    private static void Boulder(Stage s, float t)
+    static void Boulder(Stage s, float t)
     {
         var lift = 34 * Ease.Hop(Min(1, t * 1.15f));
         foreach (var bit in Stage.Bits(5, 6))
@@ -78,14 +78,14 @@ public sealed class Earths : Effect
     }
 
     /// <summary>The meteorite comes from the upper right, so its fire trails in that direction.</summary>
-    private static void Meteorite(Stage s, float t)
+    static void Meteorite(Stage s, float t)
     {
         s.Stroke(0, 0, 44, 44, 14, 2, 1.5f).Stroke(-5, 6, 30, 46, 6, 1, 1).Stroke(6, -5, 46, 30, 6, 1, 1).Tear(1, 7, 3, 64 * t, -64 * t).Burn(Fire);
         s.Model(solids => solids.At(V(0, 0, 0), Turn(t * 360, 0, -45)).Box(V(0, 0, 0), V(0.21f, 0.19f, 0.2f), Stone, 0.11f).Lit(-0.15f), 0);
         s.Sickle(0, 0, 10, 4, 180, 290, 1.3f).Burn(Fire, 3);
     }
 
-    private static void Meteor(Stage s, float t)
+    static void Meteor(Stage s, float t)
     {
         Dusty(s, t, 40);
         if (t > 0.2f)
@@ -109,13 +109,13 @@ public sealed class Earths : Effect
             .Splinters(Stone, t, 4, 10, 12, 60, 8, 40, 20, 160);
     }
 
-    private static void Crater(Stage s, float t)
+    static void Crater(Stage s, float t)
     {
         s.Char((x, y) => 1 - Max(0, t - 0.7f) * 3 - Sqrt(x * x + y * y * 5) / (39 + 3 * Cos(Atan2(y * 2.2f, x) * 9)));
         s.Ring(0, 0, 28, 5, 1.2f - 2.4f * t, 0.42f).Ball(0, 0, 20, 0.9f - 2.4f * t).Tear(0.9f, 5, 3, 10 * t).Burn(Fire, 1, 4);
     }
 
-    private static void Rock(Stage s, float t, int number)
+    static void Rock(Stage s, float t, int number)
     {
         var turn = Turn(t * 360, number * 40, 30 * number);
         s.Model(
@@ -130,7 +130,7 @@ public sealed class Earths : Effect
         );
     }
 
-    private static void Crack(Stage s, float t)
+    static void Crack(Stage s, float t)
     {
         var grown = Ease.Out(Min(1, t * 7));
         for (var i = 0; i < 7; i++)
@@ -141,7 +141,7 @@ public sealed class Earths : Effect
         s.Burn(Black, 1, 1);
     }
 
-    private static void Impacted(Stage s, float t)
+    static void Impacted(Stage s, float t)
     {
         Dusty(s, t, 34);
         s.Star(0, 8, 14, 54 * (1 - 1.3f * t), 20 * (1 - 1.2f * t), 6)
@@ -150,7 +150,7 @@ public sealed class Earths : Effect
             .Splinters(Stone, t, 7, 9, 10, 46, 7, 34, 15, 165);
     }
 
-    private static void Tombstone(Stage s, float t)
+    static void Tombstone(Stage s, float t)
     {
         var grown = Ease.Over(Min(1, t * 4)) * (t > 0.8f ? (1 - t) * 5 : 1);
         if (grown > 0.05f)
@@ -168,7 +168,7 @@ public sealed class Earths : Effect
         Dusty(s, Min(1, t * 1.8f), 15);
     }
 
-    private static void BonePillar(Stage s, float t)
+    static void BonePillar(Stage s, float t)
     {
         var grown = Ease.Over(Min(1, t * 4)) * (t > 0.8f ? (1 - t) * 5 : 1);
         for (var i = 0; i < 6 * grown; i++)
@@ -179,10 +179,9 @@ public sealed class Earths : Effect
         Dusty(s, Min(1, t * 1.8f), 14);
     }
 
-    private static void Sandfall(Stage s, float t) =>
-        s.Light((x, y) => y < 0 ? 0.8f - Abs(x) / 11 : Max(0, 1 - Abs(x) / 5)).Tear(0.8f, 4, 5, 0, 64 * t).Burn(Dust, 2);
+    static void Sandfall(Stage s, float t) => s.Light((x, y) => y < 0 ? 0.8f - Abs(x) / 11 : Max(0, 1 - Abs(x) / 5)).Tear(0.8f, 4, 5, 0, 64 * t).Burn(Dust, 2);
 
-    private static void Twister(Stage s, float t, float grown)
+    static void Twister(Stage s, float t, float grown)
     {
         s.Light(
                 (x, y) =>

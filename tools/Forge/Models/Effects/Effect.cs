@@ -18,7 +18,7 @@ public abstract class Effect : Figure
     protected Clip Endless(string name, int frames, int steps, int width, int height, int? below, Action<Stage, float> draw) =>
         Loop(name, frames, steps, t => Draw(width, height, below, t, draw)).Still();
 
-    private static Picture Draw(int width, int height, int? below, float t, Action<Stage, float> draw)
+    static Picture Draw(int width, int height, int? below, float t, Action<Stage, float> draw)
     {
         var stage = new Stage(width, height, below);
         draw(stage, t);

@@ -26,7 +26,7 @@ public sealed class Enchantments : Effect
     }
 
     /// <summary>Two ribbons climb around the body and meet over it.</summary>
-    private static void Enchant(Stage s, float t)
+    static void Enchant(Stage s, float t)
     {
         for (var i = 0; i < 26; i++)
         {
@@ -46,7 +46,7 @@ public sealed class Enchantments : Effect
     }
 
     /// <summary>A ring with signs that turns on the ground.</summary>
-    private static void Circle(Stage s, float t, float turn)
+    static void Circle(Stage s, float t, float turn)
     {
         var grown = 30 * Ease.Out(Min(1, t * 3));
         var light = t > 0.7f ? (1 - t) / 0.3f : 1;
@@ -61,7 +61,7 @@ public sealed class Enchantments : Effect
             .Burn(Arcane);
     }
 
-    private static void Casting(Stage s, float t)
+    static void Casting(Stage s, float t)
     {
         s.Gather(Arcane, Min(1, t * 1.35f), 6, 16, 28, 7, 0.9f, 0, 22);
         s.Motes(Arcane, t, 3, 12, 26, 44, 4);

@@ -41,13 +41,13 @@ public sealed class Flames : Effect
     }
 
     /// <summary>A small flame with eyes.</summary>
-    private static void Ghost(Stage s, float t)
+    static void Ghost(Stage s, float t)
     {
         s.Flame(0, -4, 15, 26, t, 2, 1.6f).Ball(0, 1, 7.5f, 0.9f).Burn(Fire, 1);
         s.Dot(-2, 2, Ink.Black, 2).Dot(2, 2, Ink.Black, 2);
     }
 
-    private static void Ignite(Stage s, float t)
+    static void Ignite(Stage s, float t)
     {
         for (var i = 0; i < 3; i++)
             s.Flame((i - 1) * 9, -4, 15, (i == 1 ? 46 : 30) * Ease.Hop(0.15f + 0.85f * t), t + i * 0.3f, i + 2, 1.7f - 0.8f * t);
@@ -55,7 +55,7 @@ public sealed class Flames : Effect
     }
 
     /// <summary>Burning drops fly out of a bright middle and fall.</summary>
-    private static void Splash(Stage s, float t, float size, int seed)
+    static void Splash(Stage s, float t, float size, int seed)
     {
         foreach (var bit in Stage.Bits(seed, 9))
         {
@@ -68,21 +68,21 @@ public sealed class Flames : Effect
     }
 
     /// <summary>A wall of fire that rolls ahead.</summary>
-    private static void Wave(Stage s, float t)
+    static void Wave(Stage s, float t)
     {
         for (var i = 0; i < 6; i++)
             s.Flame((i - 2.5f) * 10, -4 - Abs(i - 2.5f) * 1.2f, 15, 28 - Abs(i - 2.5f) * 3 + 4 * Sin((t + i * 0.3f) * 2 * PI), t + i * 0.27f, i + 1, 1.5f);
         s.Burn(Fire);
     }
 
-    private static void Scorch(Stage s, float t, float size)
+    static void Scorch(Stage s, float t, float size)
     {
         s.Char((x, y) => 1 - Max(0, t - 0.7f) * 3 - Sqrt(x * x + y * y * 5) / size);
         s.Light((x, y) => 1.3f - 1.6f * t - Sqrt(x * x + y * y * 5) / size).Tear(0.9f, 4, 2).Burn(Fire, 1, 4);
     }
 
     /// <summary>Lava stands up out of the ground, and falls back in lumps.</summary>
-    private static void Geyser(Stage s, float t)
+    static void Geyser(Stage s, float t)
     {
         var high = 104 * Ease.Out(Min(1, t * 3)) * (t < 0.5f ? 1 : 1 - Ease.In((t - 0.5f) * 2));
         foreach (var side in (ReadOnlySpan<float>)[-6, 6, 0])
@@ -97,7 +97,7 @@ public sealed class Flames : Effect
     }
 
     /// <summary>Fire that runs along the ground, away to one side.</summary>
-    private static void Flare(Stage s, float t, int side)
+    static void Flare(Stage s, float t, int side)
     {
         for (var i = 0; i < 6; i++)
         {
@@ -108,33 +108,33 @@ public sealed class Flames : Effect
         s.Burn(Fire);
     }
 
-    private static void PillarStart(Stage s, float t)
+    static void PillarStart(Stage s, float t)
     {
         s.Ring(0, 0, 24 * (1 - t) + 4, 2.5f, 1.2f, 0.4f);
         s.Flame(0, -4, 10 + 14 * t, 56 * Ease.Out(t), t, 5, 1.7f).Burn(Fire);
     }
 
-    private static void Pillar(Stage s, float t)
+    static void Pillar(Stage s, float t)
     {
         s.Flame(-3, -4, 18, 50, t, 5, 1.5f).Flame(3, -4, 18, 58, t + 0.5f, 9, 1.4f);
         s.Whirl(0, 0, 17, 3, t * 3, 0.5f, 0.9f, 0.4f).Burn(Fire);
     }
 
-    private static void Hearth(Stage s, float t)
+    static void Hearth(Stage s, float t)
     {
         for (var i = 0; i < 5; i++)
             s.Flame((i - 2) * 10, -4, 19, 52 - Abs(i - 2) * 10, t + i * 0.37f, i + 3, 1.6f);
         s.Burn(Fire);
     }
 
-    private static void Heart(Stage s, float t)
+    static void Heart(Stage s, float t)
     {
         var beat = 1 + 0.12f * Max(0, Sin(t * 4 * PI));
         s.Ball(-5 * beat, 4, 9 * beat, 1.2f).Ball(5 * beat, 4, 9 * beat, 1.2f).Ball(0, -4, 9 * beat, 1.3f).Tear(0.8f, 7, 3, 0, -64 * t).Burn(Fire);
     }
 
     /// <summary>A fireball that hits the ground and bursts into a crown of flames.</summary>
-    private static void FireballBurst(Stage s, float t)
+    static void FireballBurst(Stage s, float t)
     {
         for (var i = 0; i < 9; i++)
         {

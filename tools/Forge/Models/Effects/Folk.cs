@@ -17,10 +17,10 @@ public sealed class Folk : Effect
         Loop("woman_cheer", 8, 5, (s, t) => Woman(s, new Rig(Narrow, Cheering(t)))).Still();
     }
 
-    private static readonly Stature Narrow = new() { Shoulder = 0.15f };
+    static readonly Stature Narrow = new() { Shoulder = 0.15f };
 
     /// <summary>Both arms are raised, and the weight shifts from foot to foot.</summary>
-    private static Pose Calling(float t) =>
+    static Pose Calling(float t) =>
         Pose.Stand(t) with
         {
             Hips = V(0.3f * Ease.Wave(t), 0.12f * MathF.Abs(Ease.Wave(t)), 0),
@@ -28,7 +28,7 @@ public sealed class Folk : Effect
             LeftHand = V(0.5f, 0.85f - 0.2f * Ease.Wave(t * 2), 0.1f),
         };
 
-    private static Pose Cheering(float t) =>
+    static Pose Cheering(float t) =>
         Pose.Stand(t) with
         {
             Hips = V(0, 0.6f * Ease.Hop(t), 0),
@@ -36,7 +36,7 @@ public sealed class Folk : Effect
             LeftHand = V(0.35f, 0.95f, 0.1f),
         };
 
-    private static void Body(Solids s, Rig rig, Ramp cloth, Ramp legs)
+    static void Body(Solids s, Rig rig, Ramp cloth, Ramp legs)
     {
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])
         {
@@ -53,7 +53,7 @@ public sealed class Folk : Effect
         }
     }
 
-    private static Solids Face(Solids s, Rig rig)
+    static Solids Face(Solids s, Rig rig)
     {
         var head = s.Part().At(s.Snap(rig.Head), rig.HeadTurn);
         head.Egg(V(0, 0, 0), V(0.2f, 0.19f, 0.18f), Skin);
@@ -63,7 +63,7 @@ public sealed class Folk : Effect
     }
 
     /// <summary>Mona, in a long dress and an apron, with a kerchief and a braid as in her portrait.</summary>
-    private static void Woman(Solids s, Rig rig)
+    static void Woman(Solids s, Rig rig)
     {
         Body(s, rig, Blue, Blue);
         var hem = rig.Hips + V(0, -0.3f, 0);

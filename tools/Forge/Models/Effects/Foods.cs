@@ -25,7 +25,7 @@ public sealed class Foods : Effect
     }
 
     /// <summary>A leathery, spotted egg, with a snake awake inside.</summary>
-    private static void SnakeEgg(Solids s)
+    static void SnakeEgg(Solids s)
     {
         s.Egg(V(0, 0.4f, 0), V(0.28f, 0.38f, 0.28f), Leaf);
         foreach (
@@ -35,7 +35,7 @@ public sealed class Foods : Effect
             s.Pixels(V(x, y, 0.3f), Purple[2], size, size - 1, 0.4f);
     }
 
-    private static void Grapes(Solids s)
+    static void Grapes(Solids s)
     {
         for (var row = 0; row < 4; row++)
         {
@@ -45,7 +45,7 @@ public sealed class Foods : Effect
         s.Part().Egg(V(0.08f, 0.34f, 0), V(0.12f, 0.05f, 0.1f), Leaf, Turn(0, 0, 20));
     }
 
-    private static void Ham(Solids s)
+    static void Ham(Solids s)
     {
         s.Egg(V(0, 0.06f, 0), V(0.2f, 0.24f, 0.17f), Copper);
         s.Part().Cone(V(0, -0.14f, 0), V(0, -0.3f, 0), 0.05f, 0.045f, Bone);
@@ -53,14 +53,14 @@ public sealed class Foods : Effect
         s.Ball(V(0.04f, -0.33f, 0), 0.05f, Bone);
     }
 
-    private static void Candy(Solids s)
+    static void Candy(Solids s)
     {
         s.Ball(V(0, 0, 0), 0.16f, Pink);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             s.Part().Cone(V(side * 0.15f, 0, 0), V(side * 0.33f, 0, 0), 0.03f, 0.11f, Pink).Lit(0.2f);
     }
 
-    private static void Sprig(Solids s)
+    static void Sprig(Solids s)
     {
         s.Cone(V(0, -0.3f, 0), V(0, 0.25f, 0), 0.025f, 0.02f, Wood);
         for (var i = 0; i < 5; i++)
@@ -73,7 +73,7 @@ public sealed class Foods : Effect
                 );
     }
 
-    private static void Potion(Solids s)
+    static void Potion(Solids s)
     {
         s.Ball(V(0, -0.08f, 0), 0.2f, Blue);
         s.Part().Drum(V(0, 0.1f, 0), V(0, 0.24f, 0), 0.07f, 0.07f, Ice);
@@ -81,7 +81,7 @@ public sealed class Foods : Effect
         s.Pixels(V(-0.08f, 0, 0.2f), White[5], 2, 2);
     }
 
-    private static void Heart(Solids s, float size)
+    static void Heart(Solids s, float size)
     {
         s = s.At(V(0, 0, 0), null, size);
         s.Ball(V(-0.11f, 0.08f, 0), 0.15f, Red);

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>Ice and snow.</summary>
 public sealed class Frosts : Effect
 {
-    private static readonly string[] directions = ["right", "top_right", "top", "top_left", "left", "bottom_left", "bottom", "bottom_right"];
+    static readonly string[] directions = ["right", "top_right", "top", "top_left", "left", "bottom_left", "bottom", "bottom_right"];
 
     protected override void Plan()
     {
@@ -34,7 +34,7 @@ public sealed class Frosts : Effect
     }
 
     /// <summary>A row of spikes that grows out of the ground in one direction and breaks.</summary>
-    private static void Spikes(Stage s, float t, float angle, float length)
+    static void Spikes(Stage s, float t, float angle, float length)
     {
         var (sin, cos) = SinCos(angle * PI / 180);
         for (var i = 0; i < 4; i++)
@@ -59,13 +59,13 @@ public sealed class Frosts : Effect
     }
 
     /// <summary>A spike with two faces, one of them lit.</summary>
-    private static void Spike(Stage s, float x, float y, float tipX, float tipY, float half)
+    static void Spike(Stage s, float x, float y, float tipX, float tipY, float half)
     {
         s.Polygon(Ice[2], (x, y), (x + half, y + half * 0.4f), (tipX, tipY));
         s.Polygon(Ice[5], (x - half, y + half * 0.4f), (x, y), (tipX, tipY));
     }
 
-    private static void Crystal(Stage s, float t, float size)
+    static void Crystal(Stage s, float t, float size)
     {
         s.Polygon(Ice[1], (-size * 0.5f - 1, 0), (0, size + 1), (size * 0.5f + 1, 0), (0, -size - 1));
         s.Polygon(Ice[3], (0, size), (size * 0.5f, 0), (0, -size))
@@ -76,7 +76,7 @@ public sealed class Frosts : Effect
     }
 
     /// <summary>A flower of ice opens, stands for a moment and bursts.</summary>
-    private static void Bomb(Stage s, float t)
+    static void Bomb(Stage s, float t)
     {
         if (t > 0.55f)
         {
@@ -91,7 +91,7 @@ public sealed class Frosts : Effect
             s.Star(0, 6, 12, 44, 18, 12).Burn(Ice, 3);
     }
 
-    private static void Flake(Stage s, float reach, float turn)
+    static void Flake(Stage s, float reach, float turn)
     {
         for (var i = 0; i < 6; i++)
         {

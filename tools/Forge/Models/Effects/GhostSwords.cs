@@ -16,7 +16,7 @@ public sealed class GhostSwords : Effect
     }
 
     /// <summary>The sword points down and has two eyes in its guard.</summary>
-    private static void Sword(Stage s, float up, float there, float t, int laughing)
+    static void Sword(Stage s, float up, float there, float t, int laughing)
     {
         var tip = -18 + up;
         s.Stroke(0, tip, 0, tip + 27, 2, 6, 0.75f).Burn(Ice, 1, 3);
@@ -31,7 +31,7 @@ public sealed class GhostSwords : Effect
             s.Picture.Where((x, y) => Sin(x * 2.3f + y * 1.7f) * 0.5f + 0.5f > there, Ink.None);
     }
 
-    private static void SwordAttack(Stage s, float t)
+    static void SwordAttack(Stage s, float t)
     {
         var turn = t < 0.35f ? -40 * Ease.Out(t / 0.35f) : -40 + 290 * Ease.InOut((t - 0.35f) / 0.65f);
         var (sin, cos) = SinCos((turn - 90) * PI / 180);

@@ -35,7 +35,7 @@ public sealed class Ghouls : Effect
         Burst("ghoul_ahead_attack", 10, 3, 40, 48, 10, (s, t) => Ghoul(s, 180, 0, Ease.Hop(t), 1));
     }
 
-    private static void Ghoul(Stage s, float facing, float step, float reach, float risen)
+    static void Ghoul(Stage s, float facing, float step, float reach, float risen)
     {
         if (risen < 0.1f)
             return;

@@ -8,7 +8,7 @@ namespace Emberway.Forge;
 /// <summary>Dark magic: holes that swallow things, gates that open, souls that leave.</summary>
 public sealed class Glooms : Effect
 {
-    private const string Skull = """
+    const string Skull = """
         ..3333333..
         .344444443.
         34455555443
@@ -55,20 +55,20 @@ public sealed class Glooms : Effect
         );
     }
 
-    private static void Vortex(Stage s, float t, float size)
+    static void Vortex(Stage s, float t, float size)
     {
         s.Light((x, y) => size > 0.05f && x * x + y * y * 6.25f < 1600 * size * size ? 0.2f : 0).Whirl(0, 0, 42 * size, 5, t, 0.9f, 1.2f, 0.4f).Burn(Gloom);
         s.Motes(Gloom, t, 5, size > 0.9f ? 8 : 0, 34, 22, 2.6f);
     }
 
     /// <summary>A black hole with light that falls into it.</summary>
-    private static void Hole(Stage s, float t, float size)
+    static void Hole(Stage s, float t, float size)
     {
         s.Whirl(0, 0, 46 * size, 4, t, 1.3f, 1.3f, 1, 0.3f).Ring(0, 0, 17 * size, 3.5f, 1.5f).Burn(Gloom);
         s.Picture.Oval(56, 56, 15.5f * size, 15.5f * size, Ink.Black);
     }
 
-    private static void HoleEnd(Stage s, float t)
+    static void HoleEnd(Stage s, float t)
     {
         if (t < 0.4f)
             Hole(s, t, 1 - t * 2.2f);
@@ -77,7 +77,7 @@ public sealed class Glooms : Effect
     }
 
     /// <summary>The bubble swells, trembles and closes around its target.</summary>
-    private static void Bubble(Stage s, float t)
+    static void Bubble(Stage s, float t)
     {
         var radius = t < 0.7f ? 36 * Ease.Over(Min(1, t * 2.2f)) + Sin(t * 60) * t * 2 : 36 * (1 - (t - 0.7f) / 0.3f);
         s.Light((x, y) => Sqrt(x * x + y * y) < radius && (int)Floor(x + y + 20 * t) % 2 == 0 ? 0.18f + 0.3f * Sqrt(x * x + y * y) / Max(1, radius) : 0);
@@ -85,7 +85,7 @@ public sealed class Glooms : Effect
     }
 
     /// <summary>A gate with two wings that opens in the air; behind it everything is black.</summary>
-    private static void Door(Stage s, float open, float grown, float t)
+    static void Door(Stage s, float open, float grown, float t)
     {
         if (grown < 0.08f)
             return;
@@ -109,14 +109,14 @@ public sealed class Glooms : Effect
         }
     }
 
-    private static void Orb(Stage s, float t)
+    static void Orb(Stage s, float t)
     {
         s.Flame(0, -3, 13, 18, t, 4, 1.2f).Ball(0, 0, 8.5f, 1.4f).Burn(Gloom);
         s.Glint(-2, 2, 2 + Sin(t * 2 * PI), Gloom);
     }
 
     /// <summary>A skull lights up over the head, opens its eyes and goes out.</summary>
-    private static void Watching(Stage s, float t)
+    static void Watching(Stage s, float t)
     {
         var rise = 10 + 9 * Ease.Out(t);
         s.Flame(0, rise - 10, 24, 34 * Ease.Hop(0.15f + 0.85f * t), t, 3, 1.3f).Burn(Gloom, 1, 4);
@@ -127,7 +127,7 @@ public sealed class Glooms : Effect
     }
 
     /// <summary>Pale souls that circle the body, some in front of it and some behind.</summary>
-    private static void Souls(Stage s, float t, bool before)
+    static void Souls(Stage s, float t, bool before)
     {
         for (var i = 0; i < 4; i++)
         {
@@ -141,7 +141,7 @@ public sealed class Glooms : Effect
         s.Burn(Ice);
     }
 
-    private static void Vigil(Stage s, float t)
+    static void Vigil(Stage s, float t)
     {
         for (var i = 0; i < 8; i++)
         {
@@ -152,7 +152,7 @@ public sealed class Glooms : Effect
     }
 
     /// <summary>A shadow with a long blade rises from the ground, lifts the blade and strikes.</summary>
-    private static void Soldier(Stage s, float t)
+    static void Soldier(Stage s, float t)
     {
         var grown = Ease.Out(Min(1, t * 4)) * (t > 0.96f ? (1 - t) * 25 : 1);
         var strike = Ease.In(Math.Clamp((t - 0.84f) / 0.08f, 0, 1));
@@ -172,7 +172,7 @@ public sealed class Glooms : Effect
     }
 
     /// <summary>A page of a book that tumbles.</summary>
-    private static void Page(Stage s, float t)
+    static void Page(Stage s, float t)
     {
         var wide = Cos(t * 3 * PI);
         var lean = Sin(t * 7) * 2;
@@ -183,7 +183,7 @@ public sealed class Glooms : Effect
     }
 
     /// <summary>A clock that runs backwards.</summary>
-    private static void Clock(Stage s, float t)
+    static void Clock(Stage s, float t)
     {
         s.Picture.Oval(16, 16, 10.5f, 10.5f, Gold[0]).Oval(16, 16, 9.5f, 9.5f, Gold[4]).Oval(16, 16, 7.5f, 7.5f, Bone[5]);
         foreach (var (turns, length) in (ReadOnlySpan<(float, float)>)[(3, 6), (1, 4)])

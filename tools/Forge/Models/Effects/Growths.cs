@@ -27,7 +27,7 @@ public sealed class Growths : Effect
     }
 
     /// <summary>Thorny shoots close around a monster.</summary>
-    private static void Wild(Stage s, float t)
+    static void Wild(Stage s, float t)
     {
         var grown = Ease.Over(Min(1, t * 3)) * (t > 0.82f ? (1 - t) / 0.18f : 1);
         if (grown < 0.08f)
@@ -48,7 +48,7 @@ public sealed class Growths : Effect
         s.Puffs(Dust, Min(1, t * 2.4f), 5, 7, 10, 24, 6, 4, 0.4f);
     }
 
-    private static void Vine(Stage s, float t)
+    static void Vine(Stage s, float t)
     {
         var grown = Ease.Out(Min(1, t * 3)) * (t > 0.82f ? (1 - t) / 0.18f : 1);
         s.Model(solids =>
@@ -79,7 +79,7 @@ public sealed class Growths : Effect
     }
 
     /// <summary>A hand of roots that holds its target.</summary>
-    private static void Bough(Stage s, float t)
+    static void Bough(Stage s, float t)
     {
         var grown = Ease.Over(Min(1, t * 4)) * (t > 0.85f ? (1 - t) / 0.15f : 1);
         var grip = 0.12f * Sin(t * 24) * (t > 0.3f ? 1 : 0);
@@ -97,7 +97,7 @@ public sealed class Growths : Effect
         s.Puffs(Dust, Min(1, t * 2.4f), 6, 8, 14, 32, 7, 5, 0.4f);
     }
 
-    private static void Serpents(Stage s, float t, bool before)
+    static void Serpents(Stage s, float t, bool before)
     {
         var grown = Ease.Out(Min(1, t * 3)) * (t > 0.75f ? (1 - t) * 4 : 1);
         if (grown < 0.08f)
@@ -120,7 +120,7 @@ public sealed class Growths : Effect
         s.Puffs(Dust, Min(1, t * 1.8f), before ? 5 : 8, 6, 8, 28, 7, 5, 0.4f);
     }
 
-    private static void Burrow(Stage s, float t)
+    static void Burrow(Stage s, float t)
     {
         var high = 9 * Ease.Hop(0.15f + 0.85f * t);
         s.Smoke(Earth, [(0, high * 0.3f, high, 0), (-7, 0, high * 0.7f, 0), (7, 0, high * 0.7f, 0)]);

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The hero's raised guard: a shell of light in front of the hero that moves along and finally bursts.</summary>
 public sealed class Guards : Effect
 {
-    private const int Size = 72;
+    const int Size = 72;
 
     protected override void Plan()
     {
@@ -22,7 +22,7 @@ public sealed class Guards : Effect
     }
 
     /// <summary>The shell is thickest at its crown, and a gleam moves along it.</summary>
-    private static void Shell(Stage s, float grown, float flash, float turn)
+    static void Shell(Stage s, float grown, float flash, float turn)
     {
         var radius = 26 * grown;
         s.Light(
@@ -42,7 +42,7 @@ public sealed class Guards : Effect
     }
 
     /// <summary>The shield at the shell's crown distinguishes it from the waves that weapons throw.</summary>
-    private static void Crest(Stage s, float y, float size, bool flashes)
+    static void Crest(Stage s, float y, float size, bool flashes)
     {
         Shield(Ice[1], 9.5f);
         Shield(Ice[5], 8.2f);
@@ -64,13 +64,13 @@ public sealed class Guards : Effect
         }
     }
 
-    private static void Fade(Stage s, float t)
+    static void Fade(Stage s, float t)
     {
         s.Sickle(0, -4, 27 + 8 * t, 7 * (1 - t) + 1, 0, 180, 1.6f - 0.6f * t).Tear(1.5f * t, 6, 3).Burn(Ice);
         s.Sparks(Ice, t, 4, 7, 24, 36, 4, 6, 10, 170);
     }
 
-    private static void Break(Stage s, float t)
+    static void Break(Stage s, float t)
     {
         s.Splinters(Ice, t, 6, 12, 14, 46, 8, 16, -20, 200);
         s.Ring(0, 0, 14 + 30 * Ease.Out(t), 4 * (1 - t) + 0.8f, 1.3f - 0.4f * t).Tear(1.4f * t, 8, 2);
@@ -78,14 +78,14 @@ public sealed class Guards : Effect
     }
 
     /// <summary>A shield bursts into pieces of wood and iron.</summary>
-    private static void ShieldBreak(Stage s, float t)
+    static void ShieldBreak(Stage s, float t)
     {
         s.Splinters(Wood, t, 3, 8, 5, 34, 9, 22).Splinters(Steel, t, 8, 6, 8, 36, 5, 18);
         s.Star(0, 0, 9, 28 * (1 - t * 1.8f), 12 * (1 - t * 1.7f), 11).Burn(Ice, 3);
     }
 
     /// <summary>Cells of light around the body; a hit runs through them.</summary>
-    private static void Barrier(Stage s, float t, float hit)
+    static void Barrier(Stage s, float t, float hit)
     {
         s.Light(
                 (x, y) =>

@@ -9,11 +9,11 @@ namespace Emberway.Forge;
 /// <summary>Great weapons made of light, swung once. The mega hammer lands in front of the hero, 0.6 seconds after it appears overhead.</summary>
 public sealed class Hammers : Effect
 {
-    private const int Frames = 18;
-    private const float Lands = 0.66f;
+    const int Frames = 18;
+    const float Lands = 0.66f;
 
     /// <summary>The distance in pixels from the hero's feet to where the hammer lands.</summary>
-    private const int Ahead = 52;
+    const int Ahead = 52;
 
     protected override void Plan()
     {
@@ -36,7 +36,7 @@ public sealed class Hammers : Effect
     /// <summary>
     /// The direction of the hammer's haft: it is drawn back to the hero's right, swings over the top and falls away from the viewer.
     /// </summary>
-    private static Vector3 Haft(float t)
+    static Vector3 Haft(float t)
     {
         var (back, top, down) = (V(1, 0.25f, 0.25f), V(0.2f, 1, -0.15f), V(0, -0.08f, -1));
         var fall = 2 * Ease.In(Math.Clamp((t - 0.42f) / (Lands - 0.42f), 0, 1));
@@ -47,7 +47,7 @@ public sealed class Hammers : Effect
         );
     }
 
-    private static void Hammer(Stage s, float t)
+    static void Hammer(Stage s, float t)
     {
         if (t is > 0.52f and < 0.8f)
             s.Sickle(14, 4, 46, 22 * (1 - (t - 0.52f) * 3), -10, t < Lands ? 100 : 150, 1.7f - (t - 0.52f) * 3).Burn(Ice, 3);
@@ -63,13 +63,13 @@ public sealed class Hammers : Effect
         });
     }
 
-    private static void Behind(Stage s, float t)
+    static void Behind(Stage s, float t)
     {
         if (t < 0.5f)
             s.Gather(Ice, 2 * t, 5, 12, 34, 8, 1, 22, 14);
     }
 
-    private static void Impacted(Stage s, float t)
+    static void Impacted(Stage s, float t)
     {
         s.Puffs(Dust, t, 3, 9, 20, 54, 9, 6, 0.4f, y: Ahead).Splinters(Stone, t, 5, 9, 16, 52, 6, 20, 10, 170, 0, Ahead);
         s.Ring(0, Ahead, 22 + 40 * Ease.Out(t), 6 * (1 - t) + 1, 1.4f - 0.6f * t, 0.45f)
@@ -78,7 +78,7 @@ public sealed class Hammers : Effect
             .Burn(Impact, 2);
     }
 
-    private static void Overhead(Stage s, float t, bool staff)
+    static void Overhead(Stage s, float t, bool staff)
     {
         s.Sickle(0, 0, staff ? 42 : 46, (staff ? 9 : 17) * (1 - 0.6f * t), 95 - 80 * Ease.In(t), 95 - 125 * Ease.Out(Min(1, t * 2)), 1.8f - 0.8f * t)
             .Burn(Ice, 2);
@@ -87,7 +87,7 @@ public sealed class Hammers : Effect
     }
 
     /// <summary>The axe is held by the upper end of its haft; its edge hangs down to the left.</summary>
-    private static void GreatAxe(Stage s, float t) =>
+    static void GreatAxe(Stage s, float t) =>
         s.Model(
             solids =>
             {
@@ -104,14 +104,14 @@ public sealed class Hammers : Effect
         );
 
     /// <summary>A blade 32 pixels long; several of them circle the hero.</summary>
-    private static void Blade(Stage s, float t)
+    static void Blade(Stage s, float t)
     {
         s.Polygon(Steel[0], (-16, 0), (-8, 5), (12, 4), (16, 0), (12, -4), (-8, -5));
         s.Polygon(Steel[4], (-15, 0), (-8, 4), (12, 3), (15, 0)).Polygon(Steel[2], (-15, 0), (-8, -4), (12, -3), (15, 0));
         s.Glint(-12 + 24 * t, 1, 3.4f * Ease.Hop(t), Ice);
     }
 
-    private static void SpikedDisc(Stage s, float t)
+    static void SpikedDisc(Stage s, float t)
     {
         for (var i = 0; i < 10; i++)
         {

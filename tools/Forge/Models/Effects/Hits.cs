@@ -19,7 +19,7 @@ public sealed class Hits : Effect
     }
 
     /// <summary>A cut across the target out of a jagged flash.</summary>
-    private static void Melee(Stage s, float t)
+    static void Melee(Stage s, float t)
     {
         s.Sparks(Impact, t, 3, 4, 3, 14, 5);
         s.Cut(0, 0, 24, 14 * Ease.Out(Math.Min(1, 0.5f + t)), 3 * (1 - t * 0.9f), 1.7f - 0.8f * t).Tear(1.6f * Math.Max(0, t - 0.4f), 5);
@@ -27,7 +27,7 @@ public sealed class Hits : Effect
     }
 
     /// <summary>Two cuts, a large flash and a ring that breaks.</summary>
-    private static void MeleeCritical(Stage s, float t)
+    static void MeleeCritical(Stage s, float t)
     {
         s.Ring(0, 0, 4 + 14 * Ease.Out(t), 2.5f * (1 - t) + 0.6f, 1.3f - 0.3f * t).Tear(1.5f * t, 6, 4).Burn(Impact, 2);
         s.Sparks(Impact, t, 8, 6, 6, 20, 7);
@@ -36,14 +36,14 @@ public sealed class Hits : Effect
         s.Star(0, 0, 10, 15 * (1 - t * 1.4f), 6 * (1 - t * 1.3f), 4).Burn(Impact, 2);
     }
 
-    private static void Projectile(Stage s, float t)
+    static void Projectile(Stage s, float t)
     {
         s.Sparks(Impact, t, 5, 3, 3, 11, 4);
         s.Ring(0, 0, 2 + 7 * Ease.Out(t), 2.2f * (1 - t) + 0.6f, 1.3f - 0.4f * t).Tear(1.2f * t, 7, 2);
         s.Star(0, 0, 6, 8 * (1 - t * 1.6f), 4 * (1 - t * 1.5f), 15).Burn(Impact, 2);
     }
 
-    private static void ProjectileCritical(Stage s, float t)
+    static void ProjectileCritical(Stage s, float t)
     {
         s.Sparks(Impact, t, 9, 5, 4, 17, 6);
         s.Ring(0, 0, 3 + 11 * Ease.Out(t), 2.6f * (1 - t) + 0.6f, 1.3f - 0.3f * t).Tear(1.3f * t, 6, 6);
@@ -51,7 +51,7 @@ public sealed class Hits : Effect
     }
 
     /// <summary>A wheel of cuts, with a second flash out of the first.</summary>
-    private static void Special(Stage s, float t)
+    static void Special(Stage s, float t)
     {
         s.Sparks(Impact, t, 6, 16, 14, 54, 14);
         for (var i = 0; i < 5; i++)
@@ -61,7 +61,7 @@ public sealed class Hits : Effect
     }
 
     /// <summary>The hit of a heavy object: a flat flash with a crown of short rays.</summary>
-    private static void Slam(Stage s, float t)
+    static void Slam(Stage s, float t)
     {
         for (var i = 0; i < 10; i++)
         {

@@ -25,7 +25,7 @@ public sealed class Hoards : Effect
         Endless("fish", 6, 4, 40, 32, 16, (s, t) => s.Model(solids => Fish(solids, t)));
     }
 
-    private static void Chest(Solids s, float open)
+    static void Chest(Solids s, float open)
     {
         s.Box(V(0, 0.22f, 0), V(0.5f, 0.22f, 0.32f), Wood, 0.03f);
         foreach (var x in (ReadOnlySpan<float>)[-0.4f, 0.4f])
@@ -40,7 +40,7 @@ public sealed class Hoards : Effect
             s.Part().Box(V(0, 0.4f, 0.35f), V(0.08f, 0.1f, 0.04f), Steel);
     }
 
-    private static void Minecart(Solids s, bool front)
+    static void Minecart(Solids s, bool front)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             s.Part().Drum(V(side * 0.42f, 0.14f, 0.3f), V(side * 0.42f, 0.14f, 0.38f), 0.14f, 0.14f, Steel);
@@ -50,7 +50,7 @@ public sealed class Hoards : Effect
         s.Part().Box(V(0, 0.66f, front ? 0.31f : -0.31f), V(0.62f, 0.05f, 0.06f), Gold);
     }
 
-    private static void Fish(Solids s, float t)
+    static void Fish(Solids s, float t)
     {
         var bend = 0.12f * Ease.Wave(t);
         s.Egg(V(0, 0, 0), V(0.3f, 0.17f, 0.12f), Blue);

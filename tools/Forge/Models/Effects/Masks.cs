@@ -21,13 +21,13 @@ public sealed class Masks : Effect
     }
 
     /// <summary>The mask sinks back into the stone.</summary>
-    private static void Leave(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    static void Leave(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
     {
         s.Model(solids => face(solids.At(V(0, -0.5f * t, 0), null, 1 - 0.8f * Ease.In(t)), ramp), 0);
         s.Gather(Arcane, t, 4, 9, 24, 6);
     }
 
-    private static void Break(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    static void Break(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
     {
         if (t < 0.35f)
             s.Model(solids => face(solids.At(V(0.08f * Sin(t * 60), 0, 0), Turn(0, 0, 10 * Sin(t * 50))), ramp), 0);
@@ -35,14 +35,14 @@ public sealed class Masks : Effect
             s.Star(0, 0, 8, 26 * (1.35f - t), 9 * (1.35f - t)).Burn(Arcane, 2).Splinters(ramp, (t - 0.35f) / 0.65f, 4, 11, 6, 32, 7, 14);
     }
 
-    private static void Enter(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    static void Enter(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
     {
         s.Ring(0, 0, 6 + 28 * Ease.Out(t), 5 * (1 - t) + 1).Burn(Arcane, 2);
         s.Model(solids => face(solids.At(V(0, 0, 0), Turn(0, 360 * Ease.Out(t)), 1 + 0.35f * Ease.Hop(t)), ramp), 0);
     }
 
     /// <summary>The mask burns after the beast has answered the call.</summary>
-    private static void Burn(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    static void Burn(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
     {
         for (var i = -1; i <= 1; i++)
             s.Flame(i * 12, -16, 17, 42 - 6 * Abs(i), t + 0.3f * i, i + 3, 1.3f);
@@ -50,20 +50,20 @@ public sealed class Masks : Effect
         s.Model(solids => face(solids.At(V(0, 0.03f * Ease.Wave(t), 0)), ramp), 0);
     }
 
-    private static void Mask(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
+    static void Mask(Stage s, float t, Ramp ramp, Action<Solids, Ramp> face)
     {
         s.Light((x, y) => 0.62f - Sqrt(x * x + y * y) / (44 + 3 * Sin(t * 2 * PI))).Only((x, y) => (int)Floor(x + y) % 2 == 0).Burn(Arcane, 1);
         s.Model(solids => face(solids.At(V(0, 0.03f * Ease.Wave(t), 0)), ramp), 0);
         s.Motes(Arcane, t, 4, 5, 22, 16, 3, -8);
     }
 
-    private static void Eyes(Solids s, float height, float apart)
+    static void Eyes(Solids s, float height, float apart)
     {
         s.Pixels(V(-apart, height, 0.5f), Shock[4], 3, 2, 1);
         s.Pixels(V(apart, height, 0.5f), Shock[4], 3, 2, 1);
     }
 
-    private static void Bear(Solids s, Ramp ramp)
+    static void Bear(Solids s, Ramp ramp)
     {
         s.Ball(V(0, 0, 0), 0.42f, ramp);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -73,7 +73,7 @@ public sealed class Masks : Effect
         Eyes(s, 0.1f, 0.16f);
     }
 
-    private static void Warg(Solids s, Ramp ramp)
+    static void Warg(Solids s, Ramp ramp)
     {
         s.Egg(V(0, 0.05f, 0), V(0.35f, 0.36f, 0.3f), ramp);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -83,7 +83,7 @@ public sealed class Masks : Effect
         Eyes(s, 0.1f, 0.15f);
     }
 
-    private static void Zu(Solids s, Ramp ramp)
+    static void Zu(Solids s, Ramp ramp)
     {
         s.Egg(V(0, 0.05f, 0), V(0.32f, 0.36f, 0.3f), ramp);
         for (var i = -1; i <= 1; i++)

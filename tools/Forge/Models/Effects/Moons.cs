@@ -19,18 +19,18 @@ public sealed class Moons : Effect
     }
 
     /// <summary>A thin beam of light with a crescent moon over it.</summary>
-    private static void Gathering(Stage s, float t)
+    static void Gathering(Stage s, float t)
     {
         s.Beam(0, 0, 206, 1.5f + 2 * t, t, 0.8f + 0.5f * t, 0.3f).Ring(0, 0, 24 * (1 - t) + 3, 1.5f, 1, 0.4f).Burn(Ice);
     }
 
-    private static void Falling(Stage s, float t)
+    static void Falling(Stage s, float t)
     {
         s.Beam(0, 0, 206, 19 * (1 - t * t), t, 1.7f - 0.7f * t, 0.5f + 0.4f * t);
         s.Beam(0, 0, 206, 7 * (1 - t * t), 2 * t, 1, 0.2f).Burn(Ice);
     }
 
-    private static void Ripples(Stage s, float t)
+    static void Ripples(Stage s, float t)
     {
         s.Ring(0, 0, 8 + 38 * Ease.Out(t), 6 * (1 - t) + 0.8f, 1.4f - 0.6f * t, 0.42f)
             .Ring(0, 0, 4 + 24 * Ease.Out(t), 3 * (1 - t) + 0.8f, 1.2f - 0.6f * t, 0.42f)
@@ -52,14 +52,14 @@ public sealed class Moons : Effect
         s.Burn(Ice, 2);
     }
 
-    private static void Crescent(Stage s, float t)
+    static void Crescent(Stage s, float t)
     {
         var size = 6.5f * Ease.Hop(t);
         s.Ball(0, 0, size, 1.6f).Ball(size * 0.55f, size * 0.35f, size, -3).Burn(Ice, 2);
     }
 
     /// <summary>A warm beam of light in which somebody can come down.</summary>
-    private static void LifeBeam(Stage s, float t)
+    static void LifeBeam(Stage s, float t)
     {
         var wide = 26 * Ease.Out(Min(1, t * 4)) * (t > 0.8f ? (1 - t) * 5 : 1);
         s.Beam(0, 0, 226, wide, 2 * t, 0.85f, 0.5f).Burn(Holy, 2, 4);
@@ -67,7 +67,7 @@ public sealed class Moons : Effect
     }
 
     /// <summary>A sword of light falls, and stands for an instant.</summary>
-    private static void Smite(Stage s, float t)
+    static void Smite(Stage s, float t)
     {
         var low = t < 0.4f ? 150 * (1 - Ease.In(t / 0.4f)) : 0;
         var fade = Max(0, t - 0.5f) * 2;

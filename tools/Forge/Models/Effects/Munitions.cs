@@ -35,7 +35,7 @@ public sealed class Munitions : Effect
         Endless("nothing", 1, 10, 8, (_, _) => { });
     }
 
-    private static void Bomb(Stage s, float t)
+    static void Bomb(Stage s, float t)
     {
         s.Model(solids =>
         {
@@ -47,7 +47,7 @@ public sealed class Munitions : Effect
     }
 
     /// <summary>A bow seen from above, aimed up the road.</summary>
-    private static void Bow(Stage s, float drawn, float shot)
+    static void Bow(Stage s, float drawn, float shot)
     {
         var bend = 2 + 3 * drawn;
         for (var x = -15f; x <= 15; x += 0.5f)
@@ -75,7 +75,7 @@ public sealed class Munitions : Effect
             s.Stroke(0, 10 + 20 * shot, 0, 16 + 34 * shot, 0.5f, 3 * (1 - shot), 1.7f - shot).Burn(Ice, 2);
     }
 
-    private static void BrokenShield(Stage s, float t)
+    static void BrokenShield(Stage s, float t)
     {
         var apart = Max(0, t - 0.25f) * 12;
         s.Figure(-3 - apart, 16 - apart * apart * 0.1f, "3444.\n34554\n3454.\n3444.\n.344.\n.34..\n..3..", Steel)
@@ -84,7 +84,7 @@ public sealed class Munitions : Effect
             s.Star(0, 16, 8, 17 * (1 - 3 * t), 6 * (1 - 3 * t)).Burn(Impact, 3);
     }
 
-    private static void Arrow(Stage s)
+    static void Arrow(Stage s)
     {
         s.Line(0, -14, 0, 12, Wood[0]).Line(-1, -14, -1, 12, Wood[4]).Figure(0, 13, "..0..\n.050.\n04530\n04330\n.000.", Steel);
         s.Figure(0, -13, "5.0.5\n45054\n.404.\n5.0.5\n45054", White);

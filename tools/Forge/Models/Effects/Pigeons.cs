@@ -14,7 +14,7 @@ public sealed class Pigeons : Effect
         Burst("pigeon_feathers", 16, 3, 56, Plumes);
     }
 
-    private static void Pigeon(Stage s, float t, float turn)
+    static void Pigeon(Stage s, float t, float turn)
     {
         var solids = new Solids(turn, 20);
         var flap = Ease.Wave(t);
@@ -34,7 +34,7 @@ public sealed class Pigeons : Effect
         bird.Part().Box(V(0, -0.16f, 0.06f), V(0.09f, 0.06f, 0.05f), Leather);
     }
 
-    private static void Plumes(Stage s, float t)
+    static void Plumes(Stage s, float t)
     {
         s.Puffs(White, Min(1, t * 2.2f), 4, 5, 2, 12, 7, 3);
         foreach (var bit in Stage.Bits(7, 9))

@@ -8,7 +8,7 @@ namespace Emberway.Forge;
 /// <summary>Spirits and solid projectiles, and the shapes that all projectiles are made of.</summary>
 public sealed partial class Projectiles
 {
-    private void Spirits()
+    void Spirits()
     {
         Flies("urn_spirit", 40, (s, t) => Spirit(s, t, Ice));
         Flies("fire_spirit", 40, (s, t) => Spirit(s, t, Fire));
@@ -57,7 +57,7 @@ public sealed partial class Projectiles
         });
     }
 
-    private void Lumps()
+    void Lumps()
     {
         Flies("lava_ball", 48, (s, t) =>
         {
@@ -105,7 +105,7 @@ public sealed partial class Projectiles
     }
 
     /// <summary>A glowing ball with a tail of flames.</summary>
-    private static void Comet(Stage s, float t, Ramp ramp, float size)
+    static void Comet(Stage s, float t, Ramp ramp, float size)
     {
         for (var i = -1; i <= 1; i++)
             s.Flame(i * size * 0.55f, 1, size * 1.3f, (Abs(i) * 1.1f - 3.4f) * size, t + i * 0.31f, i + 3, 1.25f);
@@ -113,7 +113,7 @@ public sealed partial class Projectiles
     }
 
     /// <summary>A sickle of light that flies edge first.</summary>
-    private static void Moon(Stage s, float t, Ramp ramp, float radius, float thick, float y = 0)
+    static void Moon(Stage s, float t, Ramp ramp, float radius, float thick, float y = 0)
     {
         var middle = y - radius * 0.45f;
         s.Light(
@@ -128,7 +128,7 @@ public sealed partial class Projectiles
     }
 
     /// <summary>A ball of magic with spiral arms, and smaller balls around it.</summary>
-    private static void Orb(Stage s, float t, Ramp ramp, float radius, int moons)
+    static void Orb(Stage s, float t, Ramp ramp, float radius, int moons)
     {
         s.Whirl(0, 0, radius, 3, t, 0.9f, 1.25f).Ball(0, 0, radius * 0.62f, 1.1f).Ball(0, 0, radius * 0.36f, 1.5f).Burn(ramp);
         for (var i = 0; i < moons; i++)
@@ -140,7 +140,7 @@ public sealed partial class Projectiles
     }
 
     /// <summary>Two crossed cuts with sparks behind them.</summary>
-    private static void Cross(Stage s, float t, Ramp ramp, float reach)
+    static void Cross(Stage s, float t, Ramp ramp, float reach)
     {
         var spread = 33 + 4 * Sin(t * 2 * PI);
         s.Cut(0, 0, 90 - spread, reach * 1.15f, reach * 0.17f, 1.7f)
@@ -154,17 +154,17 @@ public sealed partial class Projectiles
         }
     }
 
-    private static void Arrow(Stage s, Ramp head)
+    static void Arrow(Stage s, Ramp head)
     {
         s.Line(0, -13, 0, 10, Wood[0]).Line(-1, -13, -1, 10, Wood[4]);
         s.Polygon(head[0], (-5, 8), (0, 18), (4, 8)).Polygon(head[4], (-4, 9), (0, 17), (3, 9));
         s.Figure(0, -12, "5.0.5\n45054\n.404.\n5.0.5", White);
     }
 
-    private static void Needle(Stage s, Ramp ramp, float length) =>
+    static void Needle(Stage s, Ramp ramp, float length) =>
         s.Polygon(ramp[0], (-3, -length), (0, length + 1), (3, -length)).Polygon(ramp[4], (-2, -length + 1), (0, length), (1, -length + 1));
 
-    private static void Spear(Stage s, Ramp ramp, float length)
+    static void Spear(Stage s, Ramp ramp, float length)
     {
         s.Stroke(0, -length, 0, length * 0.4f, 1.4f, 1.4f, 1).Burn(ramp == Steel ? Wood : ramp, 1, 4);
         s.Polygon(ramp[0], (-6, length * 0.3f), (0, length + 2), (6, length * 0.3f), (0, length * 0.15f))
@@ -172,13 +172,13 @@ public sealed partial class Projectiles
             .Polygon(ramp[5], (-5, length * 0.3f), (0, length + 1), (0, length * 0.2f));
     }
 
-    private static void Knife(Stage s, Ramp ramp, float length)
+    static void Knife(Stage s, Ramp ramp, float length)
     {
         s.Polygon(ramp[0], (-4, -1), (0, length + 1), (4, -1)).Polygon(ramp[5], (-3, 0), (0, length), (0, 0)).Polygon(ramp[3], (0, 0), (0, length), (3, 0));
         s.Figure(0, -2, "0000000\n0444440\n0000000", Holy).Figure(0, -6, "040\n040\n040\n000", Wood);
     }
 
-    private static void Star(Stage s, Ramp ramp, float reach, int points)
+    static void Star(Stage s, Ramp ramp, float reach, int points)
     {
         for (var i = 0; i < points; i++)
         {
@@ -189,7 +189,7 @@ public sealed partial class Projectiles
         s.Dot(0, 0, ramp[0], 2);
     }
 
-    private static void Axe(Stage s, Ramp ramp)
+    static void Axe(Stage s, Ramp ramp)
     {
         s.Stroke(0, -17, 0, 16, 1.5f, 1.5f, 1).Burn(ramp == Steel ? Wood : ramp, 1, 4);
         foreach (var side in (int[])[-1, 1])
@@ -199,7 +199,7 @@ public sealed partial class Projectiles
                 .Line(side * 13, 8, side * 12, 16, ramp[5]);
     }
 
-    private static void Boomerang(Stage s, Ramp ramp) =>
+    static void Boomerang(Stage s, Ramp ramp) =>
         s.Model(
             solids =>
             {
@@ -214,14 +214,14 @@ public sealed partial class Projectiles
         );
 
     /// <summary>A face of light with a tail instead of a body.</summary>
-    private static void Spirit(Stage s, float t, Ramp ramp)
+    static void Spirit(Stage s, float t, Ramp ramp)
     {
         s.Stroke(4 * Sin(t * 2 * PI), -18, 0, 2, 0.6f, 7.5f, 1.1f).Ball(0, 4, 9, 0.9f).Tear(0.3f, 7, 4, 0, 64 * t).Burn(ramp);
         s.Dot(-3, 5, Ink.Black, 2).Dot(3, 5, Ink.Black, 2).Dot(0, 1, Ink.Black, 2);
     }
 
     /// <summary>A leaf of a book with one burning sign on it.</summary>
-    private static void Page(Stage s, float t)
+    static void Page(Stage s, float t)
     {
         s.Stroke(0, -15, 0, -2, 1, 9, 1).Ball(0, 1, 12, 0.9f).Tear(0.5f, 5, 3, 0, 64 * t).Burn(Gloom, 3);
         var (wide, bend) = (5 + 1.5f * Cos(t * 2 * PI), 1.5f * Sin(t * 2 * PI));
@@ -231,7 +231,7 @@ public sealed partial class Projectiles
     }
 
     /// <summary>The adventurer's projectile: a bird of light with its wings swept back.</summary>
-    private static void Firebird(Stage s, float t)
+    static void Firebird(Stage s, float t)
     {
         s.Stroke(0, -42, 0, 4, 1, 13, 1.2f).Tear(0.6f, 6, 3, 0, 64 * t).Burn(Fire, 2);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -243,7 +243,7 @@ public sealed partial class Projectiles
         s.Stroke(0, -12, 0, 14, 3, 6, 1.3f).Stroke(0, 14, 0, 28, 6, 0.5f, 1.3f).Burn(Holy, 2);
     }
 
-    private static void Bomb(Stage s, float t, Ramp ramp)
+    static void Bomb(Stage s, float t, Ramp ramp)
     {
         s.Smoke(ramp, [(0, -1, 9, 0)], 1).Line(0, 8, 3, 12, Wood[4]);
         s.Star(4, 13, 6, 4 + Sin(t * 4 * PI), 2, 50 * t).Burn(Fire, 3);

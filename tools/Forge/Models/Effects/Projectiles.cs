@@ -27,9 +27,9 @@ public sealed partial class Projectiles : Effect
         Lumps();
     }
 
-    private void Flies(string name, int size, Action<Stage, float> draw) => Endless(name, 6, 3, size, draw);
+    void Flies(string name, int size, Action<Stage, float> draw) => Endless(name, 6, 3, size, draw);
 
-    private void Waves()
+    void Waves()
     {
         Flies("slash", 56, (s, t) => Moon(s, t, Ice, 20, 7));
         Flies("sword_wave", 72, (s, t) =>
@@ -73,7 +73,7 @@ public sealed partial class Projectiles : Effect
         });
     }
 
-    private void Arrows()
+    void Arrows()
     {
         Flies("arrow", 40, (s, _) => Arrow(s, Steel));
         Flies("bow_arrow", 48, (s, t) =>
@@ -125,7 +125,7 @@ public sealed partial class Projectiles : Effect
         Flies("feather", 32, (s, t) => s.Cut(0, 0, 90 + 10 * Sin(t * 2 * PI), 13, 4, 1.1f).Burn(Ice, 2).Line(0, -11, 0, 6, Ice[1]));
     }
 
-    private void Blades()
+    void Blades()
     {
         Flies("blade_shot", 40, (s, t) =>
         {

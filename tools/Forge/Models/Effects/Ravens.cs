@@ -15,13 +15,13 @@ public sealed class Ravens : Effect
     }
 
     /// <summary>A feather that rocks as it sinks.</summary>
-    private static void Feather(Stage s, float t)
+    static void Feather(Stage s, float t)
     {
         var (x, y, rock) = (3 * Sin(t * 6), 4 - 8 * t, 40 + 50 * Sin(t * 6));
         s.Cut(x, y, rock, 6 * (1 - 0.6f * t), 2.6f * (1 - 0.6f * t), 0.75f).Burn(Gloom, 1, 3);
     }
 
-    private static void Raven(Stage s, float t)
+    static void Raven(Stage s, float t)
     {
         var flap = Sin(t * 2 * PI);
         for (var i = 0; i < 3; i++)

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>Effects of potions, field dressings and food on the hero.</summary>
 public sealed class Remedies : Effect
 {
-    private const string Cross = "..444..\n..454..\n4445444\n4555554\n4445444\n..454..\n..444..";
+    const string Cross = "..444..\n..454..\n4445444\n4555554\n4445444\n..454..\n..444..";
 
     protected override void Plan()
     {
@@ -32,7 +32,7 @@ public sealed class Remedies : Effect
     }
 
     /// <summary>A cross that appears on the hero, with light winding around it.</summary>
-    private static void Medic(Stage s, float t)
+    static void Medic(Stage s, float t)
     {
         s.Motes(Heal, t, 4, 10, 20, 44, 3.4f);
         if (t < 0.8f)
@@ -40,7 +40,7 @@ public sealed class Remedies : Effect
         s.Sickle(0, 24 + 10 * t, 15, 4 * (1 - t) + 1, 400 * t - 160, 400 * t, 1.6f - t, 0.5f).Burn(Heal, 2);
     }
 
-    private static void HealPlus(Stage s, float t)
+    static void HealPlus(Stage s, float t)
     {
         foreach (var bit in Stage.Bits(6, 7, late: 0.5f))
         {
@@ -52,13 +52,13 @@ public sealed class Remedies : Effect
     }
 
     /// <summary>Blue drops that flow together and rise.</summary>
-    private static void Power(Stage s, float t)
+    static void Power(Stage s, float t)
     {
         s.Gather(Ice, t, 5, 14, 26, 8, 0.8f, 0, 18);
         s.Ball(0, 18 + 8 * t, 9 * Ease.Hop(Min(1, t * 1.2f)), 1.4f).Ring(0, 18, 4 + 20 * t, 1.5f, t > 0.55f ? 1.8f - 1.6f * t : 0).Burn(Ice, 2);
     }
 
-    private static void Crumbs(Stage s, float t)
+    static void Crumbs(Stage s, float t)
     {
         foreach (var bit in Stage.Bits(3, 10))
         {
@@ -68,7 +68,7 @@ public sealed class Remedies : Effect
         }
     }
 
-    private static void LevelText(Stage s, float t)
+    static void LevelText(Stage s, float t)
     {
         const string word = """
             4....4444.4...4.4444.4......4...4.444.

@@ -26,7 +26,7 @@ public sealed class Rogues : Effect
     }
 
     /// <summary>Darkness rises along the body, and the body disappears.</summary>
-    private static void Veil(Stage s, float t)
+    static void Veil(Stage s, float t)
     {
         for (var i = 0; i < 5; i++)
             s.Flame((i - 2) * 8, -4, 13, 20 + 38 * Ease.Hop(Min(1, t * 1.1f)) + i % 2 * 6, t + i * 0.2f, i + 2, 1.5f - 1.1f * t);
@@ -34,7 +34,7 @@ public sealed class Rogues : Effect
     }
 
     /// <summary>A single thrust, with a red star where it hits.</summary>
-    private static void GutShot(Stage s, float t)
+    static void GutShot(Stage s, float t)
     {
         s.Stroke(0, 6, 0, 14 + 30 * Ease.Out(Min(1, t * 3)), 1, 8 * (1 - t), 2 - t).Burn(Impact, 2);
         var burst = Max(0, (t - 0.2f) / 0.8f);
@@ -46,7 +46,7 @@ public sealed class Rogues : Effect
     }
 
     /// <summary>Green poison runs down the blade and drips.</summary>
-    private static void Poisoned(Stage s, float t)
+    static void Poisoned(Stage s, float t)
     {
         s.Stroke(0, 38, 0, 38 - 30 * Ease.Out(Min(1, t * 2)), 2.5f, 3.5f, t > 0.6f ? 2.8f - 2.6f * t : 1.3f).Burn(Venom, 2);
         foreach (var bit in Stage.Bits(3, 6, late: 0.6f))
@@ -57,7 +57,7 @@ public sealed class Rogues : Effect
         }
     }
 
-    private static void Pierce(Stage s, float t)
+    static void Pierce(Stage s, float t)
     {
         s.Stroke(0, 6, 0, 20 + 52 * Ease.Out(Min(1, t * 2)), 0.6f, 5 * (1 - t), 1.8f - t);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -65,14 +65,14 @@ public sealed class Rogues : Effect
         s.Burn(Impact, 2);
     }
 
-    private static void PierceHit(Stage s, float t)
+    static void PierceHit(Stage s, float t)
     {
         s.Splinters(Steel, t, 5, 8, 6, 28, 6, 14);
         s.Star(0, 0, 6, 27 * (1 - t * 1.3f), 6 * (1 - t), 30).Ring(0, 0, 4 + 17 * Ease.Out(t), 2.4f * (1 - t) + 0.8f, 1.2f - 0.4f * t).Burn(Impact, 2);
     }
 
     /// <summary>Darkness winds itself around a heart and closes.</summary>
-    private static void ShadowTouch(Stage s, float t)
+    static void ShadowTouch(Stage s, float t)
     {
         s.Whirl(0, 0, 30 - 14 * Ease.In(t), 5, -2 * t, 0.7f, 1.6f - 0.6f * t).Burn(Gloom, 1, 4);
         s.Ball(0, 0, 5 + 7 * Ease.Hop(t), 1.4f).Burn(Gloom, 1);
@@ -80,7 +80,7 @@ public sealed class Rogues : Effect
     }
 
     /// <summary>Many cuts from every side.</summary>
-    private static void Eviscerate(Stage s, float t)
+    static void Eviscerate(Stage s, float t)
     {
         foreach (var bit in Stage.Bits(6, 9))
         {
@@ -91,14 +91,14 @@ public sealed class Rogues : Effect
         s.Burn(Gloom, 2).Sparks(Blood, t, 4, 10, 8, 38, 7, 10);
     }
 
-    private static void ShadowStrike(Stage s, float t)
+    static void ShadowStrike(Stage s, float t)
     {
         s.Sickle(0, 16, 30, 15 * (1 - t * 0.8f), 200 - 60 * t, 200 - 230 * Ease.Out(Min(1, t * 2)), 1.8f - t).Burn(Gloom, 1);
         s.Puffs(Gloom, t, 5, 6, 8, 26, 7, 5, darkest: 1);
     }
 
     /// <summary>Shreds of darkness that fly around the hero's feet.</summary>
-    private static void Cloak(Stage s, float t, float grown)
+    static void Cloak(Stage s, float t, float grown)
     {
         for (var i = 0; i < 8; i++)
         {
@@ -109,7 +109,7 @@ public sealed class Rogues : Effect
     }
 
     /// <summary>The hero glides on a dark pool, with the gleam of three knives circling it.</summary>
-    private static void Pool(Stage s, float t)
+    static void Pool(Stage s, float t)
     {
         s.Ring(0, 2, 8, 18, 0.5f, 0.42f).Tear(0.3f, 8, 2, 64 * t).Burn(Gloom, 1, 2);
         for (var i = 0; i < 3; i++)
@@ -118,7 +118,7 @@ public sealed class Rogues : Effect
     }
 
     /// <summary>Blades in all directions out of a black star.</summary>
-    private static void Knives(Stage s, float t)
+    static void Knives(Stage s, float t)
     {
         s.Star(0, 0, 16, 50 * (1 - 0.6f * t), 24 * (1 - 0.5f * t), 25 * t, 1.4f).Ball(0, 0, 34 * Ease.Out(t), -2).Burn(Gloom, 1);
         foreach (var bit in Stage.Bits(5, 14))

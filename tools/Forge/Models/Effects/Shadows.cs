@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 /// <summary>The shadows of actors on the ground; the light comes from the upper left.</summary>
 public sealed class Shadows : SpriteWork
 {
-    private static readonly Ink shade = new(0x1a1230, 78);
+    static readonly Ink shade = new(0x1a1230, 78);
 
     protected override string Path => "Sprites/effects/shadows";
     protected override int Width => 128;
@@ -24,6 +24,5 @@ public sealed class Shadows : SpriteWork
     }
 
     /// <param name="before">How far the shadow reaches out in front of a figure with large feet.</param>
-    private Picture Shadow(float width, float height, float before = 0) =>
-        new Picture(Width, Height).Oval(PivotX + width / 6, PivotY + before, width, height, shade);
+    Picture Shadow(float width, float height, float before = 0) => new Picture(Width, Height).Oval(PivotX + width / 6, PivotY + before, width, height, shade);
 }

@@ -16,7 +16,7 @@ public sealed class Slashes : Effect
         Burst("wide_cut", 10, 2, 144, 96, 40, WideCut);
     }
 
-    private static void Slash(Stage s, float t)
+    static void Slash(Stage s, float t)
     {
         var lead = 170 - 170 * Ease.Out(Math.Min(1, t * 1.7f + 0.25f));
         var tail = 175 - 150 * Ease.In(t);
@@ -24,7 +24,7 @@ public sealed class Slashes : Effect
     }
 
     /// <summary>A cut from one side of the hero to the other: a bright blade, a thinner one behind it, and flying scraps.</summary>
-    private static void WideCut(Stage s, float t)
+    static void WideCut(Stage s, float t)
     {
         var lead = 200 - 220 * Ease.Out(Math.Min(1, t * 2 + 0.2f));
         s.Sickle(0, -22, 56, 19 * (1 - t * 0.8f), 200 - 190 * Ease.In(t), lead, 2.1f - t, 0.75f);
@@ -33,7 +33,7 @@ public sealed class Slashes : Effect
     }
 
     /// <summary>Three cuts, each starting a moment after the previous one.</summary>
-    private static void Claws(Stage s, float t)
+    static void Claws(Stage s, float t)
     {
         for (var i = 0; i < 3; i++)
         {

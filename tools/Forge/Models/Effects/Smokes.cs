@@ -18,10 +18,10 @@ public sealed class Smokes : Effect
     }
 
     /// <summary>One rolling cloud of dust; the game combines many of them into a large one.</summary>
-    private static void Cloud(Stage s, float t) => s.Puffs(Dust, t, 3, 5, 1, 9, 9, 6, 0.8f);
+    static void Cloud(Stage s, float t) => s.Puffs(Dust, t, 3, 5, 1, 9, 9, 6, 0.8f);
 
     /// <summary>The puff of smoke when something vanishes.</summary>
-    private static void Poof(Stage s, float t)
+    static void Poof(Stage s, float t)
     {
         s.Puffs(Dust, t, 5, 9, 6, 24, 11, 5, 0.85f);
         if (t < 0.3f)
@@ -29,7 +29,7 @@ public sealed class Smokes : Effect
     }
 
     /// <summary>Dust that a heavy landing drives along the ground to both sides.</summary>
-    private static void Landing(Stage s, float t)
+    static void Landing(Stage s, float t)
     {
         s.Puffs(Dust, t, 4, 5, 8, 32, 8, 5, 0.25f, -35, 35);
         s.Puffs(Dust, t, 9, 5, 8, 32, 8, 5, 0.25f, 145, 215);

@@ -8,8 +8,8 @@ namespace Emberway.Forge;
 /// <summary>The spirit beasts that Birandi calls: a bear, the pack and the great bird. They come down the road, towards the hero.</summary>
 public sealed class SpiritBeasts : Effect
 {
-    private static readonly Ramp Ghost = new("ghost fur", 0x20389c, 0x3470d0, 0x5cb4ec, 0xa4ecf8, 0xf4ffff);
-    private static readonly Ramp Pale = new("ghost light", 0x3c8cd8, 0x6cd4ec, 0xb4f8f0, 0xe8fffc, 0xffffff);
+    static readonly Ramp Ghost = new("ghost fur", 0x20389c, 0x3470d0, 0x5cb4ec, 0xa4ecf8, 0xf4ffff);
+    static readonly Ramp Pale = new("ghost light", 0x3c8cd8, 0x6cd4ec, 0xb4f8f0, 0xe8fffc, 0xffffff);
 
     protected override void Plan()
     {
@@ -22,12 +22,12 @@ public sealed class SpiritBeasts : Effect
         Burst("bear_swing", 12, 3, 160, 144, 60, Bear);
     }
 
-    private static void Aura(Stage s, float t, float y, float width, float height) =>
+    static void Aura(Stage s, float t, float y, float width, float height) =>
         s.Light((x, at) => 0.66f - Sqrt(x * x / (width * width) + (at - y) * (at - y) / (height * height)) + 0.04f * Sin(t * 2 * PI))
             .Only((x, at) => (int)Floor(x + at) % 2 == 0)
             .Burn(Pale, 1, 2);
 
-    private static void Wolf(Stage s, float t)
+    static void Wolf(Stage s, float t)
     {
         Aura(s, t, 14, 36, 42);
         s.Model(solids =>
@@ -50,7 +50,7 @@ public sealed class SpiritBeasts : Effect
         s.Motes(Pale, t, 6, 6, 34, 40, 3, 20);
     }
 
-    private static void Muzzle(Solids head, float open)
+    static void Muzzle(Solids head, float open)
     {
         head.Part().Egg(V(0, 0.04f, 0), V(0.27f, 0.25f, 0.26f), Ghost);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -65,7 +65,7 @@ public sealed class SpiritBeasts : Effect
     }
 
     /// <summary>Feathers from the shoulder to the tip; raised is 1 for wings held high.</summary>
-    private static void Wings(Solids body, float raised, float span)
+    static void Wings(Solids body, float raised, float span)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -90,7 +90,7 @@ public sealed class SpiritBeasts : Effect
         }
     }
 
-    private static void Beak(Solids head, float open)
+    static void Beak(Solids head, float open)
     {
         head.Part().Egg(V(0, 0, 0), V(0.24f, 0.25f, 0.25f), Pale);
         for (var i = -1; i <= 1; i++)
@@ -102,7 +102,7 @@ public sealed class SpiritBeasts : Effect
             head.Pixels(V(side * 0.12f, 0.05f, 0.24f), Ink.Black, 2, 2, 0.4f);
     }
 
-    private static void Bird(Stage s, float t)
+    static void Bird(Stage s, float t)
     {
         Aura(s, t, 8, 58, 34);
         s.Model(solids =>
@@ -116,7 +116,7 @@ public sealed class SpiritBeasts : Effect
         });
     }
 
-    private static void Hover(Stage s, float t)
+    static void Hover(Stage s, float t)
     {
         Aura(s, t, -4, 74, 52);
         s.Model(solids =>
@@ -133,7 +133,7 @@ public sealed class SpiritBeasts : Effect
         s.Motes(Pale, t, 3, 8, 70, 50, 3, -6);
     }
 
-    private static void Howl(Stage s, float t)
+    static void Howl(Stage s, float t)
     {
         var there = Min(1, Min(t * 4, (1 - t) * 4));
         s.Ring(0, 0, 12 + 30 * t, 5 * (1 - t), 1.2f * there).Ring(0, 0, 4 + 22 * t, 4 * (1 - t), there).Burn(Pale, 1);
@@ -147,7 +147,7 @@ public sealed class SpiritBeasts : Effect
         s.Motes(Pale, t, 8, 7, 40, 46, 3, -20);
     }
 
-    private static void Cry(Stage s, float t)
+    static void Cry(Stage s, float t)
     {
         Aura(s, t, -8, 40, 46);
         s.Model(solids =>
@@ -161,7 +161,7 @@ public sealed class SpiritBeasts : Effect
     }
 
     /// <summary>The bear rears up out of the light and strikes down with both paws.</summary>
-    private static void Bear(Stage s, float t)
+    static void Bear(Stage s, float t)
     {
         var reared = Ease.Keys(t, (0, 0.2f), (0.3f, 1), (0.45f, 1), (0.6f, -0.5f), (1, -0.6f));
         var there = Min(1, (1 - t) * 3);

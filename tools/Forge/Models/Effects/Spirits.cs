@@ -20,7 +20,7 @@ public sealed class Spirits : Effect
     }
 
     /// <summary>The fire spirit, with a face and two small arms.</summary>
-    private static void Ember(Stage s, float t)
+    static void Ember(Stage s, float t)
     {
         s.Flame(0, -5, 21, 33, t, 3, 1.4f).Ball(0, 2, 9.5f, 0.8f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -17,7 +17,7 @@ public sealed class Splatters : Effect
         }
     }
 
-    private static void Splat(Stage s, int number)
+    static void Splat(Stage s, int number)
     {
         foreach (var bit in Stage.Bits(number * 3, 9))
         {

@@ -18,20 +18,20 @@ public sealed class Steps : Effect
         Endless("splashing", 6, 3, 40, 24, 10, Splashing);
     }
 
-    private static void Shadow(Stage s, float t)
+    static void Shadow(Stage s, float t)
     {
         s.Flame(-3, -3, 6, 12 * (1 - t) + 3, t, 3, 1.3f - t).Flame(3, -4, 5, 9 * (1 - t) + 2, t, 5, 1.2f - t).Burn(Gloom);
     }
 
-    private static void Ripple(Stage s, float t)
+    static void Ripple(Stage s, float t)
     {
         s.Ring(0, 0, 3 + 9 * Ease.Out(t), 1.2f, 1.1f - 0.7f * t, 0.45f).Burn(Blue, 3);
         s.Sparks(Blue, t, 4, 4, 2, 8, 2, 6, 20, 160);
     }
 
-    private static void Wading(Stage s, float t) => s.Ring(0, 0, 9 + Sin(t * 2 * PI), 1.1f, 0.95f, 0.4f).Tear(0.5f, 8, 3, 64 * t).Burn(Blue, 3);
+    static void Wading(Stage s, float t) => s.Ring(0, 0, 9 + Sin(t * 2 * PI), 1.1f, 0.95f, 0.4f).Tear(0.5f, 8, 3, 64 * t).Burn(Blue, 3);
 
-    private static void Splashing(Stage s, float t)
+    static void Splashing(Stage s, float t)
     {
         s.Ring(0, 0, 11 + 1.5f * Sin(t * 4 * PI), 1.6f, 1.1f, 0.4f).Tear(0.6f, 6, 2, 64 * t).Burn(Blue, 3);
         foreach (var bit in Stage.Bits(5, 8, 15, 165))

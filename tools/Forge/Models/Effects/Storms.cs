@@ -10,12 +10,12 @@ public sealed class Storms : Effect
     /// <summary>
     /// The size of one piece of a bolt from the sky: its height, its offset to the right, and the distance of its lower end below the pivot.
     /// </summary>
-    private const int PieceHigh = 100;
-    private const int PieceAside = 28;
-    private const int PieceBelow = 115;
+    const int PieceHigh = 100;
+    const int PieceAside = 28;
+    const int PieceBelow = 115;
 
     /// <summary>The length of one piece of a bolt between monsters.</summary>
-    private const int Link = 36;
+    const int Link = 36;
 
     protected override void Plan()
     {
@@ -34,7 +34,7 @@ public sealed class Storms : Effect
     }
 
     /// <summary>The bolt strikes, weakens for a moment, strikes again and frays.</summary>
-    private static void Column(Stage s, float t)
+    static void Column(Stage s, float t)
     {
         var flash = (int)(t * 8);
         var chance = new Chance(flash + 4);
@@ -42,7 +42,7 @@ public sealed class Storms : Effect
         s.Bolt(-PieceAside * 0.6f, -PieceBelow + 38, -PieceAside * 0.6f + chance.Between(-30, 30), -PieceBelow + 12, flash + 2, 4, 1.6f, 4).Burn(Shock, 2);
     }
 
-    private static void Hit(Stage s, float t)
+    static void Hit(Stage s, float t)
     {
         for (var i = 0; i < 6; i++)
         {
@@ -56,7 +56,7 @@ public sealed class Storms : Effect
     }
 
     /// <summary>A burnt star on the ground with the last sparks running over it.</summary>
-    private static void Scorch(Stage s, float t)
+    static void Scorch(Stage s, float t)
     {
         s.Char((x, y) => 1 - Max(0, t - 0.7f) * 3 - Sqrt(x * x + y * y * 5) / (24 + 9 * Cos(Atan2(y * 2.2f, x) * 7)));
         if (t < 0.6f)
@@ -66,7 +66,7 @@ public sealed class Storms : Effect
         }
     }
 
-    private static void Chain(Stage s, float t, bool end)
+    static void Chain(Stage s, float t, bool end)
     {
         var top = end ? Link / 2 + 2 : Link / 2;
         s.Bolt(0, -Link / 2, 0, top, 3 + (int)(t * 4) * 2, 0.13f * Link, 3.4f * (1 - 0.7f * t)).Burn(Shock, 2);
@@ -75,7 +75,7 @@ public sealed class Storms : Effect
     }
 
     /// <summary>Little bolts that jump around a body.</summary>
-    private static void Crackle(Stage s, float t, float size, int seed)
+    static void Crackle(Stage s, float t, float size, int seed)
     {
         var now = (int)(t * 10);
         foreach (var bit in Stage.Bits(seed + now, 4))
@@ -93,7 +93,7 @@ public sealed class Storms : Effect
     }
 
     /// <summary>A cage of lightning that opens around the hero.</summary>
-    private static void Static(Stage s, float t)
+    static void Static(Stage s, float t)
     {
         var radius = 16 + 32 * Ease.Out(t);
         var now = (int)(t * 12);
@@ -106,7 +106,7 @@ public sealed class Storms : Effect
     }
 
     /// <summary>A disc of light in front of the body reflects the hit.</summary>
-    private static void Plate(Stage s, float t)
+    static void Plate(Stage s, float t)
     {
         s.Ring(0, 22, 18 + 5 * t, 2.6f * (1 - t) + 0.8f, 1.4f - 0.6f * t).Ring(0, 22, 9 + 5 * t, 1.6f, 1.1f - 0.7f * t);
         for (var i = 0; i < 4; i++)

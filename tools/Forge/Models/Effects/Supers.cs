@@ -29,7 +29,7 @@ public sealed class Supers : Effect
         Burst("ground_strike", 16, 4, 112, 104, 30, GroundStrike);
     }
 
-    private static void BurstOut(Stage s, float t)
+    static void BurstOut(Stage s, float t)
     {
         s.Beam(0, 0, 80, 26 * (1 - t * t), t, 1.6f - 0.8f * t, 0.7f).Burn(Holy);
         s.Star(0, 18, 16, 54 * (1 - t * 1.2f) * Min(1, t * 8), 20 * (1 - t * 1.1f), 40 * t).Burn(Holy, 3);
@@ -37,7 +37,7 @@ public sealed class Supers : Effect
     }
 
     /// <summary>A ring of light around the hero's feet, from which rays rise behind the hero.</summary>
-    private static void Aura(Stage s, float t)
+    static void Aura(Stage s, float t)
     {
         for (var i = 0; i < 7; i++)
         {
@@ -49,7 +49,7 @@ public sealed class Supers : Effect
     }
 
     /// <summary>A turning star with eight points, over which the mage floats.</summary>
-    private static void StarCircle(Stage s, float t)
+    static void StarCircle(Stage s, float t)
     {
         const float radius = 28,
             flat = 0.48f;
@@ -64,7 +64,7 @@ public sealed class Supers : Effect
         s.Motes(Ice, t, 5, 6, 28, 36, 3);
     }
 
-    private static void Moving(Stage s, float t)
+    static void Moving(Stage s, float t)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -77,14 +77,14 @@ public sealed class Supers : Effect
         s.Burn(Holy, 2);
     }
 
-    private static void DashStart(Stage s, float t)
+    static void DashStart(Stage s, float t)
     {
         s.Ring(0, 4, 8 + 24 * Ease.Out(t), 5 * (1 - t) + 1, 1.3f - 0.4f * t, 0.5f);
         s.Stroke(0, 70 * Ease.In(t), 0, 30 + 46 * Ease.Out(Min(1, t * 2)), 1, 10 * (1 - t), 1.8f - t).Burn(Holy, 2);
         s.Sparks(Holy, t, 4, 8, 8, 32, 9, 0, 190, 350);
     }
 
-    private static void DashEnd(Stage s, float t)
+    static void DashEnd(Stage s, float t)
     {
         s.Puffs(Dust, t, 3, 8, 14, 44, 8, 5, 0.35f);
         s.Star(0, 12, 14, 48 * (1 - t * 1.3f), 17 * (1 - t * 1.2f), 5)
@@ -94,7 +94,7 @@ public sealed class Supers : Effect
     }
 
     /// <summary>A sword of light is driven into the ground, which bursts a moment later.</summary>
-    private static void GroundStrike(Stage s, float t)
+    static void GroundStrike(Stage s, float t)
     {
         if (t < 0.55f)
         {
@@ -113,7 +113,7 @@ public sealed class Supers : Effect
     }
 
     /// <summary>Light and road dust that are thrown up to one side.</summary>
-    private static void Wake(Stage s, float t, int side)
+    static void Wake(Stage s, float t, int side)
     {
         s.Puffs(Dust, t, 4, 3, 2, 14, 6, 4, 0.4f, side > 0 ? -20 : 140, side > 0 ? 40 : 200);
         for (var i = 0; i < 3; i++)

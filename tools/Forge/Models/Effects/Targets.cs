@@ -22,19 +22,19 @@ public sealed class Targets : Effect
     }
 
     /// <summary>The target bobs as it moves along, and falls on its back when it is hit.</summary>
-    private void Target(string name, Action<Solids> build)
+    void Target(string name, Action<Solids> build)
     {
         Endless(name, 6, 6, 48, 56, 10, (s, t) => s.Model(solids => build(solids.At(V(0, 0.02f * Ease.Wave(t), 0))), 10));
         Burst($"{name}_down", 8, 2, 48, 56, 10, (s, t) => s.Model(solids => build(solids.At(V(0, 0, 0), Turn(-82 * Min(1, Ease.Over(t))))), 10)).Hold();
     }
 
-    private static void Rings(Solids s, System.Numerics.Vector3 at, float size)
+    static void Rings(Solids s, System.Numerics.Vector3 at, float size)
     {
         for (var i = 0; i < 4; i++)
             s.Part().Drum(at + V(0, 0, i * 0.03f), at + V(0, 0, 0.04f + i * 0.03f), size * (1 - i * 0.25f), size * (1 - i * 0.25f), i % 2 == 0 ? Red : White);
     }
 
-    private static void Duck(Solids s)
+    static void Duck(Solids s)
     {
         s.Egg(V(0, 0.35f, 0), V(0.36f, 0.24f, 0.12f), Gold);
         s.Part().Ball(V(-0.22f, 0.68f, 0), 0.17f, Gold);
@@ -43,7 +43,7 @@ public sealed class Targets : Effect
         Rings(s, V(0.08f, 0.36f, 0.12f), 0.15f);
     }
 
-    private static void Straw(Solids s, Ramp cloth)
+    static void Straw(Solids s, Ramp cloth)
     {
         s.Cone(V(0, 0, 0), V(0, 0.5f, 0), 0.05f, 0.05f, Wood);
         s.Part().Egg(V(0, 0.5f, 0), V(0.25f, 0.27f, 0.14f), cloth);
@@ -54,7 +54,7 @@ public sealed class Targets : Effect
         Rings(s, V(0, 0.5f, 0.14f), 0.13f);
     }
 
-    private static void Pot(Solids s, Ramp clay)
+    static void Pot(Solids s, Ramp clay)
     {
         s.Egg(V(0, 0.36f, 0), V(0.33f, 0.34f, 0.3f), clay);
         s.Part().Drum(V(0, 0.64f, 0), V(0, 0.76f, 0), 0.17f, 0.22f, clay);
@@ -62,7 +62,7 @@ public sealed class Targets : Effect
     }
 
     /// <summary>A goblin queen made of boards, with a crown.</summary>
-    private static void Queen(Solids s)
+    static void Queen(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.62f, 0), 0.32f, 0.16f, Purple);
         s.Part().Egg(V(0, 0.84f, 0), V(0.24f, 0.2f, 0.1f), Green);
@@ -76,7 +76,7 @@ public sealed class Targets : Effect
         Rings(s, V(0, 0.36f, 0.26f), 0.15f);
     }
 
-    private static void Slimy(Solids s, Ramp ramp)
+    static void Slimy(Solids s, Ramp ramp)
     {
         s.Egg(V(0, 0.28f, 0), V(0.4f, 0.32f, 0.3f), ramp);
         s.Pixels(V(-0.12f, 0.36f, 0.3f), Ink.Black, 2, 3);
@@ -84,7 +84,7 @@ public sealed class Targets : Effect
         Rings(s, V(0, 0.15f, 0.27f), 0.12f);
     }
 
-    private static void Bat(Solids s)
+    static void Bat(Solids s)
     {
         s.Ball(V(0, 0.5f, 0), 0.19f, Purple);
         Rings(s, V(0, 0.43f, 0.17f), 0.11f);

@@ -63,9 +63,9 @@ public sealed class Throws : Effect
         });
     }
 
-    private void Flies(string name, int size, Action<Stage, float> draw) => Endless(name, 6, 3, size, draw);
+    void Flies(string name, int size, Action<Stage, float> draw) => Endless(name, 6, 3, size, draw);
 
     /// <summary>A solid object that tumbles in flight.</summary>
-    private void Tumbles(string name, int size, Action<Solids, float> build) =>
+    void Tumbles(string name, int size, Action<Solids, float> build) =>
         Endless(name, 8, 3, size, (s, t) => s.Model(solids => build(solids.At(V(0, 0, 0), Turn(0, 0, 360 * t)), t), 0));
 }

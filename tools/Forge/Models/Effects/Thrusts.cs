@@ -19,7 +19,7 @@ public sealed class Thrusts : Effect
     }
 
     /// <summary>A lance of light that breaks through rings.</summary>
-    private static void Thrust(Stage s, float t)
+    static void Thrust(Stage s, float t)
     {
         var tip = 24 + 50 * Ease.Out(Min(1, t * 2.2f));
         s.Stroke(0, Max(0, tip - 64 * (1 - t)), 0, tip - 8, 0.5f, 6 * (1 - t), 1.8f - t).Stroke(0, tip - 8, 0, tip, 6 * (1 - t), 0.4f, 1.6f - t).Burn(Ice, 2);
@@ -27,14 +27,14 @@ public sealed class Thrusts : Effect
             s.Ring(0, tip * at, 4 + 14 * t, 1.6f, 1.2f - t, 0.35f).Burn(Ice, 2);
     }
 
-    private static void Recoil(Stage s, float t)
+    static void Recoil(Stage s, float t)
     {
         s.Ring(0, 0, 8 + 16 * Ease.Out(t), 3.4f * (1 - t) + 0.8f, 1.2f - 0.5f * t, 0.4f).Burn(Ice, 2);
         s.Sparks(Ice, t, 3, 8, 6, 26, 9, 0, 200, 340);
     }
 
     /// <summary>A cross of light that is drawn in two strokes and then flares up.</summary>
-    private static void Virtue(Stage s, float t)
+    static void Virtue(Stage s, float t)
     {
         var fade = Max(0, t - 0.45f) * 1.8f;
         s.Beam(0, 44 - 60 * Ease.Out(Min(1, t * 4)), 78, 8 * (1 - fade), t, 1.7f - fade, 0.3f + fade);
@@ -44,7 +44,7 @@ public sealed class Thrusts : Effect
         s.Sparks(Ice, t, 8, 12, 10, 42, 10, 0, 0, 360, 0, 50);
     }
 
-    private static void Stabs(Stage s, float t)
+    static void Stabs(Stage s, float t)
     {
         for (var i = 0; i < 5; i++)
         {

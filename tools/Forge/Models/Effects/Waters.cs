@@ -34,7 +34,7 @@ public sealed class Waters : Effect
         Burst("bloom", 14, 3, 112, 96, 36, Bloom);
     }
 
-    private static void Crown(Stage s, float t, float from, float to)
+    static void Crown(Stage s, float t, float from, float to)
     {
         s.Ring(0, 0, 6 + 17 * Ease.Out(t), 2.4f * (1 - t) + 0.8f, 1.3f - 0.7f * t, 0.42f).Only((_, y) => from < 90 ? y > 0 : y <= 0);
         foreach (var bit in Stage.Bits(from < 90 ? 4 : 9, 7, from, to))
@@ -46,7 +46,7 @@ public sealed class Waters : Effect
         s.Burn(Blue, 2);
     }
 
-    private static void Large(Stage s, float t)
+    static void Large(Stage s, float t)
     {
         Crown(s, t, 0, 180);
         for (var i = -3; i <= 3; i++)
@@ -56,13 +56,13 @@ public sealed class Waters : Effect
     }
 
     /// <summary>Light on a small wave that comes and goes.</summary>
-    private static void Crest(Stage s, float t)
+    static void Crest(Stage s, float t)
     {
         var high = Ease.Hop(t);
         s.Cut(0, 0, 0, 8 * high, 0.9f, 0.9f * high).Cut(5, -3, 0, 4 * high, 0.9f, 0.8f * high).Burn(Blue, 3, 4);
     }
 
-    private static void Surge(Stage s, float t)
+    static void Surge(Stage s, float t)
     {
         s.Light(
                 (x, y) =>
@@ -74,7 +74,7 @@ public sealed class Waters : Effect
             .Burn(Blue, 2);
     }
 
-    private static void Drops(Stage s, float t)
+    static void Drops(Stage s, float t)
     {
         foreach (var bit in Stage.Bits(5, 12, late: 0.5f))
         {
@@ -85,7 +85,7 @@ public sealed class Waters : Effect
         s.Burn(Blue, 2);
     }
 
-    private static void Tears(Stage s, float t)
+    static void Tears(Stage s, float t)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -106,7 +106,7 @@ public sealed class Waters : Effect
         s.Burn(Blue, 3);
     }
 
-    private static void Bubbles(Stage s, float t)
+    static void Bubbles(Stage s, float t)
     {
         for (var i = 0; i < 4; i++)
         {
@@ -116,20 +116,20 @@ public sealed class Waters : Effect
         s.Burn(Blue, 3);
     }
 
-    private static void Blob(Stage s, float t, Ramp ramp)
+    static void Blob(Stage s, float t, Ramp ramp)
     {
         foreach (var bit in Stage.Bits(4, 9))
             s.Ball(bit.X * 26 * Ease.Out(t) * bit.Far, bit.Y * 26 * Ease.Out(t) * bit.Far - 14 * t * t, 8.5f * bit.Size * (1 - t), 1.2f);
         s.Star(0, 0, 10, 27 * (1 - 1.5f * t), 17 * (1 - 1.5f * t), 14).Burn(ramp, 1);
     }
 
-    private static void Puddle(Stage s, float t)
+    static void Puddle(Stage s, float t)
     {
         s.Light((x, y) => 1.1f - Sqrt(x * x + y * y * 5.5f) / (19 + 2 * Sin(Atan2(y, x) * 5 + t * 2 * PI))).Burn(Slime, 1, 3);
         s.Ring(-5 + 2 * Sin(t * 2 * PI), 1, 2 + 2 * Ease.Hop(t), 0.9f, 1.1f, 0.6f).Burn(Slime, 4);
     }
 
-    private static void VenomBurst(Stage s, float t)
+    static void VenomBurst(Stage s, float t)
     {
         s.Puffs(Venom, t, 6, 9, 4, 23, 10, 4, 0.85f, darkest: 1);
         s.Sparks(Venom, t, 3, 10, 8, 30, 5, 12);
@@ -138,7 +138,7 @@ public sealed class Waters : Effect
     }
 
     /// <summary>Violet fumes with some green: an all-green cloud would look like a bush. It is thin enough to show the actors inside.</summary>
-    private static void VenomCloud(Stage s, float t)
+    static void VenomCloud(Stage s, float t)
     {
         var size = 8 + 12 * Ease.Out(t);
         Fumes(1, 0.8f).Burn(Gloom, 2, 4);
@@ -158,7 +158,7 @@ public sealed class Waters : Effect
     }
 
     /// <summary>A flower opens where the bomb fell, and throws its petals.</summary>
-    private static void Bloom(Stage s, float t)
+    static void Bloom(Stage s, float t)
     {
         var open = Ease.Out(Min(1, t * 2.4f));
         for (var ring = 0; ring < 2; ring++)

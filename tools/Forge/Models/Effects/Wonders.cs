@@ -21,7 +21,7 @@ public sealed class Wonders : Effect
     }
 
     /// <summary>An open book whose pages turn by themselves.</summary>
-    private static void Spellbook(Stage s, float t)
+    static void Spellbook(Stage s, float t)
     {
         s.Light((x, y) => 0.5f - Sqrt(x * x + y * y) / 46).Only((x, y) => (int)Floor(x + y) % 2 == 0).Burn(Arcane, 1);
         s.Model(solids =>
@@ -41,14 +41,14 @@ public sealed class Wonders : Effect
         s.Motes(Arcane, t, 4, 6, 18, 20, 3, 4);
     }
 
-    private static void Rune(Stage s, float t)
+    static void Rune(Stage s, float t)
     {
         string[] signs = ["4.4\n444\n.4.\n.4.", "444\n4..\n.4.\n444", ".4.\n4.4\n444\n4.4", "44.\n.44\n44.\n.44"];
         s.Figure(0, 4 + 10 * t, signs[(int)(t * 4)], Arcane);
     }
 
     /// <summary>The urn's lid falls off, and the urn breathes fire until it disappears.</summary>
-    private static void Urn(Stage s, float t)
+    static void Urn(Stage s, float t)
     {
         var burn = Math.Clamp((t - 0.12f) * 8, 0, 1) * (t > 0.85f ? (1 - t) / 0.15f : 1);
         s.Model(solids =>
@@ -63,7 +63,7 @@ public sealed class Wonders : Effect
             s.Flame(0, 19, 16, 34 * burn, t * 4, 3, 1.6f).Burn(Fire);
     }
 
-    private static void Roller(Stage s, float t, Ramp ramp, bool log)
+    static void Roller(Stage s, float t, Ramp ramp, bool log)
     {
         s.Model(solids =>
         {

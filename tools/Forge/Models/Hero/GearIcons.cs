@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The bag icons of all pieces of gear.</summary>
 public sealed class GearIcons : Atlas
 {
-    private static readonly Type[] Kinds =
+    static readonly Type[] Kinds =
     [
         .. Assembly
             .GetExecutingAssembly()
@@ -33,13 +33,13 @@ public sealed class GearIcons : Atlas
     }
 
     /// <summary>The icon of an empty gear slot: dark, or bright when the player has a piece for it.</summary>
-    private void Place(string name, string shape)
+    void Place(string name, string shape)
     {
         foreach (var (state, ink, edge) in new[] { ("empty", Navy[3], Navy[0]), ("ready", new Ink(0xfff0b0), new Ink(0x8a5a18)) })
             Sprite($"gear_icon_{name}_{state}", () => new Picture(20, 20).Letters(3, 2, shape, ('#', ink)).Outline(edge));
     }
 
-    private const string HelmetShape = """
+    const string HelmetShape = """
         ......##......
         ....######....
         ..##########..
@@ -57,7 +57,7 @@ public sealed class GearIcons : Atlas
         ..###....###..
         """;
 
-    private const string RingShape = """
+    const string RingShape = """
         ....######....
         ...########...
         ....######....

@@ -12,9 +12,9 @@ public sealed class Hero
     public const int PivotY = 84;
 
     /// <summary>The ground under the hero's feet lies a little above the sprite's position, where the game draws the shadow.</summary>
-    private const float GroundHeight = 0.125f;
+    const float GroundHeight = 0.125f;
 
-    private readonly Rig late;
+    readonly Rig late;
 
     public Hero(HeroFrame frame)
     {
@@ -81,7 +81,7 @@ public sealed class Hero
     }
 
     // Moves a point of the cloth out of the hero's back.
-    private Vector3 Behind(Vector3 place)
+    Vector3 Behind(Vector3 place)
     {
         var turn = Quaternion.Inverse(Rig.Body);
         var own = (place - Rig.Hips).Turned(turn);
@@ -91,10 +91,10 @@ public sealed class Hero
         return Rig.Hips + own.Turned(Rig.Body);
     }
 
-    private static Rig Joints(Pose pose, float turn) => new(Stature(turn + pose.Turn), pose);
+    static Rig Joints(Pose pose, float turn) => new(Stature(turn + pose.Turn), pose);
 
     // Seen from behind, the head is bent forwards a little, so that more than its top is visible.
-    private static Stature Stature(float turn) =>
+    static Stature Stature(float turn) =>
         new()
         {
             HipHeight = 0.3f,

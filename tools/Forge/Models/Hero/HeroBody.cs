@@ -48,7 +48,7 @@ public sealed class HeroBody : HeroLayer
         Face(head, eyes);
     }
 
-    private static void Face(Solids head, Eyes eyes)
+    static void Face(Solids head, Eyes eyes)
     {
         head.Pixels(V(0, -0.105f, 0.15f), Skin[2], 2, eyes is Eyes.Open or Eyes.Closed ? 1 : 2, 0.08f);
         foreach (var side in (int[])[-1, 1])

@@ -4,12 +4,12 @@ namespace Emberway.Forge;
 public sealed class HeroClips : Work
 {
     // The weapon's order is -2, beneath the body; adding this lifts it above the helmet, which has 3.
-    private const int OverAll = 6;
+    const int OverAll = 6;
 
-    private const int Stomp = 6010;
+    const int Stomp = 6010;
 
     /// <summary>The sounds that belong to a whole clip, and the frame on which they are heard. Spells take effect when their clip ends.</summary>
-    private static readonly Dictionary<string, (Index Frame, int Sound)> Sounds = new()
+    static readonly Dictionary<string, (Index Frame, int Sound)> Sounds = new()
     {
         ["cheer"] = (1, 2022),
         ["death"] = (0, 2044),
@@ -30,7 +30,7 @@ public sealed class HeroClips : Work
         weapon.Write(outputs);
     }
 
-    private static Clip Convert(HeroClip source, bool weapon)
+    static Clip Convert(HeroClip source, bool weapon)
     {
         var clip = new Clip(source.Name, source.Loops);
         if (source.Holds)

@@ -7,8 +7,8 @@ namespace Emberway.Forge;
 public sealed class HeroColliders : Work
 {
     // Extends the hit area a little, so that whatever the trail touches is hit.
-    private const float Margin = 0.12f;
-    private const float CraterRadius = 0.8f;
+    const float Margin = 0.12f;
+    const float CraterRadius = 0.8f;
 
     public override void Make(Outputs outputs) => outputs.AddJson("defs/weaponColliders.json", json =>
         {
@@ -36,15 +36,15 @@ public sealed class HeroColliders : Work
             json.WriteEndObject();
         });
 
-    private static void WriteSuper(Utf8JsonWriter json, int type, string name)
+    static void WriteSuper(Utf8JsonWriter json, int type, string name)
     {
         var move = SuperForm.Moves.First(move => move.Name == name).Move;
         Write(json, HeroMoves.Clips.First(clip => clip.Name == move), type, FurySpirit.Reach, FurySpirit.Scale);
     }
 
-    private static void Write(Utf8JsonWriter json, HeroClip clip, float length) => Write(json, clip, Array.IndexOf(HeroMoves.Names, clip.Name), length, 1);
+    static void Write(Utf8JsonWriter json, HeroClip clip, float length) => Write(json, clip, Array.IndexOf(HeroMoves.Names, clip.Name), length, 1);
 
-    private static void Write(Utf8JsonWriter json, HeroClip clip, int type, float length, float scale)
+    static void Write(Utf8JsonWriter json, HeroClip clip, int type, float length, float scale)
     {
         json.WriteStartObject();
         json.WriteNumber("type", type);
@@ -64,7 +64,7 @@ public sealed class HeroColliders : Work
 
     // The hit area of a sweep is a circle around its trail, that of a smash a circle around its crater, and that of a thrust a narrow box along the
     // blade.
-    private static void WriteShape(Utf8JsonWriter json, HeroFrame frame, float length, float scale)
+    static void WriteShape(Utf8JsonWriter json, HeroFrame frame, float length, float scale)
     {
         var place = Hero.Place(frame).At(Vector3.Zero, null, scale);
         if (frame.From.Smashes)
@@ -91,7 +91,7 @@ public sealed class HeroColliders : Work
         Write(json, "boxCollider", ("width", 0.4f), ("height", along.Length() + 2 * Margin), ("offsetX", offset.X), ("offsetY", offset.Y), ("angle", angle));
     }
 
-    private static void Write(Utf8JsonWriter json, string name, params ReadOnlySpan<(string Name, float Value)> values)
+    static void Write(Utf8JsonWriter json, string name, params ReadOnlySpan<(string Name, float Value)> values)
     {
         json.WriteStartObject(name);
         json.WriteBoolean("enabled", true);

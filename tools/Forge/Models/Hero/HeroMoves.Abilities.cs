@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 public static partial class HeroMoves
 {
     /// <summary>The hero throws something up the level with the left hand.</summary>
-    private static Beat[] Throw(float height = 0.2f, int hold = 6) =>
+    static Beat[] Throw(float height = 0.2f, int hold = 6) =>
         [
             At(
                 4,
@@ -53,7 +53,7 @@ public static partial class HeroMoves
         ];
 
     /// <summary>Arms pulled in, then thrown wide.</summary>
-    private static Beat[] Burst(int gather, int hold) =>
+    static Beat[] Burst(int gather, int hold) =>
         [
             At(
                 gather,
@@ -110,7 +110,7 @@ public static partial class HeroMoves
             At(5, Stand(0.3f)),
         ];
 
-    private static IEnumerable<HeroClip> Abilities()
+    static IEnumerable<HeroClip> Abilities()
     {
         yield return Once("UseAbility", [Raise(4), .. Throw(0.5f)[1..]]);
         yield return Once(
@@ -318,7 +318,7 @@ public static partial class HeroMoves
     }
 
     // The weapon is held up beside the hero, with the left hand along the blade.
-    private static Pose Blade(float along) =>
+    static Pose Blade(float along) =>
         Stand(0) with
         {
             Chest = V(4, -24, 0),
@@ -329,7 +329,7 @@ public static partial class HeroMoves
         };
 
     // Both hands circle around something that grows overhead.
-    private static Pose Gather(float t) =>
+    static Pose Gather(float t) =>
         Stand(0) with
         {
             Hips = V(0, -0.2f, -0.05f),
@@ -340,7 +340,7 @@ public static partial class HeroMoves
             Grip = Aim(35, 70),
         };
 
-    private static Beat Push(int steps, float back = 0) =>
+    static Beat Push(int steps, float back = 0) =>
         At(
             steps,
             Stand(0) with
@@ -356,7 +356,7 @@ public static partial class HeroMoves
             }
         );
 
-    private static Pose Pour(float sway) =>
+    static Pose Pour(float sway) =>
         Stand(0) with
         {
             Hips = V(0, -0.25f, 0.1f),
@@ -369,7 +369,7 @@ public static partial class HeroMoves
         };
 
     // The hero floats with open arms.
-    private static Pose Float(float height) =>
+    static Pose Float(float height) =>
         Stand(0) with
         {
             Hips = V(0, height, 0),

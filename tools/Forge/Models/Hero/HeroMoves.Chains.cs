@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 
 public static partial class HeroMoves
 {
-    private static IEnumerable<HeroClip> Chains()
+    static IEnumerable<HeroClip> Chains()
     {
         yield return Once("chain_pierce", Lunge(0, 7));
         yield return Once(
@@ -135,7 +135,7 @@ public static partial class HeroMoves
     }
 
     // The hero twirls the weapon about its middle.
-    private static Beat[] Twirl(Func<float, System.Numerics.Vector3> blade, float up)
+    static Beat[] Twirl(Func<float, System.Numerics.Vector3> blade, float up)
     {
         var hold = Stand(0) with
         {

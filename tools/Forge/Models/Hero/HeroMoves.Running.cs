@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 
 public static partial class HeroMoves
 {
-    private static Pose Run(float t) =>
+    static Pose Run(float t) =>
         Pose.Walk(t, 1.05f) with
         {
             Hips = V(0, -0.08f + 0.24f * MathF.Abs(Wave(t, 0.25f)), 0),
@@ -19,9 +19,9 @@ public static partial class HeroMoves
         };
 
     // The heel rises as soon as the foot leaves the ground, which is the most visible part of a run from behind.
-    private static System.Numerics.Vector3 Stride(float t) => V(0.16f, 0.62f * Math.Max(0, Wave(t, 0.36f)), 0.66f * Wave(t) - 0.14f);
+    static System.Numerics.Vector3 Stride(float t) => V(0.16f, 0.62f * Math.Max(0, Wave(t, 0.36f)), 0.66f * Wave(t) - 0.14f);
 
-    private static Pose Stand(float t) =>
+    static Pose Stand(float t) =>
         Pose.Stand(t) with
         {
             RightHand = V(0.55f, -0.62f + 0.04f * Wave(t, -0.1f), 0.3f),
@@ -31,7 +31,7 @@ public static partial class HeroMoves
             Grip = V(0.45f, 0.75f, 0.25f),
         };
 
-    private static IEnumerable<HeroClip> Running()
+    static IEnumerable<HeroClip> Running()
     {
         yield return Loop("Run", 8, 4, Run) with
         {
@@ -108,7 +108,7 @@ public static partial class HeroMoves
             yield return clip;
     }
 
-    private static HeroClip Blinking(HeroClip clip)
+    static HeroClip Blinking(HeroClip clip)
     {
         var last = clip.Beats.Length - 1;
         clip.Beats[last] = clip.Beats[last] with { Eyes = Eyes.Closed, Steps = 5 };
@@ -116,7 +116,7 @@ public static partial class HeroMoves
     }
 
     // A side of 1 leaps to the hero's right.
-    private static HeroClip Leap(string name, int side) =>
+    static HeroClip Leap(string name, int side) =>
         Once(
             name,
             At(2, Run(0.1f) with { Hips = V(0, -0.3f, 0), Chest = V(20, -12 * side, 10 * side), RightFoot = V(0.1f, 0, 0.1f), LeftFoot = V(0.1f, 0, -0.1f) }),
@@ -152,7 +152,7 @@ public static partial class HeroMoves
             Wind = 0.7f,
         };
 
-    private static IEnumerable<HeroClip> Falls()
+    static IEnumerable<HeroClip> Falls()
     {
         // The hero lies across the road; otherwise the head would hide the body.
         var lying = new Pose

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 public static partial class HeroMoves
 {
     /// <summary>A spell's two gestures: the hero gathers power, then releases it and holds the pose while the spell works.</summary>
-    private static HeroClip Spell(string name, Pose gather, Pose release, int hold = 14)
+    static HeroClip Spell(string name, Pose gather, Pose release, int hold = 14)
     {
         var sink = V(0, 0.06f, 0);
         return Once(
@@ -22,7 +22,7 @@ public static partial class HeroMoves
         );
     }
 
-    private static Pose Cast(Vector3 right, Vector3 left, float bow = 0, float twist = 0, float high = 0, Vector3? grip = null) =>
+    static Pose Cast(Vector3 right, Vector3 left, float bow = 0, float twist = 0, float high = 0, Vector3? grip = null) =>
         Stand(0) with
         {
             Hips = V(0, high, 0),
@@ -33,7 +33,7 @@ public static partial class HeroMoves
             Grip = grip ?? Aim(25, 70),
         };
 
-    private static IEnumerable<HeroClip> Spells()
+    static IEnumerable<HeroClip> Spells()
     {
         var heart = V(-0.45f, -0.1f, 0.5f);
         var up = V(0.42f, 1.22f, 0.1f);
@@ -124,13 +124,13 @@ public static partial class HeroMoves
         );
     }
 
-    private static HeroClip Facing(this HeroClip clip) => clip with { Turn = 0 };
+    static HeroClip Facing(this HeroClip clip) => clip with { Turn = 0 };
 
-    private static Beat Glad(this Beat beat) => beat with { Eyes = Eyes.Happy };
+    static Beat Glad(this Beat beat) => beat with { Eyes = Eyes.Happy };
 
-    private static Beat Bare(this Beat beat) => beat with { Unarmed = true };
+    static Beat Bare(this Beat beat) => beat with { Unarmed = true };
 
-    private static IEnumerable<HeroClip> Scenes()
+    static IEnumerable<HeroClip> Scenes()
     {
         var fist = Stand(0) with { Hips = V(0, -0.35f, 0), Chest = V(14, 0, 0), RightHand = V(0.4f, -0.3f, 0.5f), LeftHand = V(0.4f, -0.4f, 0.5f) };
         var jump = Stand(0) with
@@ -225,7 +225,7 @@ public static partial class HeroMoves
     }
 
     // The tools in these clips are sprites of their own, and the weapon is hidden.
-    private static IEnumerable<HeroClip> Tools()
+    static IEnumerable<HeroClip> Tools()
     {
         var aim = Stand(0) with
         {
@@ -309,10 +309,10 @@ public static partial class HeroMoves
         yield return Loop("fishing_fight_left", 6, 5, t => Haul(rod, t, 1)).Unarmed();
     }
 
-    private static Pose Cast(float up) => Cast(V(0.45f, up, 0.2f), V(0.1f, -0.1f, 0.7f), 0, 10);
+    static Pose Cast(float up) => Cast(V(0.45f, up, 0.2f), V(0.1f, -0.1f, 0.7f), 0, 10);
 
     // The hero leans away from a fish that pulls; a side of 1 is the hero's left.
-    private static Pose Haul(Pose rod, float t, int side) =>
+    static Pose Haul(Pose rod, float t, int side) =>
         rod with
         {
             Hips = V(0.22f * side, -0.32f, -0.15f),
@@ -324,7 +324,7 @@ public static partial class HeroMoves
             LeftFoot = V(0.35f, 0, 0.25f),
         };
 
-    private static HeroClip Unarmed(this HeroClip clip)
+    static HeroClip Unarmed(this HeroClip clip)
     {
         for (var i = 0; i < clip.Beats.Length; i++)
             clip.Beats[i] = clip.Beats[i].Bare();

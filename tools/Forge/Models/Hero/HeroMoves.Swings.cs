@@ -10,7 +10,7 @@ public static partial class HeroMoves
     /// than at the side; otherwise the head would hide it.
     /// </summary>
     /// <param name="twist">Turns the chest to the hero's left.</param>
-    private static Pose Swing(float twist, float hand, float blade, float handUp = 0, float bladeUp = 0, float reach = 0.95f, float lean = 16) =>
+    static Pose Swing(float twist, float hand, float blade, float handUp = 0, float bladeUp = 0, float reach = 0.95f, float lean = 16) =>
         new()
         {
             Chest = V(lean, twist, 0),
@@ -20,10 +20,10 @@ public static partial class HeroMoves
             LeftHand = V(0.65f, -0.35f, twist > 0 ? -0.5f : 0.45f),
         };
 
-    private static Beat Struck(this Beat beat) => beat with { WeaponOn = "EnableCollision" };
+    static Beat Struck(this Beat beat) => beat with { WeaponOn = "EnableCollision" };
 
     // A swing from the hero's right to the left: wind-up, a cut over two frames, and a follow-through from the weapon's weight.
-    private static Beat[] Forehand(float t = 0) =>
+    static Beat[] Forehand(float t = 0) =>
         [
             At(3, Swing(-42, 105, 140, 20, 40, 0.85f, 4).OnTheRun(t)),
             Cut(2, Swing(-10, 50, 45, 25, 32, 1, 14).OnTheRun(t + 0.12f)).Struck(),
@@ -33,7 +33,7 @@ public static partial class HeroMoves
             At(6, Pose.Mix(Swing(10, 20, 0, -35, 70, 0.7f), Run(t + 0.75f), 0.7f).OnTheRun(t + 0.75f)),
         ];
 
-    private static Beat[] Backhand(float t = 0) =>
+    static Beat[] Backhand(float t = 0) =>
         [
             At(3, Swing(44, -55, -120, 15, 42, 0.75f, 6).OnTheRun(t)),
             Cut(2, Swing(18, -15, -38, 25, 32, 1, 14).OnTheRun(t + 0.12f)).Struck(),
@@ -44,7 +44,7 @@ public static partial class HeroMoves
         ];
 
     // A swing from behind the left shoulder over the head, down to where the body doesn't hide the weapon.
-    private static Beat[] Overhead(float weight = 1) =>
+    static Beat[] Overhead(float weight = 1) =>
         [
             At((int)(5 * weight), Swing(20, -25, -110, 60, 22, 1.1f, -8) with { Hips = V(0, 0.12f, -0.1f), LeftHand = V(-0.2f, 0.9f, 0.1f) }),
             Cut(2, Swing(8, 0, -30, 62, 66, 1.1f, 8) with { Hips = V(0, 0.05f, 0.1f), LeftHand = V(-0.2f, 0.6f, 0.6f), LeftFoot = V(0.1f, 0, 0.5f) }).Struck(),
@@ -75,7 +75,7 @@ public static partial class HeroMoves
         ];
 
     // A thrust straight ahead, past the shoulder.
-    private static Beat[] Lunge(float side = 0, int hold = 5) =>
+    static Beat[] Lunge(float side = 0, int hold = 5) =>
         [
             At(3, Swing(-42, 130, 20, 5, 25, 0.6f, 4) with { Hips = V(0, -0.1f, -0.2f), LeftHand = V(0.1f, 0, 0.9f), RightFoot = V(0.1f, 0, -0.4f) }),
             Cut(
@@ -103,7 +103,7 @@ public static partial class HeroMoves
         ];
 
     // A full turn with the weapon held out; the trail closes the circle.
-    private static Beat[] Spin(int turns, int steps, float up = 0, float reach = 1)
+    static Beat[] Spin(int turns, int steps, float up = 0, float reach = 1)
     {
         var beats = new List<Beat> { At(4, Swing(-45, 100, 130, 5, 5, 0.8f, 4) with { Hips = V(0, -0.2f, 0) }) };
         for (var i = 0; i < turns * 4; i++)
@@ -124,11 +124,11 @@ public static partial class HeroMoves
     }
 
     // Keeps the turn at 360 degrees after a spin: turning back to 0 would draw a trail all around the hero.
-    private static IEnumerable<Beat> AfterSpin(Beat[] beats) => beats.Select(beat => beat with { Pose = beat.Pose with { Turn = 360 } });
+    static IEnumerable<Beat> AfterSpin(Beat[] beats) => beats.Select(beat => beat with { Pose = beat.Pose with { Turn = 360 } });
 
-    private static Beat Faster(this Beat beat, int steps) => beat with { Steps = Math.Min(beat.Steps, steps) };
+    static Beat Faster(this Beat beat, int steps) => beat with { Steps = Math.Min(beat.Steps, steps) };
 
-    private static IEnumerable<HeroClip> Swings()
+    static IEnumerable<HeroClip> Swings()
     {
         yield return Once("attack_2", Forehand()) with
         {
@@ -252,7 +252,7 @@ public static partial class HeroMoves
     }
 
     /// <summary>The hero holds the weapon up to the sky.</summary>
-    private static Beat Raise(int steps, float higher = 0) =>
+    static Beat Raise(int steps, float higher = 0) =>
         At(
             steps,
             Stand(0) with
@@ -267,7 +267,7 @@ public static partial class HeroMoves
         );
 
     // The same strike during a jump: the hero rises for the wind-up and comes down with the cut.
-    private static Beat[] Jump(Beat[] blow)
+    static Beat[] Jump(Beat[] blow)
     {
         var crouch = At(4, Stand(0) with { Hips = V(0, -0.5f, 0), Chest = V(30, 0, 0), RightHand = V(0.7f, -0.5f, -0.5f), LeftHand = V(0.7f, -0.5f, -0.5f) });
         var tucked = V(0.1f, 0.85f, -0.1f);

@@ -4,7 +4,7 @@ namespace Emberway.Forge;
 
 public static partial class HeroMoves
 {
-    private static readonly ConcurrentDictionary<HeroFrame, bool> InFront = new();
+    static readonly ConcurrentDictionary<HeroFrame, bool> InFront = new();
 
     /// <summary>
     /// Returns true when the weapon passes between the viewer and the hero. The game then draws its layer above the others, otherwise beneath them.

@@ -107,13 +107,13 @@ public static partial class HeroMoves
         "ability_hellfire",
     ];
 
-    private static readonly Lazy<(HeroClip[] Clips, HeroFrame[] Frames)> Table = new(MakeTable);
+    static readonly Lazy<(HeroClip[] Clips, HeroFrame[] Frames)> Table = new(MakeTable);
 
     public static IReadOnlyList<HeroClip> Clips => Table.Value.Clips;
 
     public static IReadOnlyList<HeroFrame> Frames => Table.Value.Frames;
 
-    private static (HeroClip[] Clips, HeroFrame[] Frames) MakeTable()
+    static (HeroClip[] Clips, HeroFrame[] Frames) MakeTable()
     {
         var made = Running().Concat(Swings()).Concat(Chains()).Concat(Abilities()).Concat(Spells()).Concat(Scenes()).ToDictionary(clip => clip.Name);
         var clips = Names.Select(name => made.Remove(name, out var clip) ? clip : throw new ForgeException($"the hero has no clip '{name}'")).ToArray();
@@ -132,7 +132,7 @@ public static partial class HeroMoves
         return (clips, [.. frames.Keys]);
     }
 
-    private static HeroFrame MakeFrame(HeroClip clip, int index)
+    static HeroFrame MakeFrame(HeroClip clip, int index)
     {
         const int lag = 5;
         var beat = clip.Beats[index];
@@ -155,7 +155,7 @@ public static partial class HeroMoves
     }
 
     // A cut over two frames leaves a single trail, which stays thinly visible for one more frame.
-    private static Cut Trail(HeroClip clip, int index)
+    static Cut Trail(HeroClip clip, int index)
     {
         var beats = clip.Beats;
         if (index == 0 && beats[0].Cuts)
@@ -170,23 +170,23 @@ public static partial class HeroMoves
     }
 
     /// <summary>A direction from the right shoulder: degrees to the right of straight ahead, and degrees upwards.</summary>
-    private static Vector3 Aim(float right, float up = 0, float reach = 1)
+    static Vector3 Aim(float right, float up = 0, float reach = 1)
     {
         var (across, high) = (right * PI / 180, up * PI / 180);
         return V(Sin(across) * Cos(high), Sin(high), Cos(across) * Cos(high)) * reach;
     }
 
-    private static HeroClip Loop(string name, int frames, int steps, Func<float, Pose> pose) =>
+    static HeroClip Loop(string name, int frames, int steps, Func<float, Pose> pose) =>
         new(name, true, [.. Enumerable.Range(0, frames).Select(i => new Beat(steps, pose((float)i / frames)))]);
 
-    private static HeroClip Once(string name, params Beat[] beats) => new(name, false, beats);
+    static HeroClip Once(string name, params Beat[] beats) => new(name, false, beats);
 
-    private static Beat At(int steps, Pose pose) => new(steps, pose);
+    static Beat At(int steps, Pose pose) => new(steps, pose);
 
-    private static Beat Cut(int steps, Pose pose) => new(steps, pose) { Cuts = true };
+    static Beat Cut(int steps, Pose pose) => new(steps, pose) { Cuts = true };
 
     /// <summary>The legs keep running while the rest of the body does something else.</summary>
-    private static Pose OnTheRun(this Pose pose, float time)
+    static Pose OnTheRun(this Pose pose, float time)
     {
         var run = Run(time);
         return pose with { RightFoot = run.RightFoot, LeftFoot = run.LeftFoot, Hips = run.Hips + pose.Hips };

@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 /// <summary>Draws the dressed hero for contact sheets, with the layers in the game's order.</summary>
 public static class HeroShow
 {
-    private static readonly HeroLayer[] Usual = [new HeroBody(), new TravellersTunic(), new Tousled(), new TravellersSword()];
+    static readonly HeroLayer[] Usual = [new HeroBody(), new TravellersTunic(), new Tousled(), new TravellersSword()];
 
     /// <summary>A strip for each clip, with the starting gear.</summary>
     public static IEnumerable<Strip> Clips() => HeroMoves.Clips.Select(clip => Dress(clip.Name, Usual, clip.Frames));
@@ -16,14 +16,14 @@ public static class HeroShow
         return Dress(layer.Name, [.. Usual.Select(usual => Slot(usual) == Slot(layer) ? layer : usual)], [.. frames]);
     }
 
-    private static Strip Dress(string name, HeroLayer[] layers, int[] frames)
+    static Strip Dress(string name, HeroLayer[] layers, int[] frames)
     {
         var pictures = new Picture[frames.Length];
         Parallel.For(0, pictures.Length, i => pictures[i] = Dress(layers, HeroMoves.Frames[frames[i]]));
         return new Strip(name, pictures);
     }
 
-    private static Picture Dress(HeroLayer[] layers, HeroFrame frame)
+    static Picture Dress(HeroLayer[] layers, HeroFrame frame)
     {
         var picture = new Picture(Hero.Size, Hero.Size) { PivotX = Hero.PivotX, PivotY = Hero.PivotY };
         var weaponLast = HeroMoves.IsWeaponInFront(frame);
@@ -32,7 +32,7 @@ public static class HeroShow
         return picture;
     }
 
-    private static int Slot(HeroLayer layer) =>
+    static int Slot(HeroLayer layer) =>
         layer switch
         {
             Armour => 1,

@@ -6,8 +6,8 @@ namespace Emberway.Forge;
 /// <summary>The small stage on which a travelling trader shows goods.</summary>
 public sealed class AdvertScene : Atlas
 {
-    private const int Wide = 170;
-    private const int High = 300;
+    const int Wide = 170;
+    const int High = 300;
 
     protected override void Plan()
     {
@@ -17,7 +17,7 @@ public sealed class AdvertScene : Atlas
         Sprite("kettle", () => Draw(Kettle));
     }
 
-    private static Picture Stage()
+    static Picture Stage()
     {
         var scene = new Picture(Wide, High);
         scene.Steps(0, 0, Wide, High, 0x1b1838, 0x221c42, 0x2b224e, 0x372a5a, 0x2b224e, 0x221c42);
@@ -39,17 +39,17 @@ public sealed class AdvertScene : Atlas
         return scene;
     }
 
-    private static void Fold(Picture scene, int x, int bottom) =>
+    static void Fold(Picture scene, int x, int bottom) =>
         scene.Rect(x, 58, 6, bottom - 58, Red[2]).Rect(x, 58, 1, bottom - 58, Red[1]).Rect(x + 3, 58, 2, bottom - 58, Red[3]);
 
-    private static Picture Draw(Action<Solids> build)
+    static Picture Draw(Action<Solids> build)
     {
         var solids = new Solids(0, 18);
         build(solids);
         return Camera.Draw(solids, 64, 72, 32, 64);
     }
 
-    private static void Jam(Solids s)
+    static void Jam(Solids s)
     {
         s.Drum(V(0, 0.02f, 0), V(0, 0.95f, 0), 0.56f, 0.56f, Red);
         s.Drum(V(0, 0.95f, 0), V(0, 1.12f, 0), 0.5f, 0.42f, Red);
@@ -58,7 +58,7 @@ public sealed class AdvertScene : Atlas
         s.Part().Ball(V(0, 0.5f, 0.62f), 0.12f, Green);
     }
 
-    private static void Boots(Solids s)
+    static void Boots(Solids s)
     {
         foreach (var x in new[] { -0.32f, 0.32f })
         {
@@ -68,7 +68,7 @@ public sealed class AdvertScene : Atlas
         }
     }
 
-    private static void Kettle(Solids s)
+    static void Kettle(Solids s)
     {
         s.Egg(V(0, 0.55f, 0), V(0.6f, 0.52f, 0.6f), Copper);
         s.Cone(V(0.5f, 0.5f, 0.1f), V(0.88f, 0.95f, 0.15f), 0.13f, 0.08f, Copper);

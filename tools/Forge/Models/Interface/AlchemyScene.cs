@@ -7,9 +7,9 @@ namespace Emberway.Forge;
 /// <summary>The alchemist's kitchen, and the alchemist behind her cauldron.</summary>
 public sealed class AlchemyScene : Atlas
 {
-    private const int Wide = 170;
-    private const int High = 92;
-    private const int Frames = 6;
+    const int Wide = 170;
+    const int High = 92;
+    const int Frames = 6;
 
     protected override void Plan()
     {
@@ -22,7 +22,7 @@ public sealed class AlchemyScene : Atlas
         }
     }
 
-    private static Picture Big(int width, int height, int ground, Action<Solids> build, float size)
+    static Picture Big(int width, int height, int ground, Action<Solids> build, float size)
     {
         var solids = new Solids(0, 14);
         build(solids.At(V(0, 0, 0), null, size));
@@ -30,7 +30,7 @@ public sealed class AlchemyScene : Atlas
     }
 
     /// <summary>A stone wall with two shelves of flasks, lit from below in green.</summary>
-    private static Picture Room()
+    static Picture Room()
     {
         var room = new Picture(Wide, High).Rect(0, 0, Wide, High, 0x2a2140);
         var chance = new Chance(5);
@@ -58,7 +58,7 @@ public sealed class AlchemyScene : Atlas
         return room;
     }
 
-    private static void Cauldron(Solids s, float t)
+    static void Cauldron(Solids s, float t)
     {
         s.Egg(V(0, 0.24f, 0), V(0.36f, 0.26f, 0.32f), DarkSteel);
         s.Part().Hoop(V(0, 0.42f, 0), 0.31f, 0.045f, Steel);

@@ -9,14 +9,14 @@ namespace Emberway.Forge;
 /// <summary>A view down the road of each area, shown before and after a run. Each picture is animated.</summary>
 public sealed class AreaPictures : Atlas
 {
-    private const int Frames = 8;
+    const int Frames = 8;
 
-    private static readonly uint[] meadow = [0x8fbe62, 0x6fa656, 0x569150, 0x47804a, 0x3a6b45];
-    private static readonly uint[] ruins = [0x969e6c, 0x808e60, 0x6a7a56, 0x5a6a4e, 0x4a5846];
-    private static readonly uint[] wood = [0x3a5a6c, 0x2f4c60, 0x283f58, 0x22344e, 0x1c2944];
-    private static readonly uint[] dirt = [0x7c5638, 0xa97c4c, 0xc39a62];
-    private static readonly uint[] paving = [0x565468, 0x83839a, 0xa0a2b0];
-    private static readonly uint[] dusk = [0x362d50, 0x5f5078, 0x7a688c];
+    static readonly uint[] meadow = [0x8fbe62, 0x6fa656, 0x569150, 0x47804a, 0x3a6b45];
+    static readonly uint[] ruins = [0x969e6c, 0x808e60, 0x6a7a56, 0x5a6a4e, 0x4a5846];
+    static readonly uint[] wood = [0x3a5a6c, 0x2f4c60, 0x283f58, 0x22344e, 0x1c2944];
+    static readonly uint[] dirt = [0x7c5638, 0xa97c4c, 0xc39a62];
+    static readonly uint[] paving = [0x565468, 0x83839a, 0xa0a2b0];
+    static readonly uint[] dusk = [0x362d50, 0x5f5078, 0x7a688c];
 
     protected override void Plan()
     {
@@ -31,7 +31,7 @@ public sealed class AreaPictures : Atlas
         Area(9, LastMile, (v, t) => v.Motes(t, 14, 4, 0xffb040, 0xff6a3c));
     }
 
-    private void Area(int id, Func<Vista> still, Func<Vista, float, Vista> motion)
+    void Area(int id, Func<Vista> still, Func<Vista, float, Vista> motion)
     {
         var drawn = new Lazy<Vista>(still);
         for (var i = 0; i < Frames; i++)
@@ -41,7 +41,7 @@ public sealed class AreaPictures : Atlas
         }
     }
 
-    private static Vista Lane() =>
+    static Vista Lane() =>
         new Vista(0x5aa2dc, 0x72b6e4, 0x92cbe8, 0xb6dfe6, 0xdcf0dc)
             .Sun(98, 10, 6, 0xfff8d0, 0xc8e4e4)
             .Cloud(44, 11, 15, 0xffffff, 0xd0e4f0)
@@ -59,7 +59,7 @@ public sealed class AreaPictures : Atlas
             .Row(52, 0.62f, (s, i) => Oaks.Tree(s, i, 1, Leaf), 10, 128)
             .Row(66, 0.7f, (s, i) => Bushes.Bush(s, i, 1.4f, Leaf, Pink), 22, 116);
 
-    private static Vista Rise() =>
+    static Vista Rise() =>
         new Vista(0x4f92d8, 0x6eacdf, 0x9cc8dc, 0xd2dcc0, 0xf8e4a8)
             .Sun(40, 22, 7, 0xfff4c0, 0xf0e4b0)
             .Cloud(58, 8, 13, 0xfff8ec, 0xd8dce4)
@@ -74,7 +74,7 @@ public sealed class AreaPictures : Atlas
             .Row(58, 0.62f, (s, i) => Oaks.Tree(s, i, 1, YoungLeaf), 6)
             .Row(64, 0.75f, (s, _) => Fences.Hay(s), 124);
 
-    private static Vista Heath() =>
+    static Vista Heath() =>
         new Vista(0x5c6cb4, 0x7c7cc0, 0xa48cc4, 0xd0a4c0, 0xf4c4b4)
             .Cloud(30, 9, 20, 0xe8d4e8, 0xb8a0cc)
             .Cloud(100, 15, 22, 0xf4dce0, 0xc8a8c8)
@@ -89,7 +89,7 @@ public sealed class AreaPictures : Atlas
             .Row(58, 0.66f, (s, i) => Pines.Tree(s, i, 1), 129)
             .Row(66, 0.6f, (s, i) => Bushes.Bush(s, i, 1.4f, Purple, Pink), 28, 108);
 
-    private static Vista TollRoad() =>
+    static Vista TollRoad() =>
         new Vista(0x6c88a8, 0x8ca0b0, 0xb0b8b0, 0xd4cca8, 0xf0dca0)
             .Cloud(40, 8, 22, 0xe4e0d4, 0xb0b4b8)
             .Cloud(104, 14, 16, 0xece4d0, 0xbcbcb4)
@@ -104,7 +104,7 @@ public sealed class AreaPictures : Atlas
             .Row(56, 0.6f, (s, i) => Oaks.Tree(s, i, 1, Orange), 8, 130)
             .Row(64, 0.9f, Ruins.Rubble, 30, 108);
 
-    private static Vista Arcade() =>
+    static Vista Arcade() =>
         new Vista(0x4878b0, 0x6094bc, 0x88b4c0, 0xb8d0c0, 0xe8e8c4)
             .Sun(68, 24, 7, 0xfffbe0, 0xe0e8cc)
             .Cloud(18, 9, 14, 0xffffff, 0xc4d8e0)
@@ -118,7 +118,7 @@ public sealed class AreaPictures : Atlas
             .Row(58, 0.85f, (s, i) => Ruins.Pillar(s, i < 68 ? 1.55f : 1, i < 68), 11, 124)
             .Row(64, 0.6f, (s, i) => Bushes.Bush(s, i, 1.4f, Ivy, Red), 26, 110);
 
-    private static Vista Court() =>
+    static Vista Court() =>
         new Vista(0x38305c, 0x583c6c, 0x8c4c70, 0xc86868, 0xf0a060)
             .Sun(68, 27, 15, 0xffd488, 0xe88c60)
             .Cloud(26, 14, 18, 0xb06078, 0x6c4470)
@@ -134,7 +134,7 @@ public sealed class AreaPictures : Atlas
             .Row(62, 0.95f, (s, _) => Ruins.Pillar(s, 1.55f, true), 5, 131)
             .Row(67, 0.7f, (s, i) => Bushes.Bush(s, i, 1.4f, Ivy, null), 18, 118);
 
-    private static Vista LanternWood() =>
+    static Vista LanternWood() =>
         new Vista(0x121634, 0x182044, 0x203058, 0x2c446c, 0x3c5c7c)
             .Stars()
             .Sun(74, 11, 5, 0xf0ecd8, 0x34467a)
@@ -153,7 +153,7 @@ public sealed class AreaPictures : Atlas
             .Air(0, 0)
             .Row(54, 0.75f, (s, _) => Lantern(s), 97);
 
-    private static Vista Orchard() =>
+    static Vista Orchard() =>
         new Vista(0x14203c, 0x1a3050, 0x244864, 0x346878, 0x549490)
             .Stars()
             .Sun(68, 15, 8, 0xe4f8e8, 0x3c7084)
@@ -166,7 +166,7 @@ public sealed class AreaPictures : Atlas
             .Air(0x102040, 0.25f)
             .Row(60, 0.68f, AppleTree, 7, 131);
 
-    private static Vista LastMile() =>
+    static Vista LastMile() =>
         new Vista(0x1c1230, 0x341840, 0x5c2048, 0x94304c, 0xd0584c)
             .Stars()
             .Sun(68, 19, 17, 0xf8a070, 0xa83c50)
@@ -180,7 +180,7 @@ public sealed class AreaPictures : Atlas
             .Row(43, 0.32f, (s, i) => Pines.Tree(s, i, 1), 22, 34, 102, 114)
             .Row(60, 0.68f, (s, i) => Pines.Tree(s, i, 1), 4, 132);
 
-    private static void AppleTree(Solids s, int seed)
+    static void AppleTree(Solids s, int seed)
     {
         Oaks.Tree(s, seed, 1, Ivy);
         for (var i = 0; i < 7; i++)

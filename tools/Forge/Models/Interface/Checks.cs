@@ -3,8 +3,8 @@ namespace Emberway.Forge;
 /// <summary>The chequered background of the hub's pages. The picture contains many checks, so that a few copies cover a page.</summary>
 public sealed class Checks : Work
 {
-    private const int Size = 64;
-    private const int Check = 4;
+    const int Size = 64;
+    const int Check = 4;
 
     public override void Make(Outputs outputs)
     {

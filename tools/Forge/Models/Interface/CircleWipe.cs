@@ -3,8 +3,8 @@ namespace Emberway.Forge;
 /// <summary>A white sheet with a round hole that nearly reaches its edges: zoomed, the hole closes over a picture.</summary>
 public sealed class CircleWipe : Work
 {
-    private const int Size = 512;
-    private const float Hole = Size / 2f - 4;
+    const int Size = 512;
+    const float Hole = Size / 2f - 4;
 
     public override void Make(Outputs outputs)
     {

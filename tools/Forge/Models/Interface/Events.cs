@@ -16,7 +16,7 @@ public sealed class Events : Atlas
         Sprite("event_3", () => Market().Picture);
     }
 
-    private static Vista Stair()
+    static Vista Stair()
     {
         var vista = new Vista(0x101434, 0x161c46, 0x1e2a5c, 0x2a3c78, 0x3c5494)
             .Stars()
@@ -39,7 +39,7 @@ public sealed class Events : Atlas
             .Row(62, 0.75f, (s, _) => Lantern(s), 22, 114);
     }
 
-    private static Vista Oak() =>
+    static Vista Oak() =>
         new Vista(0x7c8cc0, 0x9ca4c4, 0xc4b8b4, 0xe4c89c, 0xf8dc98)
             .Hills(33, 6, 2, 0xb08c74)
             .Ground([0xa89450, 0x8c8448, 0x707444, 0x586440, 0x44543c])
@@ -51,7 +51,7 @@ public sealed class Events : Atlas
             .Row(56, 0.5f, (s, _) => Lantern(s), 44, 92);
 
     /// <summary>A tree trunk as wide as a house, with a door in it.</summary>
-    private static void Trunk(Solids s)
+    static void Trunk(Solids s)
     {
         s.Cone(V(0, 0, 0), V(0, 0.95f, 0), 0.52f, 0.4f, Wood);
         foreach (var side in (int[])[-1, 1])
@@ -64,7 +64,7 @@ public sealed class Events : Atlas
         s.Part().Box(V(0.02f, 0.2f, 0.5f), V(0.07f, 0.2f, 0.03f), Gold).Lit(0.2f);
     }
 
-    private static Vista Festival() =>
+    static Vista Festival() =>
         new Vista(0x4f92d8, 0x6eacdf, 0x9cc8dc, 0xd2dcc0, 0xf8e4a8)
             .Sun(34, 14, 7, 0xfff4c0, 0xf0e4b0)
             .Cloud(104, 10, 13, 0xfff8ec, 0xd8dce4)
@@ -76,7 +76,7 @@ public sealed class Events : Atlas
             .Row(52, 1.4f, (s, _) => Wares.Seed(s.At(V(0, 0.2f, 0))), 46, 92)
             .Row(64, 2.2f, (s, _) => Wares.Seed(s.At(V(0, 0.2f, 0))), 20, 116);
 
-    private static Vista Market() =>
+    static Vista Market() =>
         new Vista(0x1c2450, 0x283468, 0x3c4c84, 0x5c70a0, 0x94a4c0)
             .Stars()
             .Hills(34, 5, 3, 0x6c80a8)

@@ -7,13 +7,13 @@ namespace Emberway.Forge;
 /// <summary>Pictures for the fairground's windows: the signs and rules of its games, the host, the wheel and the reels.</summary>
 public sealed class Fair : Atlas
 {
-    private const int Segments = 5;
-    private const float Rim = 64;
-    private const float Hub = 15;
-    private const int RulesWidth = 112;
-    private const int RulesHeight = 46;
+    const int Segments = 5;
+    const float Rim = 64;
+    const float Hub = 15;
+    const int RulesWidth = 112;
+    const int RulesHeight = 46;
 
-    private static readonly Ramp[] segmentRamps = [Red, Yellow, Green, Blue, Purple];
+    static readonly Ramp[] segmentRamps = [Red, Yellow, Green, Blue, Purple];
 
     protected override void Plan()
     {
@@ -51,16 +51,16 @@ public sealed class Fair : Atlas
         Sprite("reel_cell_won", () => new Picture(28, 28).Plate(0, 0, 28, 28, 2, Gold[1]).Plate(1, 1, 26, 26, 1, Gold[4]).Rect(2, 2, 24, 24, Gold[3]));
     }
 
-    private void Large(int id, Action<Solids> build) => Sprite($"minigame_icon_large_{id}", () => Camera.Fit(34, 0, 0, build));
+    void Large(int id, Action<Solids> build) => Sprite($"minigame_icon_large_{id}", () => Camera.Fit(34, 0, 0, build));
 
-    private static Picture Big(int width, int height, int ground, Action<Solids> build, float size)
+    static Picture Big(int width, int height, int ground, Action<Solids> build, float size)
     {
         var solids = new Solids(0, 14);
         build(solids.At(V(0, 0, 0), null, size));
         return Camera.Draw(solids, width, height, width / 2, ground);
     }
 
-    private static void Target(Solids s, float size)
+    static void Target(Solids s, float size)
     {
         for (var i = 0; i < 4; i++)
             s.Part().Drum(V(0, 0, i * 0.03f), V(0, 0, 0.04f + i * 0.03f), size * (1 - i * 0.25f), size * (1 - i * 0.25f), i % 2 == 0 ? Red : White);
@@ -68,7 +68,7 @@ public sealed class Fair : Atlas
         s.Part().Ball(V(0.3f, 0.22f, 0.45f), 0.05f, Blue);
     }
 
-    private static void Cart(Solids s)
+    static void Cart(Solids s)
     {
         for (var i = -1; i <= 1; i++)
             s.Part().Ball(V(0.13f * i, i == 0 ? 0.16f : 0.11f, -0.02f), 0.1f, Green).Glow(i == 0 ? 4 : 3);
@@ -78,9 +78,9 @@ public sealed class Fair : Atlas
             s.Part().Drum(V(x, -0.18f, 0.14f), V(x, -0.18f, 0.19f), 0.075f, 0.075f, DarkSteel);
     }
 
-    private static void Door(Solids s, float height) => s.Part().Box(V(0, height / 2, 0.16f), V(0.13f, height / 2, 0.02f), Black).Glow(1);
+    static void Door(Solids s, float height) => s.Part().Box(V(0, height / 2, 0.16f), V(0.13f, height / 2, 0.02f), Black).Glow(1);
 
-    private static void Palisade(Solids s)
+    static void Palisade(Solids s)
     {
         for (var i = -4; i <= 4; i++)
         {
@@ -94,7 +94,7 @@ public sealed class Fair : Atlas
         s.Part().Ball(V(0, 0.63f, 0.17f), 0.055f, Bone);
     }
 
-    private static void Temple(Solids s)
+    static void Temple(Solids s)
     {
         s.Part().Box(V(0, 0.04f, 0.1f), V(0.6f, 0.04f, 0.16f), Stone);
         s.Part().Box(V(0, 0.36f, -0.05f), V(0.42f, 0.3f, 0.1f), Stone);
@@ -107,7 +107,7 @@ public sealed class Fair : Atlas
             s.Part().Ball(V(x, y, 0.2f), 0.07f, Leaf);
     }
 
-    private static void Keep(Solids s)
+    static void Keep(Solids s)
     {
         s.Part().Box(V(0, 0.3f, 0), V(0.4f, 0.3f, 0.1f), DarkSteel);
         for (var i = -1; i <= 1; i++)
@@ -122,7 +122,7 @@ public sealed class Fair : Atlas
         }
     }
 
-    private void Rules(int id, Action<Picture> draw) => Sprite($"minigame_icon_rules_{id}", () =>
+    void Rules(int id, Action<Picture> draw) => Sprite($"minigame_icon_rules_{id}", () =>
         {
             var board = new Picture(RulesWidth, RulesHeight)
                 .Plate(0, 0, RulesWidth, RulesHeight, 2, Leather[1])
@@ -132,14 +132,13 @@ public sealed class Fair : Atlas
             return board;
         });
 
-    private static void Thing(Picture board, int x, int y, Action<Solids> build, int size = 24) =>
+    static void Thing(Picture board, int x, int y, Action<Solids> build, int size = 24) =>
         board.Stamp(Camera.Fit(size, 0, 0, build), x - size / 2, y - size / 2);
 
     /// <summary>An arrow from one scene of the rules to the next.</summary>
-    private static void Then(Picture board, int x, int y) =>
-        board.Letters(x, y - 3, "#......\n##.....\n######.\n#######\n######.\n##.....\n#......", ('#', Yellow[4]));
+    static void Then(Picture board, int x, int y) => board.Letters(x, y - 3, "#......\n##.....\n######.\n#######\n######.\n##.....\n#......", ('#', Yellow[4]));
 
-    private static void Shooting(Picture board)
+    static void Shooting(Picture board)
     {
         board.Rect(8, 16, 60, 1, Leather[4]).Rect(8, 17, 60, 1, Leather[2]);
         Thing(board, 24, 11, s => Target(s, 0.3f), 18);
@@ -152,7 +151,7 @@ public sealed class Fair : Atlas
         board.Letters(78, 4, "#.#\n.#.\n#.#", ('#', Yellow[4]));
     }
 
-    private static void Choosing(Picture board)
+    static void Choosing(Picture board)
     {
         for (var i = 0; i < 3; i++)
         {
@@ -174,7 +173,7 @@ public sealed class Fair : Atlas
         board.Letters(98, 13, "#.#\n###\n.#.", ('#', Yellow[4])).Letters(77, 35, ".#.\n###\n#.#", ('#', Yellow[4]));
     }
 
-    private static void Riding(Picture board)
+    static void Riding(Picture board)
     {
         board.Rect(4, 38, 104, 1, Steel[3]).Rect(4, 39, 104, 1, Steel[1]);
         for (var x = 6; x < 106; x += 7)
@@ -189,7 +188,7 @@ public sealed class Fair : Atlas
             Thing(board, 76 + i * 12, 12, s => Wares.Gem(s, 1, Green), 9);
     }
 
-    private static Picture Curtain() =>
+    static Picture Curtain() =>
         new Picture(176, 150).Paint(
             (x, y) =>
             {
@@ -208,7 +207,7 @@ public sealed class Fair : Atlas
             }
         );
 
-    private static Picture Boards() =>
+    static Picture Boards() =>
         new Picture(176, 60).Paint(
             (x, y) =>
                 y < 2 ? Wood[5]
@@ -218,9 +217,9 @@ public sealed class Fair : Atlas
         );
 
     /// <summary>The index of the wheel's segment at this position; the five segments run clockwise from the top.</summary>
-    private static int SegmentAt(float x, float y) => (int)((Atan2(x, -y) / Tau + 1) % 1 * Segments) % Segments;
+    static int SegmentAt(float x, float y) => (int)((Atan2(x, -y) / Tau + 1) % 1 * Segments) % Segments;
 
-    private static Picture Wheel()
+    static Picture Wheel()
     {
         var wheel = new Picture(136, 136)
             .Oval(68, 68, 68, 68, Black[0])
@@ -246,7 +245,7 @@ public sealed class Fair : Atlas
             .Oval(67, 66, 4, 4, Gold[5]);
     }
 
-    private static Picture Lit(int segment)
+    static Picture Lit(int segment)
     {
         var light = new Picture(136, 136);
         light.Where((x, y) => Covers(x - 67.5f, y - 67.5f, segment, 0.4f), segmentRamps[segment][4]);
@@ -254,10 +253,10 @@ public sealed class Fair : Atlas
         return light;
     }
 
-    private static bool Within(float x, float y, float radius) => x * x + y * y < radius * radius;
+    static bool Within(float x, float y, float radius) => x * x + y * y < radius * radius;
 
     /// <param name="gap">The number of pixels left free along the segment's straight edges.</param>
-    private static bool Covers(float x, float y, int segment, float gap)
+    static bool Covers(float x, float y, int segment, float gap)
     {
         if (!Within(x, y, Rim) || Within(x, y, Hub) || SegmentAt(x, y) != segment)
             return false;

@@ -6,8 +6,8 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class GuideHand : Work
 {
-    private const int Size = 64;
-    private const float Hole = 15.5f;
+    const int Size = 64;
+    const float Hole = 15.5f;
 
     public override void Make(Outputs outputs)
     {

@@ -5,9 +5,9 @@ namespace Emberway.Forge;
 /// <summary>The clearing in which the hero stands between runs.</summary>
 public sealed class HubScene : Atlas
 {
-    private const int Wide = 170;
-    private const int High = 300;
-    private const int Edge = 156;
+    const int Wide = 170;
+    const int High = 300;
+    const int Edge = 156;
 
     protected override void Plan()
     {
@@ -15,7 +15,7 @@ public sealed class HubScene : Atlas
         Sprite("podium", Podium);
     }
 
-    private static Picture Scene()
+    static Picture Scene()
     {
         var scene = new Picture(Wide, High);
         scene.Steps(0, 0, Wide, Edge, 0x1b1838, 0x1f1c40, 0x262149, 0x2f2754, 0x3d2f62, 0x4e3a6e, 0x654978, 0x7d5a80);
@@ -53,7 +53,7 @@ public sealed class HubScene : Atlas
         return scene;
     }
 
-    private static void Grass(Picture scene, Chance chance)
+    static void Grass(Picture scene, Chance chance)
     {
         for (var y = Edge - 8; y < High; y++)
         {
@@ -67,7 +67,7 @@ public sealed class HubScene : Atlas
         }
     }
 
-    private static Picture Tree(int seed, float size, bool pine)
+    static Picture Tree(int seed, float size, bool pine)
     {
         var solids = new Solids(0, 20);
         if (pine)
@@ -78,7 +78,7 @@ public sealed class HubScene : Atlas
     }
 
     /// <summary>The round stone on which the hero stands, a little above the grass.</summary>
-    private static Picture Podium() =>
+    static Picture Podium() =>
         new Picture(72, 28)
             .Oval(36, 16, 36, 11.5f, 0x1f3430)
             .Rect(2, 11, 68, 4, Navy[1])

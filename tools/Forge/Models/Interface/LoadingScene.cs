@@ -7,12 +7,12 @@ namespace Emberway.Forge;
 /// <summary>The background of the loading screen: the road at dusk, the beacon at its end, and the game's title.</summary>
 public sealed class LoadingScene : Atlas
 {
-    private const int Wide = 170;
-    private const int High = 300;
-    private const int Horizon = 152;
+    const int Wide = 170;
+    const int High = 300;
+    const int Horizon = 152;
 
-    private static readonly Ramp DuskPine = Pine.In("dusk", Dusk);
-    private static readonly Ramp DuskBark = Bark.In("dusk", Dusk);
+    static readonly Ramp DuskPine = Pine.In("dusk", Dusk);
+    static readonly Ramp DuskBark = Bark.In("dusk", Dusk);
 
     protected override void Plan()
     {
@@ -21,13 +21,13 @@ public sealed class LoadingScene : Atlas
     }
 
     /// <summary>Changes a colour for the light at dusk: less green, and warmer.</summary>
-    private static uint Dusk(uint colour)
+    static uint Dusk(uint colour)
     {
         var (red, green, blue) = (colour >> 16 & 255, colour >> 8 & 255, colour & 255);
         return (red * 66 + 26 * 34) / 100 << 16 | (green * 56 + 20 * 34) / 100 << 8 | (blue * 74 + 52 * 34) / 100;
     }
 
-    private static Picture Scene()
+    static Picture Scene()
     {
         var scene = new Picture(Wide, High);
         Sky(scene);
@@ -39,7 +39,7 @@ public sealed class LoadingScene : Atlas
         return scene;
     }
 
-    private static void Sky(Picture scene)
+    static void Sky(Picture scene)
     {
         scene.Steps(0, 0, Wide, Horizon, 0x15132e, 0x1b1839, 0x231d47, 0x2f2456, 0x402c66, 0x573571, 0x743f74, 0x974a6c, 0xbd5a5c, 0xde7a4e, 0xf4a557);
         var chance = new Chance(11);
@@ -59,19 +59,19 @@ public sealed class LoadingScene : Atlas
         Cloud(scene, 6, 118, 30, 0xcf6c56, 0xf09a5c);
     }
 
-    private static void Cloud(Picture scene, int x, int y, int width, Ink shade, Ink light)
+    static void Cloud(Picture scene, int x, int y, int width, Ink shade, Ink light)
     {
         scene.Plate(x, y, width, 3, 1, shade).Plate(x + width / 5, y - 2, width / 2, 3, 1, shade);
         scene.Rect(x + 2, y + 2, width - 6, 1, light).Rect(x + width / 5 + 2, y, width / 3, 1, light);
     }
 
-    private static void Hills(Picture scene)
+    static void Hills(Picture scene)
     {
         Ridge(scene, 132, 13, 0.055f, 1.1f, 0x6a3a6c, 0x8f4a6a);
         Ridge(scene, 143, 9, 0.083f, 4.0f, 0x45295a, 0x653764);
     }
 
-    private static void Ridge(Picture scene, float middle, float swing, float stretch, float shift, Ink shade, Ink edge)
+    static void Ridge(Picture scene, float middle, float swing, float stretch, float shift, Ink shade, Ink edge)
     {
         for (var x = 0; x < Wide; x++)
         {
@@ -82,7 +82,7 @@ public sealed class LoadingScene : Atlas
     }
 
     /// <summary>The beacon at the end of the road: a tower with a fire on top.</summary>
-    private static void Beacon(Picture scene)
+    static void Beacon(Picture scene)
     {
         scene.Polygon(0x2e1f48, (56, 162), (70, 146), (79, 141), (92, 141), (101, 146), (116, 162));
         scene.Rect(80, 104, 11, 40, 0x2a1c42).Rect(80, 104, 2, 40, 0x5a3460).Rect(78, 100, 15, 5, 0x2a1c42).Rect(78, 100, 15, 1, 0x7c4264);
@@ -93,7 +93,7 @@ public sealed class LoadingScene : Atlas
         Flame(scene, 85, 98, 21);
     }
 
-    private static void Flame(Picture scene, int x, int foot, int high)
+    static void Flame(Picture scene, int x, int foot, int high)
     {
         foreach (var (part, tone) in new[] { (1f, 2), (0.78f, 3), (0.56f, 4), (0.34f, 5) })
         {
@@ -106,7 +106,7 @@ public sealed class LoadingScene : Atlas
         }
     }
 
-    private static void Meadow(Picture scene)
+    static void Meadow(Picture scene)
     {
         scene.Steps(0, Horizon + 6, Wide, High - Horizon - 6, 0x47395a, 0x3d3856, 0x343953, 0x2c3a50, 0x26394c, 0x213547, 0x1d3042, 0x192a3c, 0x162436);
         var chance = new Chance(5);
@@ -118,11 +118,11 @@ public sealed class LoadingScene : Atlas
         }
     }
 
-    private static float RoadMiddle(float way) => 85 + Sin(way * 5.4f) * 17 * way * (1.25f - way);
+    static float RoadMiddle(float way) => 85 + Sin(way * 5.4f) * 17 * way * (1.25f - way);
 
-    private static float RoadHalf(float way) => 2.2f + Pow(way, 1.45f) * 44;
+    static float RoadHalf(float way) => 2.2f + Pow(way, 1.45f) * 44;
 
-    private static void Road(Picture scene)
+    static void Road(Picture scene)
     {
         for (var y = Horizon + 6; y < High; y++)
         {
@@ -151,7 +151,7 @@ public sealed class LoadingScene : Atlas
         Embers(scene);
     }
 
-    private static void Embers(Picture scene)
+    static void Embers(Picture scene)
     {
         var chance = new Chance(31);
         for (var i = 0; i < 46; i++)
@@ -174,7 +174,7 @@ public sealed class LoadingScene : Atlas
         }
     }
 
-    private static void Woods(Picture scene)
+    static void Woods(Picture scene)
     {
         foreach (
             var (x, y, size, seed) in new[]
@@ -201,7 +201,7 @@ public sealed class LoadingScene : Atlas
         }
     }
 
-    private static Picture Tree(int seed, float size)
+    static Picture Tree(int seed, float size)
     {
         var solids = new Solids(0, 20);
         Pines.Tree(solids, seed, size);

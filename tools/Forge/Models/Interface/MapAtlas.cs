@@ -12,11 +12,11 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class MapAtlas : Atlas
 {
-    private const int Wide = 170;
-    private const int Tile = 240;
-    private const int High = 3 * Tile;
+    const int Wide = 170;
+    const int Tile = 240;
+    const int High = 3 * Tile;
 
-    private static readonly (float X, float Y)[] stops =
+    static readonly (float X, float Y)[] stops =
     [
         (0, -20),
         (-30, 50),
@@ -33,7 +33,7 @@ public sealed class MapAtlas : Atlas
         (0, 740),
     ];
 
-    private readonly Lazy<Picture> whole = new(Draw);
+    readonly Lazy<Picture> whole = new(Draw);
 
     protected override void Plan()
     {
@@ -49,7 +49,7 @@ public sealed class MapAtlas : Atlas
     }
 
     /// <summary>The x position of the road's middle at the given height.</summary>
-    private static float Road(float y)
+    static float Road(float y)
     {
         var i = 0;
         while (i < stops.Length - 2 && stops[i + 1].Y < y)
@@ -58,7 +58,7 @@ public sealed class MapAtlas : Atlas
         return from.X + (to.X - from.X) * Ease.InOut(Math.Clamp((y - from.Y) / (to.Y - from.Y), 0, 1));
     }
 
-    private static Picture Draw()
+    static Picture Draw()
     {
         var map = new Picture(Wide, High);
         Ground(map);
@@ -84,7 +84,7 @@ public sealed class MapAtlas : Atlas
         return map;
     }
 
-    private static void Ground(Picture map)
+    static void Ground(Picture map)
     {
         var (patches, grain) = (new Noise(5, 256), new Noise(9, 256));
         map.Paint(
@@ -132,27 +132,19 @@ public sealed class MapAtlas : Atlas
         }
     }
 
-    private sealed record Look(uint[] Grass, uint[] Road, uint[] Flower);
+    sealed record Look(uint[] Grass, uint[] Road, uint[] Flower);
 
-    private static readonly Look meadow = new(
-        [0x3a6b45, 0x47804a, 0x569150, 0x74ac58],
-        [0x7c5638, 0xa97c4c, 0xc39a62, 0x8f6740],
-        [0xffe08a, 0xf6f0e0, 0xf092ac]
-    );
-    private static readonly Look ruins = new(
-        [0x4e5c48, 0x5e6d50, 0x70805a, 0x8d9a62],
-        [0x565468, 0x83839a, 0xa0a2b0, 0x6c6c82],
-        [0xd8b04c, 0xb8c48a, 0xd8e0d0]
-    );
-    private static readonly Look wood = new([0x1f2f4c, 0x263c56, 0x2f4c60, 0x477474], [0x41365c, 0x5f5078, 0x7a688c, 0x4f4269], [0xffd45c, 0x8ce0d0, 0xc890e8]);
+    static readonly Look meadow = new([0x3a6b45, 0x47804a, 0x569150, 0x74ac58], [0x7c5638, 0xa97c4c, 0xc39a62, 0x8f6740], [0xffe08a, 0xf6f0e0, 0xf092ac]);
+    static readonly Look ruins = new([0x4e5c48, 0x5e6d50, 0x70805a, 0x8d9a62], [0x565468, 0x83839a, 0xa0a2b0, 0x6c6c82], [0xd8b04c, 0xb8c48a, 0xd8e0d0]);
+    static readonly Look wood = new([0x1f2f4c, 0x263c56, 0x2f4c60, 0x477474], [0x41365c, 0x5f5078, 0x7a688c, 0x4f4269], [0xffd45c, 0x8ce0d0, 0xc890e8]);
 
-    private static Look Land(float y) =>
+    static Look Land(float y) =>
         y < Tile ? meadow
         : y < 2 * Tile ? ruins
         : wood;
 
     /// <summary>A tree, rock or other thing beside the road, at less than half of its size in the game.</summary>
-    private static void Plant(Solids s, float y, int seed, float kind)
+    static void Plant(Solids s, float y, int seed, float kind)
     {
         s = s.At(V(0, 0, 0), null, 0.42f);
         if (y < Tile)
@@ -187,7 +179,7 @@ public sealed class MapAtlas : Atlas
             Bushes.Bush(s, seed, 1.4f, Ivy, Ice);
     }
 
-    private static void Stand(Picture map, float x, float y, float shade, Action<Solids> build)
+    static void Stand(Picture map, float x, float y, float shade, Action<Solids> build)
     {
         var (left, low) = ((int)(x + Wide / 2f), (int)(High - y));
         map.Where((i, j) => Pow((i - left - 3) / shade, 2) + Pow((j - low) / (shade * 0.42f), 2) < 1, Land(y).Grass[0]);
@@ -196,14 +188,14 @@ public sealed class MapAtlas : Atlas
         map.Stamp(Camera.Draw(solids, 120, 110, 60, 96), left - 60, low - 96);
     }
 
-    private static Picture Wall(Action<Solids> build)
+    static Picture Wall(Action<Solids> build)
     {
         var solids = new Solids(0, 30);
         build(solids);
         return Camera.Draw(solids, 132, 60, 66, 48);
     }
 
-    private static void Palisade(Solids s)
+    static void Palisade(Solids s)
     {
         for (var i = -9; i <= 9; i++)
         {
@@ -216,7 +208,7 @@ public sealed class MapAtlas : Atlas
         Seal(s);
     }
 
-    private static void Masonry(Solids s)
+    static void Masonry(Solids s)
     {
         for (var i = -3; i <= 3; i++)
         {
@@ -228,7 +220,7 @@ public sealed class MapAtlas : Atlas
         Seal(s);
     }
 
-    private static void Thorns(Solids s)
+    static void Thorns(Solids s)
     {
         for (var i = 0; i < 26; i++)
         {
@@ -240,7 +232,7 @@ public sealed class MapAtlas : Atlas
     }
 
     /// <summary>The lock shows that the way can be opened later.</summary>
-    private static void Seal(Solids s)
+    static void Seal(Solids s)
     {
         s.Part().Hoop(V(0, 0.66f, 0.3f), 0.12f, 0.035f, Steel, Turn(90));
         s.Part().Box(V(0, 0.44f, 0.32f), V(0.2f, 0.17f, 0.06f), Gold, 0.03f);

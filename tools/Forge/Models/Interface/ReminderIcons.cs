@@ -6,10 +6,10 @@ namespace Emberway.Forge;
 /// <summary>The pictures beside the reminders on the player's desktop: a thing on a dark plate, numbered as the reminders are.</summary>
 public sealed class ReminderIcons : Work
 {
-    private const int Size = 36;
+    const int Size = 36;
 
     /// <summary>The icons are enlarged here, because desktops blur small icons when they scale them.</summary>
-    private const int Zoom = 4;
+    const int Zoom = 4;
 
     public override void Make(Outputs outputs)
     {
@@ -35,12 +35,12 @@ public sealed class ReminderIcons : Work
         );
     }
 
-    private static Picture Plate(int size) =>
+    static Picture Plate(int size) =>
         new Picture(size, size).Plate(0, 0, size, size, 3, Gold[4]).Plate(1, 1, size - 2, size - 2, 2, Navy[1]).Plate(2, 2, size - 4, size - 4, 2, Navy[2]);
 
-    private static Picture Thing(Action<Solids> build) => Camera.Fit(Size - 10, 0, 0, build);
+    static Picture Thing(Action<Solids> build) => Camera.Fit(Size - 10, 0, 0, build);
 
-    private static Picture Ember(int look)
+    static Picture Ember(int look)
     {
         var stage = new Stage(Size - 6, Size - 4);
         return stage
@@ -56,7 +56,7 @@ public sealed class ReminderIcons : Work
     }
 
     /// <summary>An hourglass with the given widths of sand above and below.</summary>
-    private static void Hourglass(Solids s, float above, float below)
+    static void Hourglass(Solids s, float above, float below)
     {
         s.Drum(V(0, 0, 0), V(0, 0.22f, 0), 0.03f, 0.16f, Ice);
         s.Drum(V(0, 0, 0.02f), V(0, 0.16f, 0.02f), 0.03f, above, Yellow);
@@ -65,6 +65,5 @@ public sealed class ReminderIcons : Work
             s.Part().Box(V(0, y, 0), V(0.2f, 0.035f, 0.17f), Wood, 0.01f);
     }
 
-    private static byte[] Enlarged(Picture icon) =>
-        Png.Colour(new Picture(icon.Width * Zoom, icon.Height * Zoom).Paint((x, y) => icon[(int)x / Zoom, (int)y / Zoom]));
+    static byte[] Enlarged(Picture icon) => Png.Colour(new Picture(icon.Width * Zoom, icon.Height * Zoom).Paint((x, y) => icon[(int)x / Zoom, (int)y / Zoom]));
 }

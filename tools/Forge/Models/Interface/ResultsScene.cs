@@ -6,8 +6,8 @@ namespace Emberway.Forge;
 /// <summary>The backgrounds of the result screens: night over a fallen hero, dawn over a dungeon, and flags over a rush.</summary>
 public sealed class ResultsScene : Atlas
 {
-    private const int Wide = 170;
-    private const int High = 300;
+    const int Wide = 170;
+    const int High = 300;
 
     protected override void Plan()
     {
@@ -25,7 +25,7 @@ public sealed class ResultsScene : Atlas
         Sprite("badge_rush", () => Badge(Steel, Purple));
     }
 
-    private static Picture Night()
+    static Picture Night()
     {
         var scene = new Picture(Wide, High).Steps(0, 0, Wide, 112, 0x12102b, 0x171434, 0x1c183e, 0x231d48, 0x2b2352, 0x35295c, 0x453268, 0x5c3c70);
         Stars(scene, 4, 90, 96);
@@ -53,10 +53,10 @@ public sealed class ResultsScene : Atlas
         return scene;
     }
 
-    private static float Hypot(float x, float y) => Sqrt(x * x + y * y);
+    static float Hypot(float x, float y) => Sqrt(x * x + y * y);
 
     /// <summary>Firelight in three rings.</summary>
-    private static Picture Halo() =>
+    static Picture Halo() =>
         new Picture(84, 84).Paint(
             (x, y) =>
                 Hypot(x - 42, y - 42) is < 42 and var away
@@ -69,7 +69,7 @@ public sealed class ResultsScene : Atlas
                     : null
         );
 
-    private static Picture Dawn()
+    static Picture Dawn()
     {
         var scene = new Picture(Wide, High).Steps(
             0,
@@ -98,7 +98,7 @@ public sealed class ResultsScene : Atlas
         return scene;
     }
 
-    private static Picture Triumph()
+    static Picture Triumph()
     {
         var scene = new Picture(Wide, High).Steps(
             0,
@@ -139,7 +139,7 @@ public sealed class ResultsScene : Atlas
         return scene;
     }
 
-    private static void Stars(Picture scene, int seed, int count, int depth)
+    static void Stars(Picture scene, int seed, int count, int depth)
     {
         var chance = new Chance(seed);
         for (var i = 0; i < count; i++)
@@ -150,7 +150,7 @@ public sealed class ResultsScene : Atlas
     }
 
     /// <summary>Beams of light around a position, broken up where they thin out.</summary>
-    private static void Beams(Picture scene, float x, float y, uint ink) =>
+    static void Beams(Picture scene, float x, float y, uint ink) =>
         scene.Paint(
             (i, j) =>
             {
@@ -161,7 +161,7 @@ public sealed class ResultsScene : Atlas
             }
         );
 
-    private static void Ridge(Picture scene, float middle, float swing, float stretch, float shift, Ink shade, Ink edge)
+    static void Ridge(Picture scene, float middle, float swing, float stretch, float shift, Ink shade, Ink edge)
     {
         for (var x = 0; x < Wide; x++)
         {
@@ -170,7 +170,7 @@ public sealed class ResultsScene : Atlas
         }
     }
 
-    private static void Pines(Picture scene, int foot, Ink ink)
+    static void Pines(Picture scene, int foot, Ink ink)
     {
         var chance = new Chance(foot);
         for (var x = -4; x < Wide + 8; x += 9)
@@ -187,7 +187,7 @@ public sealed class ResultsScene : Atlas
         scene.Rect(0, foot + 4, Wide, High - foot - 4, ink);
     }
 
-    private static void Castle(Picture scene, int x, int foot, Ink shade, Ink lit)
+    static void Castle(Picture scene, int x, int foot, Ink shade, Ink lit)
     {
         foreach (var (at, width, high) in new[] { (0, 26, 18), (3, 8, 40), (16, 7, 30), (9, 9, 25) })
         {
@@ -198,7 +198,7 @@ public sealed class ResultsScene : Atlas
         scene.Polygon(shade, (x + 1, foot - 42), (x + 7, foot - 56), (x + 13, foot - 42));
     }
 
-    private static Picture Cloud(int width, int height, int seed)
+    static Picture Cloud(int width, int height, int seed)
     {
         var stage = new Stage(width, height);
         var chance = new Chance(seed);
@@ -207,7 +207,7 @@ public sealed class ResultsScene : Atlas
         return stage.Burn(Bone.As("cloud"), 3).Picture;
     }
 
-    private static Picture Brazier() =>
+    static Picture Brazier() =>
         new Picture(54, 84)
             .Rect(19, 22, 16, 62, Black[0])
             .Rect(20, 22, 14, 62, Stone[2])
@@ -224,7 +224,7 @@ public sealed class ResultsScene : Atlas
             .Oval(27, 3, 20, 2, Fire[2]);
 
     /// <summary>A flag that hangs from a pole; the game moves it when it is shaken.</summary>
-    private static Picture Flag(Ramp cloth)
+    static Picture Flag(Ramp cloth)
     {
         var flag = new Picture(30, 96).Rect(13, 0, 4, 96, Black[0]).Rect(14, 1, 2, 94, Gold[3]).Rect(2, 4, 26, 3, Black[0]).Rect(3, 5, 24, 1, Gold[4]);
         flag.Polygon(Black[0], (3, 7), (27, 7), (27, 66), (15, 56), (3, 66))
@@ -234,7 +234,7 @@ public sealed class ResultsScene : Atlas
         return flag.Polygon(Gold[4], (15, 18), (18, 26), (25, 27), (19, 32), (21, 40), (15, 35), (9, 40), (11, 32), (5, 27), (12, 26));
     }
 
-    private static Picture Laurel()
+    static Picture Laurel()
     {
         var laurel = new Picture(92, 56);
         for (var side = -1; side < 2; side += 2)
@@ -249,7 +249,7 @@ public sealed class ResultsScene : Atlas
         return laurel;
     }
 
-    private static Picture Badge(Ramp rim, Ramp face) =>
+    static Picture Badge(Ramp rim, Ramp face) =>
         new Picture(56, 56)
             .Oval(28, 28, 28, 28, Black[0])
             .Oval(28, 28, 27, 27, rim[2])

@@ -3,13 +3,13 @@ namespace Emberway.Forge;
 /// <summary>The wall behind the shop's shelves.</summary>
 public sealed class ShopScene : Atlas
 {
-    private const int Board = 16;
-    private const int High = 64;
+    const int Board = 16;
+    const int High = 64;
 
     protected override void Plan() => Sprite("wall", Wall);
 
     /// <summary>Boards side by side, in dark tones that don't distract. The picture can be tiled in all directions.</summary>
-    private static Picture Wall()
+    static Picture Wall()
     {
         var wall = new Picture(3 * Board, High);
         var chance = new Chance(8);

@@ -7,9 +7,9 @@ namespace Emberway.Forge;
 /// <summary>The rooms behind the merchants' counters, and the counters.</summary>
 public sealed class Shops : Atlas
 {
-    private const int Wide = 172;
-    private const int High = 106;
-    private const int CounterHigh = 27;
+    const int Wide = 172;
+    const int High = 106;
+    const int CounterHigh = 27;
 
     protected override void Plan()
     {
@@ -28,7 +28,7 @@ public sealed class Shops : Atlas
     }
 
     /// <summary>A counter with a cloth hanging down in front.</summary>
-    private static Picture Counter(Ramp cloth, Ramp stripe) =>
+    static Picture Counter(Ramp cloth, Ramp stripe) =>
         new Picture(Wide, CounterHigh).Paint(
             (x, y) =>
             {
@@ -52,7 +52,7 @@ public sealed class Shops : Atlas
         );
 
     /// <summary>A wall of horizontal boards, darker towards the floor.</summary>
-    private static Picture Room(Ramp wall, Ramp gap)
+    static Picture Room(Ramp wall, Ramp gap)
     {
         var (room, chance) = (new Picture(Wide, High), new Chance(5));
         room.Paint((x, y) => (int)x % 14 == 0 ? gap[0] : wall[y > 74 ? 1 : 2]);
@@ -61,7 +61,7 @@ public sealed class Shops : Atlas
         return room;
     }
 
-    private static void Shelf(Picture room, int x, int y, int width, params Action<Solids>[] goods)
+    static void Shelf(Picture room, int x, int y, int width, params Action<Solids>[] goods)
     {
         room.Rect(x, y, width, 3, Wood[4]).Rect(x, y, width, 1, Wood[5]).Rect(x, y + 3, width, 2, Black[0]);
         for (var i = 0; i < goods.Length; i++)
@@ -71,7 +71,7 @@ public sealed class Shops : Atlas
         }
     }
 
-    private static void Lamp(Picture room, int x, int y)
+    static void Lamp(Picture room, int x, int y)
     {
         room.Where((i, j) => Sqrt(Pow(i - x, 2) + Pow(j - y, 2)) < 15 && ((int)i + (int)j) % 2 == 0, Gold[2]).Rect(x, 0, 1, y - 5, Black[0]);
         room.Stamp(Camera.Fit(15, 0, 0, s =>
@@ -82,7 +82,7 @@ public sealed class Shops : Atlas
             }), x - 7, y - 7);
     }
 
-    private static Picture Flasks()
+    static Picture Flasks()
     {
         var room = Room(Green, Black);
         Shelf(room, 3, 66, 50, s => Wares.Flask(s, Fire, 1), s => Wares.Flask(s, Ice, 2), s => Wares.Flask(s, Venom, 1));
@@ -93,7 +93,7 @@ public sealed class Shops : Atlas
         return room;
     }
 
-    private static Picture Gear()
+    static Picture Gear()
     {
         var room = Room(Red, Black);
         Shelf(room, 3, 66, 50, Helmet(Steel, Red), Helmet(Gold, Blue), Helmet(DarkSteel, White));
@@ -119,7 +119,7 @@ public sealed class Shops : Atlas
             };
     }
 
-    private static Picture Pond()
+    static Picture Pond()
     {
         var view = new Picture(Wide, High).Steps(0, 0, Wide, 60, 0x2e4c86, 0x3c68a4, 0x5a90c0, 0x8cc0d8, 0xc4e4dc);
         view.Where((x, y) => y is > 46 and < 64 && y > 56 - 7 * Sin(x * 0.04f + 1) - 3 * Sin(x * 0.11f), 0x3f7a74);
@@ -142,7 +142,7 @@ public sealed class Shops : Atlas
         return view;
     }
 
-    private static Picture Wayside()
+    static Picture Wayside()
     {
         var view = new Picture(Wide, High).Steps(0, 0, Wide, 66, 0x3a2f66, 0x5e4280, 0x94568c, 0xcc7484, 0xf0a47c, 0xfcd49c);
         view.Where((x, y) => y > 60 - 8 * Sin(x * 0.035f) - 3 * Sin(x * 0.1f + 2), 0x5a4a78);
@@ -174,7 +174,7 @@ public sealed class Shops : Atlas
     }
 
     /// <summary>Layers of carpets, and lamps of coloured glass.</summary>
-    private static Picture Carpets()
+    static Picture Carpets()
     {
         var tent = new Picture(Wide, High).Paint(
             (x, y) =>

@@ -20,7 +20,7 @@ public sealed class Talk : Atlas
     }
 
     /// <summary>A frame with gold corners on a softly glowing line.</summary>
-    private static Picture GlowFrame()
+    static Picture GlowFrame()
     {
         var frame = new Picture(24, 24);
         frame.Frame(0, 0, 24, 24, new Ink(0xffc850, 70)).Frame(1, 1, 22, 22, new Ink(0xffe08c, 160)).Frame(2, 2, 20, 20, new Ink(0xffc850, 70));
@@ -33,7 +33,7 @@ public sealed class Talk : Atlas
         return frame;
     }
 
-    private static Picture Box() =>
+    static Picture Box() =>
         new Picture(24, 24)
             .Plate(0, 0, 24, 24, 2, Ink.Black)
             .Plate(1, 1, 22, 22, 2, Gold[2])
@@ -42,6 +42,6 @@ public sealed class Talk : Atlas
             .Plate(4, 4, 16, 16, 1, 0x3a2850)
             .Rect(5, 4, 14, 1, 0x4c3664);
 
-    private static Picture Name_() =>
+    static Picture Name_() =>
         new Picture(16, 16).Plate(0, 0, 16, 16, 2, Ink.Black).Plate(1, 1, 14, 14, 1, Red[2]).Plate(1, 1, 14, 12, 1, Red[3]).Rect(2, 1, 12, 1, Red[5]);
 }

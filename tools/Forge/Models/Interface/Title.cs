@@ -6,8 +6,8 @@ namespace Emberway.Forge;
 /// <summary>The game's title in golden letters that glow from below.</summary>
 static class Title
 {
-    private const int High = 22;
-    private const int Margin = 3;
+    const int High = 22;
+    const int Margin = 3;
 
     public static Picture Draw(string text)
     {
@@ -23,7 +23,7 @@ static class Title
     }
 
     /// <summary>Turns a flat mask into shining metal: bright upper edges, dark lower ones, and warmer colours towards the bottom.</summary>
-    private static Picture Gild(Picture mask)
+    static Picture Gild(Picture mask)
     {
         var gilded = mask.Copy();
         for (var y = 0; y < mask.Height; y++)
@@ -47,7 +47,7 @@ static class Title
         return gilded;
     }
 
-    private static Picture Rim(Picture word)
+    static Picture Rim(Picture word)
     {
         var rimmed = word.Outline(0x4a1638).Outline(0x1a0f1e);
         var raised = new Picture(rimmed.Width, rimmed.Height);
@@ -62,7 +62,7 @@ static class Title
         return raised.Stamp(rimmed, 0, 0);
     }
 
-    private static Picture Letter(char letter)
+    static Picture Letter(char letter)
     {
         var ink = Ink.White;
         switch (letter)
@@ -105,12 +105,12 @@ static class Title
         }
     }
 
-    private static Picture Stem(int width) => new Picture(width, High).Rect(2, 0, 5, High, Ink.White).Serif(0, 9).Serif(0, 9, false);
+    static Picture Stem(int width) => new Picture(width, High).Rect(2, 0, 5, High, Ink.White).Serif(0, 9).Serif(0, 9, false);
 
-    private static Picture Serif(this Picture letter, int x, int width, bool top = true) => letter.Rect(x, top ? 0 : High - 2, width, 2, Ink.White);
+    static Picture Serif(this Picture letter, int x, int width, bool top = true) => letter.Rect(x, top ? 0 : High - 2, width, 2, Ink.White);
 
     /// <summary>The round part of a B or an R, with its hole.</summary>
-    private static Picture Bowl(this Picture letter, int x, int y, int width, int height)
+    static Picture Bowl(this Picture letter, int x, int y, int width, int height)
     {
         bool Inside(float i, float j, float inset)
         {

@@ -7,15 +7,15 @@ namespace Emberway.Forge;
 /// <summary>Vell Town in the evening: a hill with a road that leads up it. The houses are separate sprites, see <see cref="TownHouses"/>.</summary>
 public sealed class Town : Atlas
 {
-    private const int Wide = 176;
-    private const int High = 300;
+    const int Wide = 176;
+    const int High = 300;
 
     /// <summary>The points of the road from the pond to the top of the hill.</summary>
-    private static readonly (float X, float Y)[] road = [(112, 300), (104, 268), (84, 246), (88, 220), (84, 196), (84, 168), (96, 146), (86, 128), (70, 120)];
+    static readonly (float X, float Y)[] road = [(112, 300), (104, 268), (84, 246), (88, 220), (84, 196), (84, 168), (96, 146), (86, 128), (70, 120)];
 
-    private static readonly (float X, float Y)[] lane = [(90, 128), (112, 124), (128, 122)];
+    static readonly (float X, float Y)[] lane = [(90, 128), (112, 124), (128, 122)];
 
-    private static readonly (int X, int Y)[] lamps = [(70, 262), (112, 238), (66, 206), (104, 190), (76, 152), (108, 128)];
+    static readonly (int X, int Y)[] lamps = [(70, 262), (112, 238), (66, 206), (104, 190), (76, 152), (108, 128)];
 
     protected override void Plan()
     {
@@ -56,9 +56,9 @@ public sealed class Town : Atlas
         });
     }
 
-    private void Icon(string name, Action<Solids> build) => Sprite($"town_{name}", () => Camera.Fit(30, 0, 0, build));
+    void Icon(string name, Action<Solids> build) => Sprite($"town_{name}", () => Camera.Fit(30, 0, 0, build));
 
-    private static Picture Scene()
+    static Picture Scene()
     {
         var scene = new Picture(Wide, High).Steps(0, 0, Wide, 112, 0x1d1a40, 0x29235a, 0x3f2f70, 0x5e4080, 0x88548a, 0xb86c8c, 0xe08c80, 0xf4b080);
         var (chance, grain) = (new Chance(9), new Noise(5, 256));
@@ -88,9 +88,9 @@ public sealed class Town : Atlas
     }
 
     /// <summary>The height of the hill's outline against the sky.</summary>
-    private static float Crest(float x) => 110 + 7 * Pow((x - 88) / 88, 2) * 2 - 2 * Sin(x * 0.09f);
+    static float Crest(float x) => 110 + 7 * Pow((x - 88) / 88, 2) * 2 - 2 * Sin(x * 0.09f);
 
-    private static uint Ground(float x, float y, Noise grain)
+    static uint Ground(float x, float y, Noise grain)
     {
         var light = grain.At(x, y, 24) * 0.6f + grain.At(x, y, 90) * 0.4f + (y - 120) * 0.0006f;
         return light > 0.62f ? 0x4f8454u
@@ -100,7 +100,7 @@ public sealed class Town : Atlas
     }
 
     /// <summary>A terrace in the hill, held by a stone wall.</summary>
-    private static void Terrace(Picture scene, float foot, float shift, int high) =>
+    static void Terrace(Picture scene, float foot, float shift, int high) =>
         scene.Paint(
             (x, y) =>
             {
@@ -114,12 +114,12 @@ public sealed class Town : Atlas
             }
         );
 
-    private static Ink Cobble(float x, float y, Noise grain) =>
+    static Ink Cobble(float x, float y, Noise grain) =>
         ((int)y % 4 == 0 || ((int)x + (int)y / 4 * 3) % 6 == 0) ? (Ink)0x6c6070
         : grain.At(x, y, 128) > 0.55f ? (Ink)0xb0a090
         : (Ink)0x968880;
 
-    private static void Pave(Picture scene, (float X, float Y)[] way, float half, Noise grain) =>
+    static void Pave(Picture scene, (float X, float Y)[] way, float half, Noise grain) =>
         scene.Paint(
             (x, y) =>
             {
@@ -130,7 +130,7 @@ public sealed class Town : Atlas
             }
         );
 
-    private static float Away((float X, float Y)[] way, float x, float y)
+    static float Away((float X, float Y)[] way, float x, float y)
     {
         var least = float.MaxValue;
         for (var i = 1; i < way.Length; i++)
@@ -142,11 +142,11 @@ public sealed class Town : Atlas
         return least;
     }
 
-    private static bool NearRoad(float x, float y, float reach) => Away(road, x, y) < reach || Away(lane, x, y) < reach;
+    static bool NearRoad(float x, float y, float reach) => Away(road, x, y) < reach || Away(lane, x, y) < reach;
 
-    private static bool InPond(float x, float y, float rim) => Pow((x - 34) / (52 + rim), 2) + Pow((y - 284) / (26 + rim), 2) < 1 + 0.05f * Sin(x * 0.3f);
+    static bool InPond(float x, float y, float rim) => Pow((x - 34) / (52 + rim), 2) + Pow((y - 284) / (26 + rim), 2) < 1 + 0.05f * Sin(x * 0.3f);
 
-    private static void Pond(Picture scene) =>
+    static void Pond(Picture scene) =>
         scene.Paint(
             (x, y) =>
                 InPond(x, y, -2)
@@ -159,7 +159,7 @@ public sealed class Town : Atlas
                 : null
         );
 
-    private static Picture Glitter(float t)
+    static Picture Glitter(float t)
     {
         var light = new Picture(96, 44);
         for (var i = 0; i < 26; i++)
@@ -171,7 +171,7 @@ public sealed class Town : Atlas
         return light;
     }
 
-    private static void Plants(Picture scene, Chance chance)
+    static void Plants(Picture scene, Chance chance)
     {
         for (var i = 0; i < 240; i++)
         {
@@ -219,21 +219,21 @@ public sealed class Town : Atlas
         }
     }
 
-    private static void Stand(Picture scene, int x, int y, Action<Solids> build)
+    static void Stand(Picture scene, int x, int y, Action<Solids> build)
     {
         var solids = new Solids(0, 24);
         build(solids);
         scene.Stamp(Camera.Draw(solids, 120, 140, 60, 120), x - 60, y - 120);
     }
 
-    private static void Lamp(Picture scene, int x, int y)
+    static void Lamp(Picture scene, int x, int y)
     {
         scene.Paint((i, j) => Sqrt(Pow(i - x, 2) + Pow((j - y + 14) * 1.1f, 2)) < 13 && ((int)i + (int)j) % 2 == 0 && j > Crest(i) ? (Ink)0xa08c58 : null);
         scene.Rect(x, y - 11, 1, 12, DarkSteel[1]).Rect(x - 1, y, 3, 1, DarkSteel[1]);
         scene.Rect(x - 1, y - 15, 3, 4, Fire[4]).Rect(x, y - 14, 1, 2, Fire[5]).Rect(x - 2, y - 16, 5, 1, DarkSteel[2]).Rect(x - 1, y - 17, 3, 1, DarkSteel[2]);
     }
 
-    private static void Well(Solids s)
+    static void Well(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.26f, 0), 0.32f, 0.32f, Stone);
         s.Part().Drum(V(0, 0.26f, 0), V(0, 0.27f, 0), 0.24f, 0.24f, Navy);

@@ -10,12 +10,12 @@ namespace Emberway.Forge;
 /// <summary>The houses of Vell Town. When a resident is at home, the window is lit and the fire burns; the other houses are dark.</summary>
 public sealed class TownHouses : Atlas
 {
-    private const int Frames = 6;
-    private const int Wide = 72;
-    private const int High = 92;
-    private const int Foot = 74;
+    const int Frames = 6;
+    const int Wide = 72;
+    const int High = 92;
+    const int Foot = 74;
 
-    private delegate void House(Solids s, float t, bool home);
+    delegate void House(Solids s, float t, bool home);
 
     protected override void Plan()
     {
@@ -28,7 +28,7 @@ public sealed class TownHouses : Atlas
         Build(6, Bench);
     }
 
-    private void Build(int id, House house)
+    void Build(int id, House house)
     {
         Sprite($"house_{id}_away", () => Draw(house, 0, false));
         for (var i = 0; i < Frames; i++)
@@ -38,27 +38,27 @@ public sealed class TownHouses : Atlas
         }
     }
 
-    private static Picture Draw(House house, float t, bool home)
+    static Picture Draw(House house, float t, bool home)
     {
         var solids = new Solids(0, 26);
         house(solids, t, home);
         return Camera.Draw(solids, Wide, High, Wide / 2, Foot);
     }
 
-    private static void Window(Solids s, Vector3 middle, bool lit, float t)
+    static void Window(Solids s, Vector3 middle, bool lit, float t)
     {
         s.Part().Box(middle, V(0.12f, 0.13f, 0.02f), Bark, 0.005f).Lit(-0.1f);
         foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, -1), (-1, 1), (1, -1), (1, 1)])
             s.Pixels(middle + V(x * 0.048f, y * 0.06f, 0.03f), lit ? Fire[y > 0 || t > 0.5f ? 5 : 4] : Navy[2], 2, 2);
     }
 
-    private static void Door(Solids s, Vector3 foot, Ramp wood)
+    static void Door(Solids s, Vector3 foot, Ramp wood)
     {
         s.Part().Box(foot + V(0, 0.2f, 0), V(0.13f, 0.24f, 0.03f), wood, 0.03f).Lit(-0.1f);
         s.Pixels(foot + V(0.06f, 0.2f, 0.04f), Gold[4]);
     }
 
-    private static void Smoke(Solids s, Vector3 from, float t, Ramp ramp)
+    static void Smoke(Solids s, Vector3 from, float t, Ramp ramp)
     {
         for (var i = 0; i < 3; i++)
         {
@@ -68,7 +68,7 @@ public sealed class TownHouses : Atlas
     }
 
     /// <summary>Trimly's house, which is a trunk.</summary>
-    private static void Trunk(Solids s, float t, bool home)
+    static void Trunk(Solids s, float t, bool home)
     {
         s.Box(V(0, 0.36f, 0), V(0.72f, 0.36f, 0.4f), Wood, 0.03f);
         s.Part().Cone(V(-0.38f, 0.74f, 0), V(0.38f, 0.74f, 0), 0.4f, 0.4f, Wood).Lit(0.08f);
@@ -88,7 +88,7 @@ public sealed class TownHouses : Atlas
             Smoke(s, V(0.36f, 1.36f, -0.1f), t, White);
     }
 
-    private static void Cottage(Solids s, Ramp wall, Ramp roof, float t, bool home, Ramp smoke, Ramp door)
+    static void Cottage(Solids s, Ramp wall, Ramp roof, float t, bool home, Ramp smoke, Ramp door)
     {
         const float front = 0.4f;
         HouseParts.House(s, V(0.56f, 0.68f, front), wall, roof);
@@ -105,7 +105,7 @@ public sealed class TownHouses : Atlas
     }
 
     /// <summary>A board that hangs beside the door.</summary>
-    private static void Sign(Solids s, float x, float t, Ramp board, Action<Solids> thing)
+    static void Sign(Solids s, float x, float t, Ramp board, Action<Solids> thing)
     {
         s.Part().Cone(V(x * 0.8f, 0.74f, 0.42f), V(x * 1.5f, 0.74f, 0.42f), 0.025f, 0.025f, Bark);
         var swing = s.Part().At(V(x * 1.28f, 0.52f, 0.44f), Turn(0, 0, 5 * Ease.Wave(t)));
@@ -113,7 +113,7 @@ public sealed class TownHouses : Atlas
         thing(swing.Part().At(V(0, 0, 0.06f), null, 0.5f));
     }
 
-    private static void Flasks(Solids s, float t, bool home)
+    static void Flasks(Solids s, float t, bool home)
     {
         Cottage(s, Green, Tiles, t, home, Venom, Pink);
         Sign(s, -0.6f, t, Wood, sign => Wares.Flask(sign, Fire, 1));
@@ -121,7 +121,7 @@ public sealed class TownHouses : Atlas
         s.Part().Box(V(-0.36f, 1.02f, 0.3f), V(0.14f, 0.02f, 0.12f), Wood, 0.01f, Turn(0, 0, 40)).NoShadow();
     }
 
-    private static void Helmets(Solids s, float t, bool home)
+    static void Helmets(Solids s, float t, bool home)
     {
         Cottage(s, Red, Slate, t, home, White, Gold);
         HouseParts.Banner(s, V(-0.24f, 0.66f, 0.46f), 0.2f, Purple, t);
@@ -131,7 +131,7 @@ public sealed class TownHouses : Atlas
     }
 
     /// <summary>The tower leans to one side.</summary>
-    private static void Tower(Solids s, float t, bool home)
+    static void Tower(Solids s, float t, bool home)
     {
         var lean = s.At(V(0, 0, 0), Turn(0, 0, 5));
         lean.Drum(V(0, 0, 0), V(0, 1.1f, 0), 0.38f, 0.31f, OldStone);
@@ -153,7 +153,7 @@ public sealed class TownHouses : Atlas
         s.Part().Ball(V(-0.5f + 0.05f * Ease.Wave(t), 0.3f + 0.2f * t, 0.3f), 0.045f, Venom).Glow(5);
     }
 
-    private static void Smithy(Solids s, float t, bool home)
+    static void Smithy(Solids s, float t, bool home)
     {
         s.Box(V(-0.12f, 0.42f, -0.1f), V(0.6f, 0.42f, 0.36f), OldStone, 0.03f);
         for (var i = 0; i < 12; i++)
@@ -182,7 +182,7 @@ public sealed class TownHouses : Atlas
     }
 
     /// <summary>A hut on posts over the pond, with a boat below.</summary>
-    private static void Hut(Solids s, float t, bool home)
+    static void Hut(Solids s, float t, bool home)
     {
         foreach (var (x, z) in ((float, float)[])[(-0.46f, 0.3f), (0.46f, 0.3f), (-0.46f, -0.3f), (0.46f, -0.3f)])
             s.Part().Cone(V(x, -0.1f, z), V(x, 0.34f, z), 0.05f, 0.05f, Bark);
@@ -202,7 +202,7 @@ public sealed class TownHouses : Atlas
     }
 
     /// <summary>A bench with a view, and the cat that owns it.</summary>
-    private static void Bench(Solids s, float t, bool home)
+    static void Bench(Solids s, float t, bool home)
     {
         Oaks.Tree(s.At(V(-0.42f, 0, -0.3f)), 4, 0.82f, YoungLeaf);
         s.Part().Box(V(0.2f, 0.26f, 0.3f), V(0.46f, 0.035f, 0.13f), Wood).Lit(0.1f);

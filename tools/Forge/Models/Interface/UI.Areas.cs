@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The large signs of dungeons and rushes, by the id of their area.</summary>
 public sealed partial class UI
 {
-    private void Areas()
+    void Areas()
     {
         Sprite("area_icon_large_7", () => Keep(Wood, GreenSkin));
         Sprite("area_icon_large_15", () => Temple(Stone, Leaf));
@@ -55,7 +55,7 @@ public sealed partial class UI
         );
     }
 
-    private static Picture Keep(Ramp wall, Ramp light)
+    static Picture Keep(Ramp wall, Ramp light)
     {
         var keep = new Picture(34, 34).Rect(4, 12, 26, 18, wall[3]).Rect(4, 12, 4, 18, wall[4]).Rect(2, 6, 8, 24, wall[4]).Rect(24, 6, 8, 24, wall[2]);
         for (var x = 2; x < 32; x += 4)
@@ -68,18 +68,18 @@ public sealed partial class UI
             .Outline(Black[0]);
     }
 
-    private static Picture Temple(Ramp stone, Ramp growth) =>
+    static Picture Temple(Ramp stone, Ramp growth) =>
         Colonnade(new Picture(34, 34).Polygon(stone[4], (17, 3), (32, 12), (2, 12)).Polygon(stone[5], (17, 3), (17, 12), (2, 12)), stone, growth);
 
     /// <summary>Only the corners of the gable are left.</summary>
-    private static Picture RooflessTemple(Ramp stone, Ramp growth) =>
+    static Picture RooflessTemple(Ramp stone, Ramp growth) =>
         Colonnade(
             new Picture(34, 34).Polygon(stone[5], (2, 12), (12, 6), (11, 9), (14, 10), (13, 12)).Polygon(stone[4], (32, 12), (27, 9), (28, 11), (25, 12)),
             stone,
             growth
         );
 
-    private static Picture Colonnade(Picture gable, Ramp stone, Ramp growth)
+    static Picture Colonnade(Picture gable, Ramp stone, Ramp growth)
     {
         var temple = gable.Rect(3, 12, 28, 3, stone[3]).Rect(2, 27, 30, 4, stone[3]).Rect(2, 27, 30, 1, stone[5]);
         for (var x = 5; x < 30; x += 7)

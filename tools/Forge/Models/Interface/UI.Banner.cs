@@ -9,16 +9,16 @@ public sealed partial class UI
     /// <summary>
     /// The picture is larger than the sword in it, so that the sword has left the screen after it has moved by the picture's length.
     /// </summary>
-    private const int SwordRoom = 176;
+    const int SwordRoom = 176;
 
-    private void Banner()
+    void Banner()
     {
         Sprite("banner_sword", () => new Stage(SwordRoom, SwordRoom).Model(s => GreatSword(s.At(V(0, 0, 0), Turn(0, 0, 45), 1.4f)), 0).Picture);
         Sprite("banner_shield", Shield);
         Sprite("banner_ribbon", Ribbon);
     }
 
-    private static void GreatSword(Solids s)
+    static void GreatSword(Solids s)
     {
         s.Blade(V(0, -0.9f, 0), V(0, 1.9f, 0), V(0, 0, 1), 0.3f, 0.12f, Steel);
         s.Part().Box(V(0, 0.3f, 0.07f), V(0.035f, 1.15f, 0.03f), Steel, 0.01f);
@@ -30,7 +30,7 @@ public sealed partial class UI
         s.Part().Ball(V(0, -0.94f, 0.16f), 0.09f, Red);
     }
 
-    private static Picture Shield()
+    static Picture Shield()
     {
         var shield = new Picture(62, 70);
         Plate(0, Black[0]);
@@ -67,7 +67,7 @@ public sealed partial class UI
     }
 
     /// <summary>A cloth ribbon for a name, with its ends folded behind it.</summary>
-    private static Picture Ribbon()
+    static Picture Ribbon()
     {
         var ribbon = new Picture(166, 34);
         foreach (var left in (ReadOnlySpan<bool>)[true, false])

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>Pictures for fishing: the water behind a catch, and three pictures that explain the controls.</summary>
 public sealed partial class UI
 {
-    private void Fishing()
+    void Fishing()
     {
         Sprite(
             "panel_water",
@@ -41,7 +41,7 @@ public sealed partial class UI
         });
     }
 
-    private static Picture Lesson()
+    static Picture Lesson()
     {
         var water = new Picture(34, 38).Plate(0, 0, 34, 38, 2, Black[0]).Rect(1, 1, 32, 36, Blue[3]).Rect(1, 1, 32, 1, Blue[2]);
         return water.Where((x, y) => x is > 1 and < 33 && y is > 2 and < 37 && Sin(x * 0.5f + y) + Sin(y * 0.9f - x * 0.3f) > 1.75f, Blue[4]);

@@ -5,10 +5,10 @@ namespace Emberway.Forge;
 /// <summary>The flags beside the game's languages.</summary>
 public sealed partial class UI
 {
-    private const int FlagWide = 16;
-    private const int FlagHigh = 11;
+    const int FlagWide = 16;
+    const int FlagHigh = 11;
 
-    private void Flags()
+    void Flags()
     {
         Flag("english", Union);
         Flag("chinese", flag =>
@@ -30,17 +30,17 @@ public sealed partial class UI
         Flag("russian", flag => flag.Steps(0, 0, FlagWide, FlagHigh, 0xfffcec, 0x3c5cb4, 0xd83a4a));
     }
 
-    private void Flag(string language, Action<Picture> draw) => Sprite("icon_flag_" + language, () =>
+    void Flag(string language, Action<Picture> draw) => Sprite("icon_flag_" + language, () =>
         {
             var cloth = new Picture(FlagWide, FlagHigh);
             draw(cloth);
             return new Picture(FlagWide + 2, FlagHigh + 2).Plate(0, 0, FlagWide + 2, FlagHigh + 2, 1, Leather[0]).Stamp(cloth, 1, 1);
         });
 
-    private static void Upright(Picture flag, Ink left, Ink middle, Ink right) =>
+    static void Upright(Picture flag, Ink left, Ink middle, Ink right) =>
         flag.Rect(0, 0, 5, FlagHigh, left).Rect(5, 0, 6, FlagHigh, middle).Rect(11, 0, 5, FlagHigh, right);
 
-    private static void Union(Picture flag)
+    static void Union(Picture flag)
     {
         flag.Rect(0, 0, FlagWide, FlagHigh, 0x34509c);
         foreach (var (shift, ink) in new (int, Ink)[] { (-1, 0xfffcec), (1, 0xfffcec), (0, 0xd83a4a) })
@@ -48,7 +48,7 @@ public sealed partial class UI
         flag.Rect(6, 0, 4, FlagHigh, 0xfffcec).Rect(0, 4, FlagWide, 3, 0xfffcec).Rect(7, 0, 2, FlagHigh, 0xd83a4a).Rect(0, 5, FlagWide, 1, 0xd83a4a);
     }
 
-    private static void Taegeuk(Picture flag)
+    static void Taegeuk(Picture flag)
     {
         flag.Rect(0, 0, FlagWide, FlagHigh, 0xfffcec)
             .Where((x, y) => (x - 8) * (x - 8) + (y - 5.5f) * (y - 5.5f) < 10 && y < 5.5f + (x < 8 ? 1 : -1), 0xd83a4a)

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The handbook's tabs, medals and portrait frames, and the letters that the player hasn't opened yet.</summary>
 public sealed partial class UI
 {
-    private const string LevelMedal = """
+    const string LevelMedal = """
         .bb...bb.
         .bbb.bbb.
         ..bb.bb..
@@ -19,7 +19,7 @@ public sealed partial class UI
         ...ddd...
         """;
 
-    private void Handbook()
+    void Handbook()
     {
         Sign("icon_tab_deeds", s => Wares.Medal(s, Gold, Red, sign => Wares.Star(sign, 0.11f, White)));
         Sign("icon_tab_perks", s => Wares.Star(s, 0.2f, Purple, 5, 0.5f));
@@ -58,7 +58,7 @@ public sealed partial class UI
         );
     }
 
-    private static void Envelope(Solids s, bool sealed_)
+    static void Envelope(Solids s, bool sealed_)
     {
         s.Box(V(0, 0, 0), V(0.26f, 0.18f, 0.03f), Bone, 0.02f);
         s.Part().Blade(V(0, 0.17f, 0.04f), V(0, -0.04f, 0.04f), V(0, 0, 1), 0.24f, 0.01f, White);
@@ -67,7 +67,7 @@ public sealed partial class UI
     }
 
     /// <summary>A dark niche with corners of the rim's colour.</summary>
-    private static Picture Portrait(Ramp rim) =>
+    static Picture Portrait(Ramp rim) =>
         new Picture(24, 24)
             .Plate(0, 0, 24, 24, 2, rim[0])
             .Plate(1, 1, 22, 22, 1, rim[3])

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>A gloved hand that shows the touch controls of a run.</summary>
 public sealed partial class UI
 {
-    private const string Glove = """
+    const string Glove = """
         ...##............
         ..#ww#...........
         ..#ww#...........
@@ -26,7 +26,7 @@ public sealed partial class UI
         ....#########....
         """;
 
-    private void Hands()
+    void Hands()
     {
         Motion("hand_tap", 36, 40, (s, t) => Press(s, 0, t), true);
         Motion(
@@ -44,7 +44,7 @@ public sealed partial class UI
         Swipe("hand_swipe_left", -1);
     }
 
-    private void Swipe(string name, int side) =>
+    void Swipe(string name, int side) =>
         Motion(
             name,
             60,
@@ -59,7 +59,7 @@ public sealed partial class UI
         );
 
     /// <summary>The finger presses on the screen, which shows a ring, and lifts again.</summary>
-    private static void Press(Stage s, float x, float t)
+    static void Press(Stage s, float x, float t)
     {
         if (t is > 0.3f and < 0.9f)
             s.Ring(x, 6, 4 + 18 * (t - 0.3f), 2.2f * (1 - t) + 0.4f).Burn(Gold, 2);
@@ -67,7 +67,7 @@ public sealed partial class UI
     }
 
     /// <summary>The hand, with its fingertip at the given position a little above the middle.</summary>
-    private static void Hand(Stage s, float x, float lift) =>
+    static void Hand(Stage s, float x, float lift) =>
         s.Picture.Stamp(
             Sign(Glove, ('w', White[5]), ('b', White[3]), ('y', Gold[5]), ('o', Gold[3])),
             (int)Round(s.Picture.Width / 2f + x) - 4,

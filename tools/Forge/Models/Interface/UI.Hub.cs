@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>The hub's tab bar, and the buttons that open the hero's gear and abilities.</summary>
 public sealed partial class UI
 {
-    private const int TabIcon = 19;
+    const int TabIcon = 19;
 
-    private void Hub()
+    void Hub()
     {
         // The open tab is a disabled button, since it can't be pressed again. The selected look marks a tab that the player should press.
         Sprite("button_med", () => TabButton(Leather, Black[3], Black[2]), new Border(5, 14, 5, 7));
@@ -59,7 +59,7 @@ public sealed partial class UI
             }));
     }
 
-    private void MapTab()
+    void MapTab()
     {
         foreach (var (name, ramp) in new[] { ("green", Green), ("red", Red), ("purple", Purple) })
         {
@@ -116,7 +116,7 @@ public sealed partial class UI
     }
 
     /// <summary>A wheel of fortune, in the colours of its prizes.</summary>
-    private static Picture Wheel()
+    static Picture Wheel()
     {
         Ink[] prizes = [Red[3], Yellow[4], Green[3], Blue[4], Purple[4], Orange[4]];
         return new Picture(13, 13)
@@ -135,7 +135,7 @@ public sealed partial class UI
     }
 
     /// <summary>A button at the lower edge of the screen. Its face has two tones, the upper one behind the icon.</summary>
-    private static Picture TabButton(Ramp rim, Ink upper, Ink lower) =>
+    static Picture TabButton(Ramp rim, Ink upper, Ink lower) =>
         new Picture(16, 26)
             .Plate(0, 0, 16, 26, 1, Black[0])
             .Plate(1, 1, 14, 24, 1, rim[3])
@@ -146,7 +146,7 @@ public sealed partial class UI
             .Rect(3, 3, 10, 10, upper);
 
     /// <summary>A folded sheet with a road on it.</summary>
-    private static Picture MapSheet()
+    static Picture MapSheet()
     {
         var sheet = new Picture(TabIcon, 17);
         foreach (var (x, y, ink) in new[] { (1, 2, paper[4]), (7, 1, paper[3]), (13, 2, paper[4]) })

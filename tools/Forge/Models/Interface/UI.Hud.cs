@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The interface over a run: slots, bars and the signs beside them.</summary>
 public sealed partial class UI
 {
-    private const string Heart = """
+    const string Heart = """
         ..###...###..
         .#rrr#.#rrr#.
         #rwwrr#rrrrd#
@@ -20,7 +20,7 @@ public sealed partial class UI
         ......#......
         """;
 
-    private const string Drop = """
+    const string Drop = """
         .....#.....
         ....#l#....
         ....#l#....
@@ -36,7 +36,7 @@ public sealed partial class UI
         ...####....
         """;
 
-    private const string Skull = """
+    const string Skull = """
         ..#######..
         .#wwwwwwb#.
         #wwwwwwwwb#
@@ -49,7 +49,7 @@ public sealed partial class UI
         ...#####...
         """;
 
-    private const string Clock = """
+    const string Clock = """
         ..#####..
         .#ggggg#.
         #gww#wwg#
@@ -61,7 +61,7 @@ public sealed partial class UI
         ..#####..
         """;
 
-    private const string Bag = """
+    const string Bag = """
         ..#####..
         .#y#y#y#.
         ..#####..
@@ -73,7 +73,7 @@ public sealed partial class UI
         .#######.
         """;
 
-    private void Hud()
+    void Hud()
     {
         Sprite("frame_2", () => Slot(Gold, Navy), new Border(6));
         Sprite("hud_slot", () => SlotRim(Gold[4], Gold[3]));
@@ -129,7 +129,7 @@ public sealed partial class UI
     }
 
     /// <summary>A glow from the screen's edges, in three hard steps with broken borders.</summary>
-    private static Picture Glow()
+    static Picture Glow()
     {
         var glow = new Picture(64, 64);
         for (var y = 0; y < 64; y++)
@@ -150,7 +150,7 @@ public sealed partial class UI
     }
 
     /// <summary>A slot with a bright rim, lit from above; it is shown unscaled.</summary>
-    private static Picture Slot(Ramp rim, Ramp face) =>
+    static Picture Slot(Ramp rim, Ramp face) =>
         new Picture(32, 32)
             .Plate(0, 0, 32, 32, 2, Black[0])
             .Plate(1, 1, 30, 30, 1, rim[2])
@@ -164,19 +164,18 @@ public sealed partial class UI
             .Rect(4, 5, 1, 23, face[1]);
 
     /// <summary>A narrow rim that is drawn over the icon, so that all of the icon is visible on a small button.</summary>
-    private static Picture SlotRim(Ink light, Ink dark) =>
+    static Picture SlotRim(Ink light, Ink dark) =>
         new Picture(26, 26).Frame(0, 0, 26, 26, Black[0]).Frame(1, 1, 24, 24, dark).Rect(1, 1, 24, 1, light).Rect(1, 1, 1, 24, light);
 
     /// <summary>The dark background of a bar, with an outline of one pixel.</summary>
-    private static Picture Rail(int width, int height) =>
-        new Picture(width, height).Rect(0, 0, width, height, Black[0]).Rect(1, 1, width - 2, height - 2, Black[2]);
+    static Picture Rail(int width, int height) => new Picture(width, height).Rect(0, 0, width, height, Black[0]).Rect(1, 1, width - 2, height - 2, Black[2]);
 
-    private static Picture Fill(Ramp ramp) => new Picture(3, 5).Steps(0, 0, 3, 5, ramp[5], ramp[4], ramp[4], ramp[3], ramp[2]);
+    static Picture Fill(Ramp ramp) => new Picture(3, 5).Steps(0, 0, 3, 5, ramp[5], ramp[4], ramp[4], ramp[3], ramp[2]);
 
-    private static Picture Column(Ramp ramp) => new Picture(3, 3).Rect(0, 0, 1, 3, ramp[5]).Rect(1, 0, 1, 3, ramp[4]).Rect(2, 0, 1, 3, ramp[3]);
+    static Picture Column(Ramp ramp) => new Picture(3, 3).Rect(0, 0, 1, 3, ramp[5]).Rect(1, 0, 1, 3, ramp[4]).Rect(2, 0, 1, 3, ramp[3]);
 
     /// <summary>The background of small texts over the road.</summary>
-    private static Picture Plate() =>
+    static Picture Plate() =>
         new Picture(14, 14)
             .Plate(0, 0, 14, 14, 2, Black[0])
             .Plate(1, 1, 12, 12, 1, Black[2])
@@ -184,7 +183,7 @@ public sealed partial class UI
             .Rect(1, 11, 12, 1, Black[1])
             .Rect(2, 12, 10, 1, Black[1]);
 
-    private static Picture Sign(string rows, params (char Letter, Ink Ink)[] inks)
+    static Picture Sign(string rows, params (char Letter, Ink Ink)[] inks)
     {
         var lines = rows.ReplaceLineEndings("\n").Split('\n');
         return new Picture(lines.Max(line => line.Length), lines.Length).Letters(0, 0, rows.ReplaceLineEndings("\n"), [('#', Black[0]), .. inks]);
@@ -194,7 +193,7 @@ public sealed partial class UI
     /// The monsters' health bars, which are thin because many are visible at once. The rim's colour shows the monster's rarity, also at the end piece
     /// beside the level.
     /// </summary>
-    private void MonsterBars()
+    void MonsterBars()
     {
         foreach (var (name, rim) in new[] { ("basic", Black[0]), ("elite", Purple[4]), ("rare", Gold[4]) })
         {

@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>Animations over a run and its results. Each has six frames, named like its row in UIAnimations.</summary>
 public sealed partial class UI
 {
-    private const int Frames = 6;
+    const int Frames = 6;
 
-    private const string WebShape = """
+    const string WebShape = """
         #......#.......#......#
         .#.....#.......#.....#.
         ..#....#..###..#....#..
@@ -34,7 +34,7 @@ public sealed partial class UI
         #......#.......#......#
         """;
 
-    private void Motion(string name, int width, int height, Action<Stage, float> draw, bool endless = false, Border border = default)
+    void Motion(string name, int width, int height, Action<Stage, float> draw, bool endless = false, Border border = default)
     {
         for (var i = 0; i < Frames; i++)
         {
@@ -52,7 +52,7 @@ public sealed partial class UI
         }
     }
 
-    private void HudMotion()
+    void HudMotion()
     {
         Bars();
         Buttons();
@@ -80,9 +80,9 @@ public sealed partial class UI
         Medal("monster_mastery_score", Steel, Green);
     }
 
-    private static void Rays(Stage s, float t, Ramp ramp) => s.Star(0, 0, 8, 15, 5, t * 90, 1).Star(0, 0, 8, 11, 6, -t * 90, 0.6f).Burn(ramp, 2);
+    static void Rays(Stage s, float t, Ramp ramp) => s.Star(0, 0, 8, 15, 5, t * 90, 1).Star(0, 0, 8, 11, 6, -t * 90, 0.6f).Burn(ramp, 2);
 
-    private void Bars()
+    void Bars()
     {
         // A shine runs along the bar when health is gained, and the rim flares when health is lost.
         Motion("hp_bar_fill", 94, 13, (s, t) => s.Light((x, y) => Abs(y) < 4 ? 1.6f - Abs(x - y - 140 * t + 70) / 9 : 0).Burn(Venom, 2));
@@ -116,14 +116,14 @@ public sealed partial class UI
         Motion("ap_icon_damage", 25, 25, (s, t) => s.Ball(0, 0, 9 * (1 - 1.4f * t)).Burn(Ice, 3).Sparks(Blue, t, 2, 7, 3, 11, 4, 6));
     }
 
-    private static void Rim(Picture picture, Ink ink, float t)
+    static void Rim(Picture picture, Ink ink, float t)
     {
         picture.Frame(0, 0, picture.Width, picture.Height, ink);
         if (t < 0.5f)
             picture.Frame(1, 1, picture.Width - 2, picture.Height - 2, ink);
     }
 
-    private void Buttons()
+    void Buttons()
     {
         Motion("button_flash", 48, 48, (s, t) =>
             s.Light((x, y) => 1.7f - 0.9f * t - Abs(Max(Abs(x), Abs(y)) - 14 - 9 * t) / (2.6f - 1.8f * t)).Burn(Gold, 2).Sparks(Yellow, t, 3, 8, 15, 23, 4)
@@ -138,22 +138,22 @@ public sealed partial class UI
     }
 
     /// <summary>The place on the way round a button: 0 at its top, 0.25 on the right.</summary>
-    private static float Clockwise(float x, float y) => (Atan2(x, y) / Tau + 1) % 1;
+    static float Clockwise(float x, float y) => (Atan2(x, y) / Tau + 1) % 1;
 
     /// <summary>A light that runs along a button's rim and fades behind its head.</summary>
     /// <param name="behind">The distance to the head as a part of the whole way.</param>
-    private static float OnRim(float x, float y, float behind) =>
+    static float OnRim(float x, float y, float behind) =>
         behind is < 0 or > 0.8f ? 0 : 2.2f * (1 - behind / 0.8f) * Max(0, 1 - Abs(Max(Abs(x), Abs(y)) - 13) / 2.6f);
 
     /// <summary>Little flames in the lower part of a button.</summary>
-    private static void Burning(Stage s, float t)
+    static void Burning(Stage s, float t)
     {
         for (var i = 0; i < 6; i++)
             s.Flame(-11 + 4.4f * i, -12, 6, 8 + 2 * Sin((t + i * 0.3f) * Tau), t, i);
         s.Burn(Fire, 2);
     }
 
-    private void Embers()
+    void Embers()
     {
         Motion("ember_of_light_loop", 40, 44, (s, t) => Ember(s, t, 1), true);
         Motion("ember_of_light_continue_loop", 40, 44, (s, t) => Ember(s, t, 0.8f), true);
@@ -185,10 +185,10 @@ public sealed partial class UI
         Motion("ember_of_light_glint4", 7, 11, (s, t) => s.Ball(1.5f * Sin(t * 5), 3 - 7 * t, 2.6f * (1 - 0.6f * t), 1.4f).Burn(Yellow, 2));
     }
 
-    private static void Ember(Stage s, float t, float size) =>
+    static void Ember(Stage s, float t, float size) =>
         s.Flame(0, -14 * size, 20 * size, 32 * size, t, 2).Ball(0, -7 * size, 9 * size, 1.2f).Burn(Fire, 1).Motes(Fire, t, 4, 4, 18, 30, 2);
 
-    private void Webs()
+    void Webs()
     {
         Motion("hudweb_start", 32, 32, (s, t) => Web(s, Min(1, 0.2f + t), 1));
         Motion("hudweb_variant1", 32, 32, (s, _) => Web(s, 1, 1), true);
@@ -198,7 +198,7 @@ public sealed partial class UI
 
     /// <param name="spun">How far the web has been spun outwards from its middle.</param>
     /// <param name="whole">The part of the threads that is still there.</param>
-    private static void Web(Stage s, float spun, float whole)
+    static void Web(Stage s, float spun, float whole)
     {
         var rows = WebShape.ReplaceLineEndings("\n").Split('\n');
         for (var y = 0; y < rows.Length; y++)
@@ -215,7 +215,7 @@ public sealed partial class UI
     }
 
     /// <summary>A cloud that drifts behind the results, in soft evening colours.</summary>
-    private static void Cloud(Stage s, float t, int seed)
+    static void Cloud(Stage s, float t, int seed)
     {
         var chance = new Chance(seed);
         var (width, height) = (s.Picture.Width, s.Picture.Height);
@@ -228,7 +228,7 @@ public sealed partial class UI
         s.Burn(Navy.As("cloud"), 2, 4);
     }
 
-    private void Medal(string name, Ramp metal, Ramp ribbon)
+    void Medal(string name, Ramp metal, Ramp ribbon)
     {
         for (var i = 0; i < Frames; i++)
         {

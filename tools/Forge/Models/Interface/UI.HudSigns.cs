@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>Signs on the buttons and panels of a run, and the arrows before its forks.</summary>
 public sealed partial class UI
 {
-    private const int ArrowFrames = 6;
+    const int ArrowFrames = 6;
 
-    private void HudSigns()
+    void HudSigns()
     {
         Sprite("hud_auto", () => AutoSign(Blue));
         Sprite("hud_auto_on", () => AutoSign(Gold));
@@ -69,13 +69,13 @@ public sealed partial class UI
     }
 
     /// <summary>Two arrows that follow each other in a circle.</summary>
-    private static Picture AutoSign(Ramp plate) =>
+    static Picture AutoSign(Ramp plate) =>
         new Picture(20, 20)
             .Bevel(0, 0, 20, 20, plate)
             .Stamp(Sign("..####..\n.#wwww#.\n#ww##www\n#w#..#ww\n#w#.####\n####.#w#\nww#..#w#\nwww##ww#\n.#wwww#.\n..####..", ('w', Ink.White)), 6, 4);
 
     /// <summary>A sign for each weapon kind's combo, in the order of the gear subtypes; fists come last.</summary>
-    private void ComboSigns()
+    void ComboSigns()
     {
         string[] weapons = ["sword", "staff", "axe", "dagger", "spear", "rod"];
         for (var i = 0; i < weapons.Length; i++)
@@ -91,7 +91,7 @@ public sealed partial class UI
             }));
     }
 
-    private static Picture LargeGem() =>
+    static Picture LargeGem() =>
         new Picture(18, 16)
             .Polygon(Black[0], (4, 0), (14, 0), (18, 5.5f), (9, 16), (0, 5.5f))
             .Polygon(Blue[4], (4.5f, 1), (13.5f, 1), (16.5f, 5.5f), (9, 14), (1.5f, 5.5f))
@@ -99,7 +99,7 @@ public sealed partial class UI
             .Polygon(Blue[3], (12, 5.5f), (16.5f, 5.5f), (9, 14))
             .Polygon(White[5], (5, 2), (8, 2), (6, 4.5f), (4, 4.5f));
 
-    private void HudArrows()
+    void HudArrows()
     {
         for (var i = 0; i < 9; i++)
         {
@@ -121,7 +121,7 @@ public sealed partial class UI
     }
 
     /// <summary>Two chevrons that move in the direction they point.</summary>
-    private static Picture Arrow(int frame, bool turned)
+    static Picture Arrow(int frame, bool turned)
     {
         var arrow = new Picture(30, 30);
         for (var k = 0; k < 2; k++)

@@ -8,11 +8,11 @@ namespace Emberway.Forge;
 /// <summary>The marks on the adventure map, and a small sign for each area.</summary>
 public sealed partial class UI
 {
-    private const string StarSign = "....#....\n...###...\n...###...\n#########\n.#######.\n..#####..\n..#####..\n.###.###.\n.#.....#.";
-    private const string LockSign = "..#####..\n..#...#..\n..#...#..\n.#######.\n.#######.\n.###.###.\n.#######.\n.........";
-    private const string GoSign = "..##.....\n..####...\n..######.\n..#######\n..######.\n..####...\n..##.....";
+    const string StarSign = "....#....\n...###...\n...###...\n#########\n.#######.\n..#####..\n..#####..\n.###.###.\n.#.....#.";
+    const string LockSign = "..#####..\n..#...#..\n..#...#..\n.#######.\n.#######.\n.###.###.\n.#######.\n.........";
+    const string GoSign = "..##.....\n..####...\n..######.\n..#######\n..######.\n..####...\n..##.....";
 
-    private void MapSigns()
+    void MapSigns()
     {
         Sprite("map_marker_max", () => Marker(Gold, StarSign, Gold[5], Gold[1]));
         Sprite("map_marker_selected", () => Marker(Green, GoSign, Ink.White, Green[0]));
@@ -76,7 +76,7 @@ public sealed partial class UI
     }
 
     /// <summary>A disc on the road, thick enough to look like a button.</summary>
-    private static Picture Marker(Ramp ramp, string sign, Ink light, Ink shade)
+    static Picture Marker(Ramp ramp, string sign, Ink light, Ink shade)
     {
         var disc = new Picture(27, 24)
             .Oval(13.5f, 14, 13.5f, 9.8f, Black[0])
@@ -91,7 +91,7 @@ public sealed partial class UI
     }
 
     /// <summary>A bubble that shows what can be won at the node below it.</summary>
-    private static Picture Bubble(Ramp rim, int less)
+    static Picture Bubble(Ramp rim, int less)
     {
         var (middle, radius) = (16 - less / 2f, 16 - less / 2f);
         return new Picture(32 - less, 36 - less)
@@ -104,7 +104,7 @@ public sealed partial class UI
             .Oval(middle, middle - 1, radius - 4, radius - 5, Navy[2]);
     }
 
-    private void AreaSigns()
+    void AreaSigns()
     {
         Area("1", s =>
         {
@@ -193,5 +193,5 @@ public sealed partial class UI
             }));
     }
 
-    private void Area(string id, Action<Solids> build) => Sprite($"area_icon_{id}", () => Wares.Icon(build, 0, 0, 14));
+    void Area(string id, Action<Solids> build) => Sprite($"area_icon_{id}", () => Wares.Icon(build, 0, 0, 14));
 }

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>Hearts, counters and bars of the minigames.</summary>
 public sealed partial class UI
 {
-    private const string SmallHeart = """
+    const string SmallHeart = """
         .###.###.
         #rrr#rrr#
         #rwrrrrr#
@@ -17,9 +17,9 @@ public sealed partial class UI
         ....#....
         """;
 
-    private const int ComboSections = 6;
+    const int ComboSections = 6;
 
-    private void Minigames()
+    void Minigames()
     {
         Sprite("icon_hp", () => HeartWith(9, 9));
         Sprite("icon_hp_three_quarter", () => HeartWith(9, 4));
@@ -35,7 +35,7 @@ public sealed partial class UI
     }
 
     /// <summary>A heart whose lower and upper halves are filled up to the given columns; the rest is dark.</summary>
-    private static Picture HeartWith(int low, int high)
+    static Picture HeartWith(int low, int high)
     {
         var heart = Sign(SmallHeart, ('r', Red[4]), ('w', Ink.White));
         heart.Where((x, y) => heart[(int)x, (int)y] is { IsNone: false } ink && ink != Black[0] && x >= (y >= 4 ? low : high), Black[3]);
@@ -43,7 +43,7 @@ public sealed partial class UI
     }
 
     /// <summary>A ring of sections, of which the given number is lit.</summary>
-    private static Picture Wheel(int lit)
+    static Picture Wheel(int lit)
     {
         var wheel = new Picture(32, 32).Oval(16, 16, 16, 16, Black[0]).Oval(16, 16, 15, 15, Stone[2]);
         for (var i = 0; i < ComboSections; i++)
@@ -54,7 +54,7 @@ public sealed partial class UI
         return wheel.Oval(16, 16, 9, 9, Black[0]).Oval(16, 16, 8, 8, Navy[2]);
     }
 
-    private static bool Section(float x, float y, int section)
+    static bool Section(float x, float y, int section)
     {
         var turn = (Atan2(x, -y) / Tau + 1) % 1 * ComboSections;
         return Sqrt(x * x + y * y) < 14 && (int)turn == section && turn - section is > 0.09f and < 0.91f;

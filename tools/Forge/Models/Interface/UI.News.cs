@@ -6,10 +6,10 @@ namespace Emberway.Forge;
 /// <summary>Posters that advertise other games.</summary>
 public sealed partial class UI
 {
-    private const int PosterWide = 118;
-    private const int PosterHigh = 106;
+    const int PosterWide = 118;
+    const int PosterHigh = 106;
 
-    private void News()
+    void News()
     {
         Sprite("Promo_Vertical1", () => Lighthouse(Poster(Navy, 11)));
         Sprite("Promo_Vertical2", () => Balloon(Poster(Ice, 5)));
@@ -17,7 +17,7 @@ public sealed partial class UI
     }
 
     /// <summary>A poster's sky, brighter towards the ground, with stars or flakes.</summary>
-    private static Picture Poster(Ramp sky, int seed)
+    static Picture Poster(Ramp sky, int seed)
     {
         var poster = new Picture(PosterWide, PosterHigh).Steps(0, 0, PosterWide, PosterHigh, sky[1], sky[1], sky[2], sky[3], sky[4]);
         var chance = new Chance(seed);
@@ -26,9 +26,9 @@ public sealed partial class UI
         return poster;
     }
 
-    private static Picture Framed(Picture poster) => poster.Frame(0, 0, PosterWide, PosterHigh, Gold[3]).Frame(1, 1, PosterWide - 2, PosterHigh - 2, Black[0]);
+    static Picture Framed(Picture poster) => poster.Frame(0, 0, PosterWide, PosterHigh, Gold[3]).Frame(1, 1, PosterWide - 2, PosterHigh - 2, Black[0]);
 
-    private static Picture Lighthouse(Picture sea)
+    static Picture Lighthouse(Picture sea)
     {
         sea.Polygon(Yellow[5], (66, 30), (4, 12), (4, 40)).Rect(0, 78, PosterWide, 28, Blue[2]);
         for (var i = 0; i < 12; i++)
@@ -44,14 +44,14 @@ public sealed partial class UI
         );
     }
 
-    private static Picture Balloon(Picture sky)
+    static Picture Balloon(Picture sky)
     {
         sky.Polygon(White[4], (0, 106), (0, 84), (24, 66), (46, 88), (76, 60), (118, 92), (118, 106)).Polygon(White[5], (76, 60), (64, 72), (76, 76), (88, 70));
         sky.Oval(58, 38, 26, 28, Red[4]).Oval(58, 38, 15, 28, Gold[4]).Oval(58, 38, 6, 28, Red[4]).Oval(48, 26, 5, 7, Red[5]);
         return Framed(sky.Rect(50, 64, 1, 12, Wood[1]).Rect(66, 64, 1, 12, Wood[1]).Rect(49, 75, 19, 11, Wood[3]).Rect(49, 75, 19, 2, Wood[5]));
     }
 
-    private static Picture Campfire(Picture night)
+    static Picture Campfire(Picture night)
     {
         night.Oval(92, 22, 10, 10, Yellow[5]).Oval(96, 19, 9, 9, Purple[1]);
         for (var i = 0; i < 7; i++)

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The signs on the options' buttons.</summary>
 public sealed partial class UI
 {
-    private const string Speaker = """
+    const string Speaker = """
         ....ww
         ...www
         wwwwww
@@ -16,7 +16,7 @@ public sealed partial class UI
         ....ll
         """;
 
-    private const string Waves = """
+    const string Waves = """
         ..w.
         ...w
         w..w
@@ -27,7 +27,7 @@ public sealed partial class UI
         ..w.
         """;
 
-    private const string Silence = """
+    const string Silence = """
         .....
         .....
         w...w
@@ -37,7 +37,7 @@ public sealed partial class UI
         w...w
         """;
 
-    private const string Quavers = """
+    const string Quavers = """
         ...wwwwwww
         ...wwwwwww
         ...w.....w
@@ -49,7 +49,7 @@ public sealed partial class UI
         .ll....ll.
         """;
 
-    private const string CloudSign = """
+    const string CloudSign = """
         ....www.....
         ...wwwww....
         .wwwwwwwww..
@@ -58,7 +58,7 @@ public sealed partial class UI
         .llllllllll.
         """;
 
-    private const string Letter = """
+    const string Letter = """
         lwwwwwwwl
         wlwwwwwlw
         wwlwwwlww
@@ -68,7 +68,7 @@ public sealed partial class UI
         lllllllll
         """;
 
-    private const string Newspaper = """
+    const string Newspaper = """
         wwwwwwww.
         wrrrrrrwl
         wwwwwwwwl
@@ -79,7 +79,7 @@ public sealed partial class UI
         .llllllll
         """;
 
-    private const string Die = """
+    const string Die = """
         .wwwww.
         wbwwwbw
         wwwwwww
@@ -89,7 +89,7 @@ public sealed partial class UI
         .lllll.
         """;
 
-    private const string Quill = """
+    const string Quill = """
         .....www
         ...wwwwl
         ..wwwlwl
@@ -100,7 +100,7 @@ public sealed partial class UI
         r.......
         """;
 
-    private void OptionSigns()
+    void OptionSigns()
     {
         Sprite("icon_sound", () => Painted(Painted(new Picture(15, 10), 1, Speaker), 9, Waves).Outline(Black[0]));
         Sprite("icon_sound_off", () => Painted(Painted(new Picture(15, 10), 1, Speaker), 9, Silence).Outline(Black[0]));
@@ -110,10 +110,10 @@ public sealed partial class UI
             Sprite($"icon_{name}", () => Outlined(rows));
     }
 
-    private static Picture Painted(Picture picture, int x, string rows) =>
+    static Picture Painted(Picture picture, int x, string rows) =>
         picture.Letters(x, 1, rows.ReplaceLineEndings("\n"), ('w', Ink.White), ('l', Steel[4]), ('r', Red[3]), ('b', Blue[2]));
 
-    private static Picture Outlined(string rows)
+    static Picture Outlined(string rows)
     {
         var lines = rows.ReplaceLineEndings("\n").Split('\n');
         return Painted(new Picture(lines[0].Length + 2, lines.Length + 2), 1, rows).Outline(Black[0]);

@@ -7,13 +7,13 @@ namespace Emberway.Forge;
 /// <summary>The podium of each class: a round stone in front of the class's banner, with a fire on each side.</summary>
 public sealed partial class UI
 {
-    private const int PodiumWidth = 128;
-    private const int PodiumHeight = 140;
+    const int PodiumWidth = 128;
+    const int PodiumHeight = 140;
 
     /// <summary>The number of pixels below the hero's position.</summary>
-    private const int PodiumBelow = 32;
+    const int PodiumBelow = 32;
 
-    private static readonly (string Name, Ramp Cloth, Ramp Trim, Ramp Fire, Action<Solids> Sign)[] classes = [("adventurer", Blue, Gold, Fire, s =>
+    static readonly (string Name, Ramp Cloth, Ramp Trim, Ramp Fire, Action<Solids> Sign)[] classes = [("adventurer", Blue, Gold, Fire, s =>
         {
             Wares.Star(s, 0.25f, Gold, 8, 0.45f);
             s.Part().Ball(V(0, 0, 0.12f), 0.08f, Red);
@@ -31,7 +31,7 @@ public sealed partial class UI
                 GearShapes.All[1].Draw(s.Part().At(V(0.05f * side, 0, 0.04f), Turn(0, 0, 180 - 32 * side), 1.1f), Steel);
         })];
 
-    private void Podiums()
+    void Podiums()
     {
         foreach (var (name, cloth, trim, fire, sign) in classes)
         {
@@ -82,7 +82,7 @@ public sealed partial class UI
         );
     }
 
-    private static Picture Podium(Ramp cloth, Ramp trim, Ramp fire, Action<Solids> sign, float t)
+    static Picture Podium(Ramp cloth, Ramp trim, Ramp fire, Action<Solids> sign, float t)
     {
         var stage = new Stage(PodiumWidth, PodiumHeight, PodiumBelow);
         stage.Model(s => Banner(s, cloth, trim, sign, t), 12);
@@ -97,7 +97,7 @@ public sealed partial class UI
     }
 
     /// <summary>A banner that hangs from a beam and sways a little.</summary>
-    private static void Banner(Solids s, Ramp cloth, Ramp trim, Action<Solids> sign, float t)
+    static void Banner(Solids s, Ramp cloth, Ramp trim, Action<Solids> sign, float t)
     {
         const float top = 3.05f,
             half = 0.62f;
@@ -114,7 +114,7 @@ public sealed partial class UI
         sign(s.Part().At(V(0, top - 0.48f, -0.45f), null, 1.35f));
     }
 
-    private static void Stones(Solids s, Ramp trim, Ramp jewel)
+    static void Stones(Solids s, Ramp trim, Ramp jewel)
     {
         s.Drum(V(0, -0.42f, 0), V(0, -0.22f, 0), 1.62f, 1.58f, DarkSteel);
         s.Part().Drum(V(0, -0.22f, 0), V(0, -0.04f, 0), 1.4f, 1.36f, Stone).Lit(-0.15f);
@@ -133,7 +133,7 @@ public sealed partial class UI
     }
 
     /// <summary>The effect of a class change: a ring opens around the hero's feet, and light rises from it.</summary>
-    private static Picture Change(Ramp ramp, float t) =>
+    static Picture Change(Ramp ramp, float t) =>
         new Stage(PodiumWidth, PodiumHeight, PodiumBelow)
             .Ring(0, 0, 12 + 40 * Ease.Out(t), 6 * (1 - t), 1.3f, 0.34f)
             .Beam(0, -2, 96, 26 * (1 - t), t)

@@ -3,9 +3,9 @@ namespace Emberway.Forge;
 /// <summary>The portraits of the hero's super forms.</summary>
 public sealed partial class UI
 {
-    private const int PowerSize = 24;
+    const int PowerSize = 24;
 
-    private void Powers()
+    void Powers()
     {
         foreach (
             var (name, form) in (ReadOnlySpan<(string, SuperForm)>)
@@ -19,7 +19,7 @@ public sealed partial class UI
     }
 
     /// <summary>The hero's face with the tunic and the typical headgear of a class.</summary>
-    private static Picture Face((Ramp From, Ramp To)[] tunic, HeroLayer head)
+    static Picture Face((Ramp From, Ramp To)[] tunic, HeroLayer head)
     {
         var frame = HeroMoves.Frames[HeroMoves.Clips.First(clip => clip.Name == "FrontIdle").Frames[0]];
         var whole = new HeroBody().Draw(frame).Stamp(new TravellersTunic().Draw(frame).Recoloured(tunic), 0, 0).Stamp(head.Draw(frame), 0, 0);

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The signposts where the player chooses the way.</summary>
 public sealed partial class UI
 {
-    private void Signposts()
+    void Signposts()
     {
         Sprite("sign_bg", () => Board((0, 21), (13, 1), (81, 1), (81, 41), (13, 41)));
         Sprite("sign_bg_up", () => Board((41, 0), (81, 9), (81, 41), (1, 41), (1, 9)));
@@ -52,7 +52,7 @@ public sealed partial class UI
     }
 
     /// <summary>A weathered board with the given outline: lit from above, with a wood grain and a nail.</summary>
-    private static Picture Board(params (float X, float Y)[] corners)
+    static Picture Board(params (float X, float Y)[] corners)
     {
         var board = new Picture(82, 42).Polygon(Wood[4], corners);
         for (var y = 0; y < 42; y++)

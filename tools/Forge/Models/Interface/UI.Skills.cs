@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The parts of the skill tree.</summary>
 public sealed partial class UI
 {
-    private void SkillFrames()
+    void SkillFrames()
     {
         Sprite("frame_skill_max", () => Chosen(Cell(Gold, Leather)), new Border(5));
         foreach (var (name, ramp) in new[] { ("", Navy), ("_max", Gold) })
@@ -52,7 +52,7 @@ public sealed partial class UI
     }
 
     /// <summary>The night sky behind the skill tree, whose nodes look like a constellation.</summary>
-    private static Picture Sky()
+    static Picture Sky()
     {
         var sky = new Picture(156, 140).Steps(0, 0, 156, 140, Navy[0], Navy[1], Navy[1], Purple[0]);
         var chance = new Random(7);
@@ -67,5 +67,5 @@ public sealed partial class UI
     }
 
     /// <summary>Rays around a node.</summary>
-    private static Picture Shine(Ramp ramp) => new Stage(56, 56).Star(0, 0, 16, 27, 17).Ball(0, 0, 24, 1.1f).Burn(ramp, 2, 4).Picture;
+    static Picture Shine(Ramp ramp) => new Stage(56, 56).Star(0, 0, 16, 27, 17).Ball(0, 0, 24, 1.1f).Burn(ramp, 2, 4).Picture;
 }

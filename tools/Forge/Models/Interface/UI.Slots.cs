@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>Slots for owned items, and the marks on them.</summary>
 public sealed partial class UI
 {
-    private const string Lock = """
+    const string Lock = """
         ..#####..
         .#sssss#.
         .#s###s#.
@@ -18,7 +18,7 @@ public sealed partial class UI
         #########
         """;
 
-    private const string Tick = """
+    const string Tick = """
         .......##.
         ......#ww#
         .##..#wwl#
@@ -29,7 +29,7 @@ public sealed partial class UI
         ...##.....
         """;
 
-    private const string Jewel = """
+    const string Jewel = """
         .#####.
         #wllmm#
         #llmmm#
@@ -38,7 +38,7 @@ public sealed partial class UI
         ...#...
         """;
 
-    private static readonly (string Name, Ramp Rim, Ramp Floor)[] rarities =
+    static readonly (string Name, Ramp Rim, Ramp Floor)[] rarities =
     [
         ("basic", Steel, DarkSteel),
         ("magical", Blue, Blue),
@@ -47,7 +47,7 @@ public sealed partial class UI
         ("legendary", Fire, Red),
     ];
 
-    private void Slots()
+    void Slots()
     {
         Sprite("slot_inv", () => Cell(Steel, DarkSteel), new Border(5));
         Sprite("slot_inv_locked", () => Shut(Black).Letters(9, 8, Lock, ('#', Black[0]), ('s', Steel[4]), ('y', Gold[4]), ('d', Gold[2])));
@@ -83,7 +83,7 @@ public sealed partial class UI
     }
 
     /// <summary>A recess with a lit rim. Its floor is lighter in the upper half, at any stretched size.</summary>
-    private static Picture Cell(Ramp rim, Ramp floor) =>
+    static Picture Cell(Ramp rim, Ramp floor) =>
         new Picture(16, 16)
             .Plate(0, 0, 16, 16, 1, Black[0])
             .Frame(1, 1, 14, 14, rim[3])
@@ -95,7 +95,7 @@ public sealed partial class UI
             .Rect(3, 3, 10, 1, floor[1]);
 
     /// <summary>A locked slot.</summary>
-    private static Picture Shut(Ramp ramp) =>
+    static Picture Shut(Ramp ramp) =>
         new Picture(28, 28)
             .Plate(0, 0, 28, 28, 1, Black[0])
             .Frame(1, 1, 26, 26, ramp[3])
@@ -105,7 +105,7 @@ public sealed partial class UI
             .Rect(3, 3, 22, 1, Black[0]);
 
     /// <summary>Four bright corners and a thin line between them.</summary>
-    private static Picture Around(Ramp ramp)
+    static Picture Around(Ramp ramp)
     {
         var frame = new Picture(32, 32).Frame(0, 0, 32, 32, ramp[0]).Frame(1, 1, 30, 30, ramp[4]).Frame(2, 2, 28, 28, ramp[0]);
         foreach (var (x, y) in new[] { (0, 0), (24, 0), (0, 24), (24, 24) })

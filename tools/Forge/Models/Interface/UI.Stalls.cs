@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>The furniture and decorations of a merchant's stall.</summary>
 public sealed partial class UI
 {
-    private void Stalls()
+    void Stalls()
     {
         Decoration("candle", 2, (s, t) =>
         {
@@ -41,7 +41,7 @@ public sealed partial class UI
         });
     }
 
-    private void Decoration(string name, int frames, Action<Solids, float> build)
+    void Decoration(string name, int frames, Action<Solids, float> build)
     {
         for (var i = 0; i < frames; i++)
         {

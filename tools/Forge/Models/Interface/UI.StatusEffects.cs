@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The icons of status effects: a sign on a small plate, with a green rim for good effects and a red one for bad effects.</summary>
 public sealed partial class UI
 {
-    private static readonly int[] ailments =
+    static readonly int[] ailments =
     [
         0,
         1,
@@ -42,7 +42,7 @@ public sealed partial class UI
     ];
 
     /// <summary>The signs, eight by eight pixels, each with its ramp and the ids of the status effects that use it.</summary>
-    private static readonly (string Rows, Ramp Ramp, int[] Effects)[] effectSigns =
+    static readonly (string Rows, Ramp Ramp, int[] Effects)[] effectSigns =
     [
         ("...#....\n...##...\n..###.#.\n.####.##\n.#######\n##.#####\n##..#.##\n.##..##.", Fire, [0, 27, 49, 57, 80, 89]),
         ("...#....\n...##...\n..####..\n..####..\n.######.\n.#.####.\n.#..###.\n..####..", Venom, [1, 19, 64, 110, 123]),
@@ -81,7 +81,7 @@ public sealed partial class UI
         ("..#..#..\n.######.\n#.####.#\n..####..\n.##..##.\n##....##\n#..##..#\n..####..", Yellow, [35, 44]),
     ];
 
-    private void StatusEffects()
+    void StatusEffects()
     {
         foreach (var (rows, ramp, effects) in effectSigns)
         {
@@ -90,7 +90,7 @@ public sealed partial class UI
         }
     }
 
-    private static Picture EffectPlate(string rows, Ramp ramp, Ramp rim)
+    static Picture EffectPlate(string rows, Ramp ramp, Ramp rim)
     {
         var plate = new Picture(12, 12).Plate(0, 0, 12, 12, 1, Black[0]).Plate(1, 1, 10, 10, 1, rim[2]).Rect(2, 1, 8, 1, rim[4]).Rect(2, 2, 8, 8, Black[1]);
         var lines = rows.Split('\n');

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The bar at the top of the hub, and the panels that hang below it.</summary>
 public sealed partial class UI
 {
-    private const string Gear = """
+    const string Gear = """
         ....###....
         .##.#w#.##.
         .#w##w##w#.
@@ -19,7 +19,7 @@ public sealed partial class UI
         ....###....
         """;
 
-    private void TopBar()
+    void TopBar()
     {
         Sprite(
             "topbar",
@@ -85,10 +85,10 @@ public sealed partial class UI
     }
 
     /// <summary>The content of a bar: light above, dark below, as in all bars that fill up.</summary>
-    private static Picture Liquid(Ramp ramp) => new Picture(3, 5).Steps(0, 0, 3, 5, ramp[5], ramp[4], ramp[4], ramp[3], ramp[2]);
+    static Picture Liquid(Ramp ramp) => new Picture(3, 5).Steps(0, 0, 3, 5, ramp[5], ramp[4], ramp[4], ramp[3], ramp[2]);
 
     /// <summary>A red cloth with two folds, behind the level number.</summary>
-    private static Picture LevelField() =>
+    static Picture LevelField() =>
         new Picture(14, 14)
             .Rect(0, 0, 14, 14, Red[2])
             .Rect(0, 0, 14, 5, Red[3])
@@ -98,7 +98,7 @@ public sealed partial class UI
             .Rect(0, 11, 14, 3, Red[1]);
 
     /// <summary>A board that hangs from the bar, which hides its upper edge.</summary>
-    private static Picture Hanging(Ramp rim, Ramp face) =>
+    static Picture Hanging(Ramp rim, Ramp face) =>
         new Picture(16, 16)
             .Rect(0, 0, 16, 15, Black[0])
             .Rect(1, 15, 14, 1, Black[0])
@@ -108,7 +108,7 @@ public sealed partial class UI
             .Rect(2, 0, 12, 4, face[1])
             .Rect(2, 11, 12, 1, rim[4]);
 
-    private static Picture Works()
+    static Picture Works()
     {
         var board = Hanging(Yellow, Black);
         var wide = new Picture(32, 16);

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>Frames, bars and signs of the hub's lists.</summary>
 public sealed partial class UI
 {
-    private void Widgets()
+    void Widgets()
     {
         Sprite("frame_", () => Cell(Copper, DarkSteel), new Border(5));
         Sprite("frame_selected", () => Chosen(Cell(Gold, Navy)), new Border(5));
@@ -46,5 +46,5 @@ public sealed partial class UI
     }
 
     /// <summary>A selected cell has a bright rim on all sides.</summary>
-    private static Picture Chosen(Picture cell) => cell.Frame(1, 1, 14, 14, Gold[5]).Frame(2, 2, 12, 12, Gold[3]);
+    static Picture Chosen(Picture cell) => cell.Frame(1, 1, 14, 14, Gold[5]).Frame(2, 2, 12, 12, Gold[3]);
 }

@@ -5,9 +5,9 @@ namespace Emberway.Forge;
 /// <summary>The parts of windows: frames, ribbons, recesses, and the small buttons at their edges.</summary>
 public sealed partial class UI
 {
-    private static readonly Ramp paper = new("paper", 0x8a5844, 0xb88a60, 0xdcb884, 0xecd09c, 0xf8e6c0);
+    static readonly Ramp paper = new("paper", 0x8a5844, 0xb88a60, 0xdcb884, 0xecd09c, 0xf8e6c0);
 
-    private const string Cross = """
+    const string Cross = """
         ##...##
         ###.###
         .#####.
@@ -17,7 +17,7 @@ public sealed partial class UI
         ##...##
         """;
 
-    private const string Point = """
+    const string Point = """
         ...##
         ..###
         .###.
@@ -28,7 +28,7 @@ public sealed partial class UI
         ...##
         """;
 
-    private void Windows()
+    void Windows()
     {
         Sprite("panel_frame_brown", Window, new Border(9));
         Sprite(
@@ -50,7 +50,7 @@ public sealed partial class UI
     /// A wooden frame with nails in its corners and a golden edge around the paper. The paper has a single tone, because a border between two tones
     /// would run through the text.
     /// </summary>
-    private static Picture Window()
+    static Picture Window()
     {
         var picture = new Picture(26, 26).Plate(0, 0, 26, 26, 2, Leather[0]).Plate(1, 1, 24, 24, 1, Leather[3]);
         picture.Rect(3, 1, 20, 1, Leather[5]).Rect(2, 2, 22, 1, Leather[4]).Rect(1, 23, 24, 1, Leather[2]).Rect(2, 24, 22, 1, Leather[1]);
@@ -62,7 +62,7 @@ public sealed partial class UI
     }
 
     /// <summary>A dark background for colourful content.</summary>
-    private static Picture Shade() =>
+    static Picture Shade() =>
         new Picture(20, 20)
             .Plate(0, 0, 20, 20, 2, Leather[0])
             .Plate(1, 1, 18, 18, 1, Gold[2])
@@ -73,7 +73,7 @@ public sealed partial class UI
             .Rect(3, 3, 14, 1, Black[1]);
 
     /// <summary>A band over the upper edge of a window; its ends are folded back behind it.</summary>
-    private static Picture Ribbon(Ramp ramp)
+    static Picture Ribbon(Ramp ramp)
     {
         var ribbon = new Picture(36, 22);
         foreach (var side in new[] { 0, 1 })
@@ -89,10 +89,10 @@ public sealed partial class UI
     }
 
     /// <summary>The button that leads to the previous item.</summary>
-    private static Picture Arrow() => new Picture(15, 20).Bevel(0, 0, 15, 20, Gold).Letters(5, 6, Point, ('#', Gold[1])).Letters(4, 5, Point, ('#', Ink.White));
+    static Picture Arrow() => new Picture(15, 20).Bevel(0, 0, 15, 20, Gold).Letters(5, 6, Point, ('#', Gold[1])).Letters(4, 5, Point, ('#', Ink.White));
 
     /// <summary>A golden ornament for the upper left corner of a special window.</summary>
-    private static Picture Corner() =>
+    static Picture Corner() =>
         new Picture(18, 18)
             .Polygon(Gold[0], (0, 2), (2, 0), (18, 0), (18, 2), (14, 6), (10, 7), (7, 10), (6, 14), (2, 18), (0, 18))
             .Polygon(Gold[3], (1, 2), (2, 1), (16, 1), (13, 4.5f), (9, 6), (6, 9), (4.5f, 13), (1, 16))

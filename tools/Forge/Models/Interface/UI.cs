@@ -46,7 +46,7 @@ public sealed partial class UI : Atlas
         Sprite("checks", () => new Picture(8, 8).Rect(0, 0, 8, 8, Navy[2]).Rect(0, 0, 4, 4, Navy[1]).Rect(4, 4, 4, 4, Navy[1]));
     }
 
-    private static Picture Slot(Ramp rim) =>
+    static Picture Slot(Ramp rim) =>
         new Picture(16, 16)
             .Plate(0, 0, 16, 16, 1, rim[0])
             .Frame(1, 1, 14, 14, rim[3])
@@ -55,9 +55,9 @@ public sealed partial class UI : Atlas
             .Rect(3, 3, 10, 10, Navy[1]);
 
     /// <summary>A row of a list that can be touched.</summary>
-    private static Picture Row(Ramp rim, Ramp face) =>
+    static Picture Row(Ramp rim, Ramp face) =>
         new Picture(16, 16).Plate(0, 0, 16, 16, 1, rim[0]).Plate(1, 1, 14, 14, 1, face[2]).Plate(1, 1, 14, 12, 1, face[3]).Rect(2, 1, 12, 1, face[5]);
 
-    private static Picture Tab(Ramp rim, Ramp face) =>
+    static Picture Tab(Ramp rim, Ramp face) =>
         new Picture(16, 16).Plate(0, 0, 16, 16, 1, rim[0]).Frame(1, 1, 14, 15, rim[3]).Steps(2, 2, 12, 14, face[3], face[2]).Rect(2, 2, 12, 1, face[4]);
 }

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>Thrown balls, marks left by touches, and flashes.</summary>
 public sealed partial class UIAnims
 {
-    private void Balls()
+    void Balls()
     {
         var colours = new[] { Red, Blue, Green };
         for (var i = 0; i < colours.Length; i++)
@@ -32,11 +32,11 @@ public sealed partial class UIAnims
         });
     }
 
-    private static void Ball(Stage stage, float t, Ramp ramp) =>
+    static void Ball(Stage stage, float t, Ramp ramp) =>
         stage.Ball(0, 0, 4.6f).Burn(ramp, 2, 4).Dot(-1, 1, Ink.White, 2).Dot(Cos(t * 2 * PI) * 3, Sin(t * 2 * PI) * 3, Gold[4], 2);
 
     /// <summary>Scraps of paper that burst out, tumble and sink.</summary>
-    private static void Paper(Stage stage, float t, int seed, int count, float reach, params Ramp[] colours)
+    static void Paper(Stage stage, float t, int seed, int count, float reach, params Ramp[] colours)
     {
         if (colours.Length == 0)
             colours = [Red, Yellow, Blue, Green, Pink];
@@ -54,14 +54,14 @@ public sealed partial class UIAnims
         }
     }
 
-    private void Taps()
+    void Taps()
     {
         Once("tap_1", 7, 40, 40, (s, t) => s.Ring(0, 0, 2 + 5 * Ease.Out(t), 2 * (1 - t)).Burn(White, 3));
         Once("tap_2", 7, 40, 40, (s, t) => s.Star(0, 0, 8, 7 * (1 - t), 3 * (1 - t), 30 * t).Burn(Yellow, 2));
         Once("tap_3", 7, 40, 40, (s, t) => s.Ring(0, 0, 1 + 4 * Ease.Out(t), 2 * (1 - t)).Ring(0, 0, 7 * Ease.Out(t), 1.6f * (1 - t)).Burn(Ice, 3));
     }
 
-    private void Flashes()
+    void Flashes()
     {
         Once("upgrade_burst", 8, 56, 56, (s, t) =>
             s.Star(0, 0, 12, 26 * (1 - 0.7f * t), 10 * (1 - 1.1f * t), 15 * t)
@@ -93,13 +93,13 @@ public sealed partial class UIAnims
     }
 
     /// <summary>A band of light that runs over a thing from the left.</summary>
-    private static void Sheen(Stage stage, float t, int width, Ramp ramp)
+    static void Sheen(Stage stage, float t, int width, Ramp ramp)
     {
         var at = (Ease.InOut(t) * 2.2f - 1.1f) * width / 2;
         stage.Light((x, y) => 1.3f * Max(0, 1 - Abs(x + y * 0.5f - at) / (width * 0.2f))).Burn(ramp, 3);
     }
 
-    private void BossBars()
+    void BossBars()
     {
         for (var i = 0; i < 5; i++)
         {
@@ -110,7 +110,7 @@ public sealed partial class UIAnims
     }
 
     /// <summary>The rim of the boss's health bar opens from its middle.</summary>
-    private static Picture BossBar(float open)
+    static Picture BossBar(float open)
     {
         var (picture, width) = (new Picture(150, 24), (int)(20 + 130 * Ease.Out(open)) / 2 * 2);
         return picture
@@ -120,7 +120,7 @@ public sealed partial class UIAnims
     }
 
     /// <summary>Light that runs along a bar that has grown.</summary>
-    private void Sweeps()
+    void Sweeps()
     {
         var ramps = new[] { Green, Blue, Orange, Yellow };
         for (var i = 0; i < ramps.Length; i++)

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The fish that was caught keeps swimming while it is shown.</summary>
 public sealed partial class UIAnims
 {
-    private void Fish()
+    void Fish()
     {
         for (var i = 0; i < Catch.Count; i++)
         {

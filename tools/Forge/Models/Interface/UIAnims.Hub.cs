@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The signs on the hero's buttons. Light runs over them while something new is waiting there.</summary>
 public sealed partial class UIAnims
 {
-    private void Hub()
+    void Hub()
     {
         Shining("hub_relic", 17, s =>
         {
@@ -16,7 +16,7 @@ public sealed partial class UIAnims
         Shining("hub_skill", 15, s => Wares.Star(s, 0.2f, Yellow, 5, 0.5f));
     }
 
-    private void Shining(string name, int size, Action<Solids> build)
+    void Shining(string name, int size, Action<Solids> build)
     {
         var still = new Lazy<Picture>(() => Camera.Fit(size, 0, 0, build));
         for (var i = 0; i < 6; i++)
@@ -34,7 +34,7 @@ public sealed partial class UIAnims
         }
     }
 
-    private static bool IsRim(Picture icon, int x, int y)
+    static bool IsRim(Picture icon, int x, int y)
     {
         foreach (var (a, b) in (ReadOnlySpan<(int, int)>)[(1, 0), (-1, 0), (0, 1), (0, -1)])
         {

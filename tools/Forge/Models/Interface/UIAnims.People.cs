@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>The people of the town, and the airship that passes over it.</summary>
 public sealed partial class UIAnims
 {
-    private void People()
+    void People()
     {
         Person("merchant_0_idle", Townsfolk.Pedlar);
         Person("mixy_merchant", Townsfolk.Mixy);
@@ -21,9 +21,9 @@ public sealed partial class UIAnims
         Loop("airship", 6, 56, 44, (stage, t) => Thing(stage, s => Airship(s, t)));
     }
 
-    private void Person(string name, Action<Solids, float> build) => Loop(name, 6, 48, 52, (stage, t) => stage.Model(s => build(s.At(V(0, -0.72f, 0)), t), 20));
+    void Person(string name, Action<Solids, float> build) => Loop(name, 6, 48, 52, (stage, t) => stage.Model(s => build(s.At(V(0, -0.72f, 0)), t), 20));
 
-    private static void Airship(Solids s, float t)
+    static void Airship(Solids s, float t)
     {
         s.Egg(V(0, 0.25f, 0), V(0.62f, 0.3f, 0.3f), Red);
         s.Part().Egg(V(0, 0.25f, 0), V(0.2f, 0.32f, 0.33f), Bone);

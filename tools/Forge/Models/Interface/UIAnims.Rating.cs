@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>What moves in the window that asks for a rating: a row of stars, and a thumb on each answer.</summary>
 public sealed partial class UIAnims
 {
-    private const string Thumb = """
+    const string Thumb = """
         ......###......
         .....#ww#......
         .....#ww#......
@@ -24,7 +24,7 @@ public sealed partial class UIAnims
         ...######......
         """;
 
-    private void Rating()
+    void Rating()
     {
         const int stars = 5,
             apart = 16,
@@ -46,7 +46,7 @@ public sealed partial class UIAnims
     }
 
     /// <summary>The hand nods in the direction of its thumb.</summary>
-    private void Hand(string name, string rows, int way) =>
+    void Hand(string name, string rows, int way) =>
         Loop(name, 4, 15, 18, (s, t) =>
             s.Picture.Letters(
                 0,

@@ -6,16 +6,16 @@ namespace Emberway.Forge;
 /// <summary>Rotating beams of light behind special rewards.</summary>
 public sealed partial class UIAnims
 {
-    private const int RayCount = 12;
+    const int RayCount = 12;
 
-    private void Rays()
+    void Rays()
     {
         Loop("light_rays", 8, 150, 150, (s, t) => Beams(s, t, 74).Burn(Gold, 1, 3));
         Loop("light_rays_small", 8, 104, 104, (s, t) => Beams(s, -t, 51).Ball(0, 0, 34, 0.8f).Burn(Yellow, 2));
     }
 
     /// <summary>Every second beam is shorter, and all of them fray at their ends.</summary>
-    private static Stage Beams(Stage stage, float t, float reach) =>
+    static Stage Beams(Stage stage, float t, float reach) =>
         stage.Light(
             (x, y) =>
             {

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>Marks on buttons, the signs of banners, and transitions that cover the screen.</summary>
 public sealed partial class UIAnims
 {
-    private void Marks()
+    void Marks()
     {
         Loop("new_notification", 6, 7, 7, (s, t) => Badge(s.Picture, Ease.Wave(t) > 0 ? 1 : 0));
         Loop("upgrade_arrow", 6, 13, 16, (s, t) =>
@@ -38,11 +38,11 @@ public sealed partial class UIAnims
     }
 
     /// <summary>A small dot that lights up now and then, for something new that the player can do.</summary>
-    private static void Badge(Picture badge, int glow) =>
+    static void Badge(Picture badge, int glow) =>
         badge.Plate(0, 0, 7, 7, 2, Red[0]).Plate(1, 1, 5, 5, 1, new Ink(glow > 0 ? 0xff6a50u : 0xff4438u)).Rect(2, 2, 2, 1, Red[5]).Rect(2, 5, 3, 1, Red[3]);
 
     /// <summary>The signs unfold and keep their last frame.</summary>
-    private void Banners()
+    void Banners()
     {
         Banner("player_perk_icon", s => Wares.Star(s, 0.25f, Yellow));
         Banner("weapon_perk_icon", s => GearShapes.All.First(shape => shape.Name == "sword").Build(s, Steel));
@@ -51,7 +51,7 @@ public sealed partial class UIAnims
         Banner("accessory_perk_icon", s => Wares.Ring(s, Gold, stone => Wares.Gem(stone, 0.6f, Red)));
     }
 
-    private void Banner(string name, Action<Solids> build)
+    void Banner(string name, Action<Solids> build)
     {
         for (var i = 0; i < 6; i++)
         {
@@ -66,7 +66,7 @@ public sealed partial class UIAnims
     }
 
     /// <summary>Fire spreads from the middle of a cell to its corners and leaves black behind it.</summary>
-    private void Wipes()
+    void Wipes()
     {
         const int cell = 48,
             frames = 9;

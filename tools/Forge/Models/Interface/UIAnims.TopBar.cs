@@ -5,10 +5,10 @@ namespace Emberway.Forge;
 /// <summary>Animations of the hub's top bar.</summary>
 public sealed partial class UIAnims
 {
-    private const int XpWidth = 64;
-    private const int XpHeight = 6;
+    const int XpWidth = 64;
+    const int XpHeight = 6;
 
-    private void TopBar()
+    void TopBar()
     {
         for (var i = 0; i < 6; i++)
         {
@@ -33,7 +33,7 @@ public sealed partial class UIAnims
     }
 
     /// <summary>A seal with a tick, over which light passes.</summary>
-    private static Picture Check(int frame)
+    static Picture Check(int frame)
     {
         var seal = new Picture(15, 15).Oval(7.5f, 7.5f, 7.5f, 7.5f, Black[0]).Oval(7.5f, 7.5f, 6.5f, 6.5f, Green[3]).Oval(7, 7, 5.5f, 5.5f, Green[4]);
         seal.Where((x, y) => !seal[(int)x, (int)y].IsNone && seal[(int)x, (int)y] != Black[0] && Math.Abs(x + y - 5 * frame) < 2, Green[5]);

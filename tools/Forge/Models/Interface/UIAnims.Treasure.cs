@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>Rewards that fly to their counters: coins, gems, gifts.</summary>
 public sealed partial class UIAnims
 {
-    private void Treasure()
+    void Treasure()
     {
         foreach (var name in new[] { "mini_coin", "coin" })
             Loop(name, 6, 12, 12, (s, t) => Thing(s, solids => Wares.Coin(solids, t, 1.15f)));
@@ -29,14 +29,14 @@ public sealed partial class UIAnims
         });
     }
 
-    private static void Sparkling(Stage stage, float t, Action<Solids> build)
+    static void Sparkling(Stage stage, float t, Action<Solids> build)
     {
         Thing(stage, build);
         if (t is > 0.3f and < 0.7f)
             stage.Glint(2, 3, 2 - 10 * Abs(t - 0.5f), White);
     }
 
-    private void Chests()
+    void Chests()
     {
         for (var i = 0; i < Wares.ChestLooks.Length; i++)
         {
@@ -61,6 +61,6 @@ public sealed partial class UIAnims
     }
 
     /// <summary>The object hops as if it were about to open.</summary>
-    private static void Hop(Stage stage, float t, Action<Solids> build) =>
+    static void Hop(Stage stage, float t, Action<Solids> build) =>
         Thing(stage, solids => build(solids.At(V(0, 0.07f * Max(0, Sin(t * 2 * PI)), 0), Turn(0, 0, 7 * Sin(t * 4 * PI)), 0.95f)));
 }

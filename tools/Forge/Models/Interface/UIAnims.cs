@@ -26,12 +26,12 @@ public sealed partial class UIAnims : Atlas
     }
 
     /// <summary>An animation that repeats: the last frame leads back to the first.</summary>
-    private void Loop(string name, int frames, int width, int height, Action<Stage, float> draw) => Frames(name, frames, width, height, draw, 0);
+    void Loop(string name, int frames, int width, int height, Action<Stage, float> draw) => Frames(name, frames, width, height, draw, 0);
 
     /// <summary>An animation that plays once and has nearly vanished in its last frame.</summary>
-    private void Once(string name, int frames, int width, int height, Action<Stage, float> draw) => Frames(name, frames, width, height, draw, 0.5f);
+    void Once(string name, int frames, int width, int height, Action<Stage, float> draw) => Frames(name, frames, width, height, draw, 0.5f);
 
-    private void Frames(string name, int frames, int width, int height, Action<Stage, float> draw, float within)
+    void Frames(string name, int frames, int width, int height, Action<Stage, float> draw, float within)
     {
         for (var i = 0; i < frames; i++)
         {
@@ -46,5 +46,5 @@ public sealed partial class UIAnims : Atlas
     }
 
     /// <summary>Draws a solid model in the middle of the stage, seen from the front and unscaled.</summary>
-    private static void Thing(Stage stage, Action<Solids> build) => stage.Model(build, 0);
+    static void Thing(Stage stage, Action<Solids> build) => stage.Model(build, 0);
 }

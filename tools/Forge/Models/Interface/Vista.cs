@@ -6,21 +6,21 @@ namespace Emberway.Forge;
 /// <summary>A small landscape that is painted from the sky to the foreground. Positions are counted from its upper left corner.</summary>
 public sealed class Vista
 {
-    private const int Wide = 136;
-    private const int High = 68;
-    private const int Horizon = 37;
+    const int Wide = 136;
+    const int High = 68;
+    const int Horizon = 37;
 
-    private (uint Colour, float Part) air;
+    (uint Colour, float Part) air;
 
     public Vista(params Ink[] sky) => Picture = new Picture(Wide, High).Steps(0, 0, Wide, Horizon + 1, sky);
 
-    private Vista(Picture picture) => Picture = picture;
+    Vista(Picture picture) => Picture = picture;
 
     public Picture Picture { get; }
 
     public Vista Copy() => new(Picture.Copy());
 
-    private Vista Draw(Action<Picture> draw)
+    Vista Draw(Action<Picture> draw)
     {
         draw(Picture);
         return this;
@@ -84,7 +84,7 @@ public sealed class Vista
             )
         );
 
-    private static float Near(float y) => (y - Horizon) / (High - Horizon);
+    static float Near(float y) => (y - Horizon) / (High - Horizon);
 
     public Vista Flowers(params Ink[] inks)
     {
@@ -169,9 +169,9 @@ public sealed class Vista
             )
         );
 
-    private Ink Mixed(float x, float y, uint other, float part) => Mixed(Picture[(int)x, (int)y], other, part);
+    Ink Mixed(float x, float y, uint other, float part) => Mixed(Picture[(int)x, (int)y], other, part);
 
-    private static Ink Mixed(Ink ink, uint other, float part)
+    static Ink Mixed(Ink ink, uint other, float part)
     {
         var own = ink.Colour;
         uint Channel(int shift) => (uint)float.Lerp(own >> shift & 255, other >> shift & 255, part) << shift;

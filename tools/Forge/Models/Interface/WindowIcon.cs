@@ -5,10 +5,10 @@ namespace Emberway.Forge;
 /// <summary>The window's icon for title bar and task bar: the ember on a dark plate with a golden rim.</summary>
 public sealed class WindowIcon : Work
 {
-    private const int Size = 32;
+    const int Size = 32;
 
     /// <summary>The icon is enlarged here, because desktops blur small icons when they scale them.</summary>
-    private const int Zoom = 4;
+    const int Zoom = 4;
 
     public override void Make(Outputs outputs)
     {

@@ -12,17 +12,17 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class WorldMap : Atlas
 {
-    private const int Square = 148;
-    private const int Squares = 4;
-    private const int High = Square * Squares;
-    private const int PlaceSize = 30;
-    private const int PlaceFrames = 4;
+    const int Square = 148;
+    const int Squares = 4;
+    const int High = Square * Squares;
+    const int PlaceSize = 30;
+    const int PlaceFrames = 4;
 
-    private static readonly Ramp ink = new("map ink", 0x5c3434, 0x8a5844, 0xb88c62, 0xdcbc8a, 0xf0d8a8);
-    private static readonly Ramp water = new("map water", 0x4c6a78, 0x6c98a0, 0x94bcb4, 0xa8ccbc, 0xc4dcc4);
+    static readonly Ramp ink = new("map ink", 0x5c3434, 0x8a5844, 0xb88c62, 0xdcbc8a, 0xf0d8a8);
+    static readonly Ramp water = new("map water", 0x4c6a78, 0x6c98a0, 0x94bcb4, 0xa8ccbc, 0xc4dcc4);
 
     /// <summary>The stops of the road from the town to the castle.</summary>
-    private static readonly (float X, float Y)[] stops =
+    static readonly (float X, float Y)[] stops =
     [
         (104, 36),
         (46, 78),
@@ -37,9 +37,9 @@ public sealed class WorldMap : Atlas
         (84, 540),
     ];
 
-    private static readonly (float X, float Y) compass = (34, 34);
+    static readonly (float X, float Y) compass = (34, 34);
 
-    private readonly Lazy<Picture> whole = new(Draw);
+    readonly Lazy<Picture> whole = new(Draw);
 
     protected override void Plan()
     {
@@ -64,7 +64,7 @@ public sealed class WorldMap : Atlas
         Sprite("cloud_2", () => Cloud(48, 18, (10, 11, 6), (20, 8, 7), (30, 9, 7), (39, 12, 5)));
     }
 
-    private void Place(string name, Action<Solids, float> build)
+    void Place(string name, Action<Solids, float> build)
     {
         for (var i = 0; i < PlaceFrames; i++)
         {
@@ -73,7 +73,7 @@ public sealed class WorldMap : Atlas
         }
     }
 
-    private static void Town(Solids s, float t)
+    static void Town(Solids s, float t)
     {
         foreach (var (x, z, roof) in new[] { (-0.3f, -0.1f, Tiles), (0.28f, -0.14f, Blue), (0.02f, 0.16f, Tiles) })
         {
@@ -83,14 +83,14 @@ public sealed class WorldMap : Atlas
         }
     }
 
-    private static void Standing(Solids s, float t)
+    static void Standing(Solids s, float t)
     {
         foreach (var (x, high) in new[] { (-0.34f, 0.5f), (0, 0.78f), (0.32f, 0.42f) })
             s.Part().Cone(V(x, 0, 0), V(x, high, 0), 0.13f, 0.09f, OldStone);
         s.Part().Egg(V(-0.12f, 0.05f, 0.2f), V(0.2f, 0.08f, 0.08f), Purple).Lit(0.1f * Ease.Wave(t));
     }
 
-    private static void Sunken(Solids s, float t)
+    static void Sunken(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.05f, 0), 0.5f, 0.5f, water);
         s.Part().Cone(V(-0.05f, 0.02f, 0), V(0.05f, 0.5f, 0), 0.07f, 0.04f, Bark);
@@ -98,7 +98,7 @@ public sealed class WorldMap : Atlas
         s.Part().Ball(V(0.3f, 0.2f + 0.06f * Ease.Wave(t), 0.2f), 0.07f, Venom).Glow(4);
     }
 
-    private static void Mountain(Solids s, float t)
+    static void Mountain(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.62f, 0), 0.56f, 0.15f, DarkLeather);
         s.Part().Drum(V(-0.4f, 0, 0.1f), V(-0.4f, 0.28f, 0.1f), 0.26f, 0.05f, DarkLeather);
@@ -107,7 +107,7 @@ public sealed class WorldMap : Atlas
         s.Part().Ball(V(0.06f * Ease.Wave(t), 0.8f + 0.1f * t, 0), 0.09f + 0.05f * t, GreyFur);
     }
 
-    private static Picture Cloud(int width, int height, params (float X, float Y, float Radius)[] puffs)
+    static Picture Cloud(int width, int height, params (float X, float Y, float Radius)[] puffs)
     {
         var cloud = new Picture(width, height);
         foreach (var (x, y, radius) in puffs)
@@ -119,10 +119,10 @@ public sealed class WorldMap : Atlas
     }
 
     /// <summary>The distance from the map's middle to the coast at the given height.</summary>
-    private static float Coast(float y, int side, Noise rough) =>
+    static float Coast(float y, int side, Noise rough) =>
         61 + 7 * Sin(y * 0.021f + 2 * side) + 17 * (rough.At(y, 90 * side + 100, 40) - 0.5f) + 7 * (rough.At(y, 50 * side + 300, 130) - 0.5f);
 
-    private static Picture Draw()
+    static Picture Draw()
     {
         var map = new Picture(Square, High);
         var (rough, grain) = (new Noise(11, 1024), new Noise(4, 256));
@@ -151,10 +151,10 @@ public sealed class WorldMap : Atlas
     }
 
     /// <summary>Short strokes in rows, like a sea drawn with a pen.</summary>
-    private static bool Wave(float x, float y) => (int)y % 7 == 3 && ((int)x + (int)y / 7 * 5) % 11 < 4;
+    static bool Wave(float x, float y) => (int)y % 7 == 3 && ((int)x + (int)y / 7 * 5) % 11 < 4;
 
     /// <summary>Little woods, hills and mountains between the places.</summary>
-    private static void Wilds(Picture map, Noise rough)
+    static void Wilds(Picture map, Noise rough)
     {
         var chance = new Chance(21);
         for (var y = High - 18; y > 16; y -= 11)
@@ -180,7 +180,7 @@ public sealed class WorldMap : Atlas
         }
     }
 
-    private static bool NearRoad(float x, float y)
+    static bool NearRoad(float x, float y)
     {
         for (var i = 1; i < stops.Length; i++)
         {
@@ -193,7 +193,7 @@ public sealed class WorldMap : Atlas
     }
 
     /// <summary>A dashed red line between the places.</summary>
-    private static void Road(Picture map)
+    static void Road(Picture map)
     {
         for (var i = 1; i < stops.Length; i++)
         {
@@ -210,7 +210,7 @@ public sealed class WorldMap : Atlas
         }
     }
 
-    private static void Compass(Picture map, int x, int y) =>
+    static void Compass(Picture map, int x, int y) =>
         map.Polygon(ink[0], (x, y - 10), (x + 3, y), (x, y + 10), (x - 3, y))
             .Polygon(ink[0], (x - 10, y), (x, y - 3), (x + 10, y), (x, y + 3))
             .Polygon(Red[3], (x, y - 9), (x + 2, y), (x - 2, y));

@@ -34,7 +34,7 @@ public static class Accessories
         (423, () => Wares.Icon(Hand)),
     ];
 
-    private static void Watch(Solids s)
+    static void Watch(Solids s)
     {
         s.Hoop(V(0, 0.24f, 0), 0.05f, 0.016f, Gold, Turn(90));
         s.Part().Egg(V(0, 0, 0), V(0.2f, 0.2f, 0.05f), Gold);
@@ -43,34 +43,34 @@ public static class Accessories
         s.Cone(V(0, 0, 0.1f), V(0.08f, -0.03f, 0.1f), 0.016f, 0.012f, Black);
     }
 
-    private static void Candle(Solids s)
+    static void Candle(Solids s)
     {
         s.Drum(V(0, -0.24f, 0), V(0, -0.2f, 0), 0.16f, 0.14f, Copper);
         s.Part().Drum(V(0, -0.2f, 0), V(0, 0.06f, 0), 0.07f, 0.065f, Bone);
         s.Part().Egg(V(0, 0.16f, 0.02f), V(0.05f, 0.085f, 0.04f), Fire).Glow(4);
     }
 
-    private static void Baton(Solids s)
+    static void Baton(Solids s)
     {
         s.Cone(V(0, -0.2f, 0), V(0, 0.3f, 0), 0.024f, 0.012f, White);
         s.Part().Egg(V(0, -0.22f, 0), V(0.06f, 0.09f, 0.06f), Red);
     }
 
-    private static void Dice(Solids s)
+    static void Dice(Solids s)
     {
         s.Box(V(0, 0, 0), V(0.17f, 0.17f, 0.14f), Bone, 0.04f);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.09f, 0.09f), (0, 0), (0.09f, -0.09f), (0.09f, 0.09f), (-0.09f, -0.09f)])
             s.Part().Ball(V(x, y, 0.16f), 0.032f, Red);
     }
 
-    private static void Drum(Solids s)
+    static void Drum(Solids s)
     {
         s.Drum(V(0, -0.16f, 0), V(0, 0.12f, 0), 0.19f, 0.19f, Red);
         s.Part().Drum(V(0, 0.12f, 0), V(0, 0.16f, 0), 0.2f, 0.2f, Gold);
         s.Part().Egg(V(0, 0.16f, 0.03f), V(0.17f, 0.05f, 0.12f), Bone);
     }
 
-    private static void Hand(Solids s)
+    static void Hand(Solids s)
     {
         s.Box(V(0, -0.08f, 0), V(0.12f, 0.12f, 0.05f), Stone, 0.04f);
         for (var i = 0; i < 4; i++)
@@ -78,7 +78,7 @@ public static class Accessories
         s.Part().Cone(V(0.11f, -0.08f, 0.02f), V(0.22f, 0.05f, 0.02f), 0.036f, 0.03f, Stone);
     }
 
-    private static void Clover(Solids s)
+    static void Clover(Solids s)
     {
         s.Cone(V(0, 0, 0), V(0.05f, -0.26f, 0), 0.02f, 0.024f, Leaf);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1, 1), (1, 1), (-1, -1), (1, -1)])
@@ -90,7 +90,7 @@ public static class Accessories
         s.Pixels(V(0, 0.06f, 0.15f), Green[5], 1, 1, 0.3f);
     }
 
-    private static void Whisker(Solids s)
+    static void Whisker(Solids s)
     {
         for (var i = 0; i < 6; i++)
             s.Cone(Bend(i), Bend(i + 1), 0.028f - 0.003f * i, 0.025f - 0.003f * i, White);
@@ -100,7 +100,7 @@ public static class Accessories
         static System.Numerics.Vector3 Bend(int i) => V(-0.2f + 0.075f * i, -0.2f + 0.085f * i - 0.012f * i * i * 0.6f, 0);
     }
 
-    private static void Charm(Solids s)
+    static void Charm(Solids s)
     {
         s.Hoop(V(0, 0.12f, 0), 0.13f, 0.018f, Leather, Turn(90));
         s.Part().Drum(V(0, -0.02f, 0.02f), V(0, 0.03f, 0.02f), 0.06f, 0.04f, Gold);
@@ -109,7 +109,7 @@ public static class Accessories
         s.Pixels(V(-0.03f, -0.08f, 0.2f), Ink.White, 1, 2, 0.3f);
     }
 
-    private static void Claw(Solids s)
+    static void Claw(Solids s)
     {
         s.Cone(V(-0.12f, 0.16f, 0), V(0.08f, 0.08f, 0), 0.075f, 0.065f, Bone);
         s.Cone(V(0.08f, 0.08f, 0), V(0.12f, -0.08f, 0), 0.065f, 0.04f, Bone);
@@ -118,7 +118,7 @@ public static class Accessories
         s.Part().Hoop(V(-0.22f, 0.2f, 0), 0.045f, 0.016f, Leather, Turn(90));
     }
 
-    private static void Hourglass(Solids s)
+    static void Hourglass(Solids s)
     {
         foreach (var y in (ReadOnlySpan<float>)[-1, 1])
         {
@@ -131,7 +131,7 @@ public static class Accessories
             s.Part().Cone(V(x, -0.2f, 0), V(x, 0.2f, 0), 0.016f, 0.016f, Wood);
     }
 
-    private static void Heart(Solids s)
+    static void Heart(Solids s)
     {
         s = s.At(V(0, -0.14f, 0));
         foreach (var x in (ReadOnlySpan<float>)[-0.075f, 0.075f])
@@ -144,7 +144,7 @@ public static class Accessories
         s.Egg(V(0.12f, 0.39f, 0.02f), V(0.06f, 0.035f, 0.02f), Green);
     }
 
-    private static void Tooth(Solids s)
+    static void Tooth(Solids s)
     {
         s.Box(V(0, 0.08f, 0), V(0.12f, 0.1f, 0.07f), Gold, 0.06f);
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
@@ -153,7 +153,7 @@ public static class Accessories
         s.Pixels(V(-0.07f, 0.11f, 0.15f), Ink.White, 1, 1, 0.3f);
     }
 
-    private static void Bells(Solids s)
+    static void Bells(Solids s)
     {
         s.Hoop(V(0, 0.2f, 0), 0.05f, 0.016f, Red, Turn(90));
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])

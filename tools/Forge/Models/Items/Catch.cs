@@ -8,9 +8,9 @@ namespace Emberway.Forge;
 public static class Catch
 {
     /// <summary>The shape and colours of one kind of fish. Length and height are half of the whole fish's.</summary>
-    private sealed record Build(float Length, float Height, Ramp Back, Ramp Belly, Ramp Fins, Action<Solids, float>? Marks = null);
+    sealed record Build(float Length, float Height, Ramp Back, Ramp Belly, Ramp Fins, Action<Solids, float>? Marks = null);
 
-    private static readonly Build[] kinds =
+    static readonly Build[] kinds =
     [
         new(0.6f, 0.15f, Stone, White, Steel),
         new(0.72f, 0.34f, Orange, White, Red, Scales),
@@ -61,36 +61,34 @@ public static class Catch
         fish.Marks?.Invoke(s, t);
     }
 
-    private static float Sway(Build fish, float back, float t) => 0.05f * fish.Length * back * Ease.Wave(t, -0.4f * back);
+    static float Sway(Build fish, float back, float t) => 0.05f * fish.Length * back * Ease.Wave(t, -0.4f * back);
 
-    private static void Dots(Solids s, Ink ink, int size, params ReadOnlySpan<(float X, float Y)> places)
+    static void Dots(Solids s, Ink ink, int size, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (x, y) in places)
             s.Pixels(V(x, y, 0.3f), ink, size, size, 0.6f);
     }
 
-    private static void Scales(Solids s, float t) =>
-        Dots(s, Yellow[5], 2, (0.2f, 0.12f), (0, 0.18f), (-0.2f, 0.1f), (0.1f, -0.02f), (-0.1f, 0), (-0.3f, -0.03f));
+    static void Scales(Solids s, float t) => Dots(s, Yellow[5], 2, (0.2f, 0.12f), (0, 0.18f), (-0.2f, 0.1f), (0.1f, -0.02f), (-0.1f, 0), (-0.3f, -0.03f));
 
-    private static void Stripes(Solids s, float t)
+    static void Stripes(Solids s, float t)
     {
         for (var i = 0; i < 4; i++)
             s.Pixels(V(0.24f - 0.17f * i, 0.07f, 0.3f), Pine[1], 1, 7 - i, 0.6f);
     }
 
-    private static void Shine(Solids s, float t) =>
-        Dots(s, Yellow[5], 1, (0.3f, 0.12f), (0.2f, 0.15f), (0.1f, 0.16f), (0, 0.16f), (-0.1f, 0.14f), (-0.2f, 0.11f));
+    static void Shine(Solids s, float t) => Dots(s, Yellow[5], 1, (0.3f, 0.12f), (0.2f, 0.15f), (0.1f, 0.16f), (0, 0.16f), (-0.1f, 0.14f), (-0.2f, 0.11f));
 
-    private static void Moons(Solids s, float t) => Dots(s, White[5], 2, (0.26f, 0.06f), (0.04f, 0.1f), (-0.18f, 0.05f), (-0.36f, 0.06f));
+    static void Moons(Solids s, float t) => Dots(s, White[5], 2, (0.26f, 0.06f), (0.04f, 0.1f), (-0.18f, 0.05f), (-0.36f, 0.06f));
 
-    private static void Stars(Solids s, float t)
+    static void Stars(Solids s, float t)
     {
         for (var i = 0; i < 5; i++)
             Wares.Star(s.Part().At(V(0.48f - 0.25f * i, 0.05f + 0.02f * (i % 2), 0.26f)), 0.06f + 0.03f * Ease.Hop((t + i * 0.2f) % 1), Shock, 4, 0.4f);
         s.Part().Cone(V(0.86f, 0.02f, 0), V(1.16f, 0.08f, 0), 0.07f, 0.015f, Pink);
     }
 
-    private static void Lantern(Solids s, float t)
+    static void Lantern(Solids s, float t)
     {
         var lamp = V(1, 0.34f + 0.03f * Ease.Wave(t), 0);
         s.Part().Cone(V(0.6f, 0.14f, 0), V(0.78f, 0.38f, 0), 0.02f, 0.015f, Navy);
@@ -100,7 +98,7 @@ public static class Catch
             s.Pixels(V(0.84f - 0.06f * i, -0.06f, 0.3f), White[5], 1, 2, 0.6f);
     }
 
-    private static void Whiskers(Solids s, float t)
+    static void Whiskers(Solids s, float t)
     {
         foreach (var (x, far) in new[] { (0.78f, 0.5f), (0.7f, 0.42f) })
         {
@@ -111,7 +109,7 @@ public static class Catch
         Dots(s, Gold[5], 2, (0.2f, 0.12f), (0, 0.18f), (-0.2f, 0.1f), (0.05f, 0), (-0.15f, -0.02f));
     }
 
-    private static void Barbels(Solids s, float t)
+    static void Barbels(Solids s, float t)
     {
         foreach (var x in (ReadOnlySpan<float>)[0.56f, 0.62f])
             s.Part().Cone(V(x, -0.04f, 0.1f), V(x + 0.08f, -0.2f + 0.02f * Ease.Wave(t, x), 0.1f), 0.014f, 0.008f, Leather);
@@ -119,7 +117,7 @@ public static class Catch
     }
 
     /// <summary>One long fin from neck to tail.</summary>
-    private static void Ribbon(Solids s, float t)
+    static void Ribbon(Solids s, float t)
     {
         for (var i = 0; i < 8; i++)
         {

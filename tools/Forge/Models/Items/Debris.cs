@@ -7,8 +7,8 @@ namespace Emberway.Forge;
 /// <summary>The pieces that fly off when something breaks: each kind has several pieces, and each piece tumbles.</summary>
 public sealed class Debris : Prop
 {
-    private static readonly Ramp Matter = Stone.As("matter");
-    private static readonly Ramp Trim = Wood.As("trim");
+    static readonly Ramp Matter = Stone.As("matter");
+    static readonly Ramp Trim = Wood.As("trim");
 
     protected override int Width => 32;
     protected override int Height => 32;
@@ -71,10 +71,10 @@ public sealed class Debris : Prop
         Loop("runt", 6, 4, Runt);
     }
 
-    private void Tumble(string name, Action<Solids> build) => Loop(name, 8, 3, (s, t) => build(s.At(default, Turn(0, 0, -360 * t))));
+    void Tumble(string name, Action<Solids> build) => Loop(name, 8, 3, (s, t) => build(s.At(default, Turn(0, 0, -360 * t))));
 
     /// <summary>A very small goblin that is thrown through the air.</summary>
-    private static void Runt(Solids s, float t)
+    static void Runt(Solids s, float t)
     {
         s = s.At(default, Turn(0, 0, -360 * t));
         s.Ball(V(0, 0.04f, 0), 0.12f, GreenSkin);

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>The icons of achievements, which stand on a plinth, and of perks, which are on a round badge.</summary>
 public sealed class Deeds : Atlas
 {
-    private const int Sword = 0,
+    const int Sword = 0,
         Dagger = 1,
         Axe = 2,
         Size = 32,
@@ -24,7 +24,7 @@ public sealed class Deeds : Atlas
         Perks();
     }
 
-    private void Achievements()
+    void Achievements()
     {
         Achievement(0, s => Cup(s, Copper));
         Achievement(1, s => Cup(s, Steel));
@@ -88,7 +88,7 @@ public sealed class Deeds : Atlas
         Achievement(29, s => Wares.Bolt(s, 1.4f, Shock));
     }
 
-    private void Perks()
+    void Perks()
     {
         Perk(0, Green, s => Boot(s, Leather));
         Perk(1, Green, s =>
@@ -135,16 +135,16 @@ public sealed class Deeds : Atlas
         Perk(23, Purple, s => Wares.Drop(s, Blue));
     }
 
-    private void Achievement(int id, Action<Solids> build, float lean = 0) => Achievement(id, () => Sign(OnPlinth, build, lean));
+    void Achievement(int id, Action<Solids> build, float lean = 0) => Achievement(id, () => Sign(OnPlinth, build, lean));
 
-    private void Achievement(int id, Monster victim) => Achievement(id, () => MonsterIcons.Cut(victim.Portrait(), OnPlinth));
+    void Achievement(int id, Monster victim) => Achievement(id, () => MonsterIcons.Cut(victim.Portrait(), OnPlinth));
 
-    private void Achievement(int id, Func<Picture> sign) =>
+    void Achievement(int id, Func<Picture> sign) =>
         Sprite($"achievement_icon_{id}", () =>
             new Picture(Size, Size).Bevel(4, 24, 24, 8, Wood, 1, 2).Rect(11, 26, 10, 3, Gold[3]).Rect(11, 26, 10, 1, Gold[5]).Stamp(sign(), 4, 1)
         );
 
-    private void Perk(int id, Ramp ground, Action<Solids> build, float lean = 0) =>
+    void Perk(int id, Ramp ground, Action<Solids> build, float lean = 0) =>
         Sprite($"player_perk_icon_{id}", () =>
             new Picture(Size, Size)
                 .Oval(16, 16, 15, 15, Gold[2])
@@ -155,9 +155,9 @@ public sealed class Deeds : Atlas
                 .Stamp(Sign(22, build, lean), 5, 5)
         );
 
-    private static Picture Sign(int size, Action<Solids> build, float lean) => Camera.Fit(size, 0, 0, s => build(s.At(default, Turn(0, 0, lean))));
+    static Picture Sign(int size, Action<Solids> build, float lean) => Camera.Fit(size, 0, 0, s => build(s.At(default, Turn(0, 0, lean))));
 
-    private static void Cup(Solids s, Ramp metal)
+    static void Cup(Solids s, Ramp metal)
     {
         foreach (var x in (ReadOnlySpan<float>)[-0.19f, 0.19f])
             s.Hoop(V(x, 0.12f, -0.02f), 0.08f, 0.024f, metal, Turn(90));
@@ -166,13 +166,13 @@ public sealed class Deeds : Atlas
         s.Drum(V(0, -0.26f, 0), V(0, -0.18f, 0), 0.15f, 0.08f, metal);
     }
 
-    private static void Target(Solids s)
+    static void Target(Solids s)
     {
         foreach (var (i, ramp) in new[] { Red, White, Red }.Index())
             s.Drum(V(0, 0, 0.02f * i), V(0, 0, 0.02f * i + 0.02f), 0.28f - 0.1f * i, 0.28f - 0.1f * i, ramp).NoShadow();
     }
 
-    private static void Hourglass(Solids s)
+    static void Hourglass(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.22f, 0), 0.03f, 0.16f, Ice);
         s.Drum(V(0, 0, 0), V(0, -0.22f, 0), 0.03f, 0.16f, Yellow);

@@ -44,10 +44,10 @@ public sealed class Droplets : Prop
     }
 
     /// <summary>A loop that grows in its first half and shrinks in its second.</summary>
-    private void Beat(string name, Action<Solids, float> build) => Loop(name + "_idle", 6, 6, (s, t) => build(s, 0.5f + 0.5f * Ease.Wave(t)));
+    void Beat(string name, Action<Solids, float> build) => Loop(name + "_idle", 6, 6, (s, t) => build(s, 0.5f + 0.5f * Ease.Wave(t)));
 
     /// <summary>The sparks that remain when the hero has collected the loot.</summary>
-    private void Taken(string name, Ramp ramp) => Once(name + "_death", 6, 3, (s, t) =>
+    void Taken(string name, Ramp ramp) => Once(name + "_death", 6, 3, (s, t) =>
         {
             if (t < 0.3f)
                 s.Ball(V(0, 0, 0), 0.14f * (1 - t), ramp).Glow(5);
@@ -58,7 +58,7 @@ public sealed class Droplets : Prop
             }
         });
 
-    private static void Spirit(Solids s, float t)
+    static void Spirit(Solids s, float t)
     {
         Wares.Orb(s, 0.15f + 0.012f * t, Blue);
         for (var i = 0; i < 3; i++)
@@ -68,28 +68,27 @@ public sealed class Droplets : Prop
         }
     }
 
-    private static void Shards(Solids s, float t)
+    static void Shards(Solids s, float t)
     {
         Wares.Shard(s.At(V(0, 0.03f, 0.05f), Turn(0, 60 * t)), 1.15f, Green);
         Wares.Shard(s.Part().At(V(-0.12f, -0.06f, 0), Turn(0, 0, 24)), 0.7f, Green);
         Wares.Shard(s.Part().At(V(0.12f, -0.06f, 0), Turn(0, 0, -24)), 0.7f, Green);
     }
 
-    private static void Badge(Solids s, Ramp ramp, float t, Action<Solids> sign)
+    static void Badge(Solids s, Ramp ramp, float t, Action<Solids> sign)
     {
         s.Drum(V(0, 0, -0.05f), V(0, 0, 0), 0.2f + 0.01f * t, 0.2f + 0.01f * t, Gold);
         s.Part().Drum(V(0, 0, 0), V(0, 0, 0.03f), 0.155f, 0.155f, ramp);
         sign(s.Part().At(V(0, 0, 0.06f)));
     }
 
-    private static void Sword(Solids s)
+    static void Sword(Solids s)
     {
         s.Blade(V(-0.07f, -0.07f, 0), V(0.12f, 0.12f, 0), V(0, 0, 1), 0.035f, 0.02f, Steel);
         s.Cone(V(-0.1f, -0.03f, 0.01f), V(-0.03f, -0.1f, 0.01f), 0.018f, 0.018f, Gold);
     }
 
-    private static void Shield(Solids s) => s.Blade(V(0, 0.1f, 0), V(0, -0.12f, 0), V(0, 0, 1), 0.1f, 0.01f, Steel);
+    static void Shield(Solids s) => s.Blade(V(0, 0.1f, 0), V(0, -0.12f, 0), V(0, 0, 1), 0.1f, 0.01f, Steel);
 
-    private Picture Shadow(float wide, float high) =>
-        new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY }.Oval(PivotX, PivotY, wide, high, Ink.Black);
+    Picture Shadow(float wide, float high) => new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY }.Oval(PivotX, PivotY, wide, high, Ink.Black);
 }

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>Dropped gear that flies to the hero: one look for each kind, and a palette row for each rarity.</summary>
 public sealed class GearDroplets : Prop
 {
-    private static readonly Ramp Rarity = Steel.As("rarity");
+    static readonly Ramp Rarity = Steel.As("rarity");
 
     protected override int Width => 48;
     protected override int Height => 48;
@@ -30,7 +30,7 @@ public sealed class GearDroplets : Prop
     }
 
     /// <summary>Sparks that circle the gear, so that it stands out among coins and crystals. Their colour shows the rarity.</summary>
-    private static void Halo(Solids s, float t)
+    static void Halo(Solids s, float t)
     {
         const int sparks = 8;
         for (var i = 0; i < sparks; i++)

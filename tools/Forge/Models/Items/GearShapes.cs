@@ -65,15 +65,15 @@ public static class GearShapes
             Wares.Gem(s.Part().At(V(0, 0.12f, 0.05f)), 0.7f, ramp);
         })];
 
-    private static void Shaft(Solids s, float from, float to) => s.Cone(V(0, from, 0), V(0, to, 0), 0.024f, 0.024f, Wood);
+    static void Shaft(Solids s, float from, float to) => s.Cone(V(0, from, 0), V(0, to, 0), 0.024f, 0.024f, Wood);
 
-    private static void Grip(Solids s, float end, float guard)
+    static void Grip(Solids s, float end, float guard)
     {
         s.Part().Cone(V(-guard, -0.06f, 0.01f), V(guard, -0.06f, 0.01f), 0.024f, 0.024f, Gold);
         s.Cone(V(0, end, 0), V(0, -0.07f, 0), 0.022f, 0.022f, Leather);
     }
 
-    private static void Coat(Solids s, float wide, Ramp ramp)
+    static void Coat(Solids s, float wide, Ramp ramp)
     {
         s.Box(V(0, -0.03f, 0), V(wide, 0.16f, 0.09f), ramp, 0.05f);
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])

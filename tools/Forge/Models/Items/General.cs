@@ -6,8 +6,8 @@ namespace Emberway.Forge;
 /// <summary>Small signs that stand beside numbers.</summary>
 public sealed class General : Atlas
 {
-    private const int Size = 12;
-    private const int TabIcon = 19;
+    const int Size = 12;
+    const int TabIcon = 19;
 
     protected override int Width => Size;
     protected override int Height => Size;
@@ -31,10 +31,10 @@ public sealed class General : Atlas
         Sprite("icon_events_seed", () => Camera.Fit(TabIcon, 0, 0, Wares.Seed));
     }
 
-    private void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));
+    void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));
 
     /// <summary>A magic lantern that projects pictures at the fair.</summary>
-    private static void Lantern(Solids s)
+    static void Lantern(Solids s)
     {
         s.Box(V(-0.12f, -0.05f, 0), V(0.17f, 0.13f, 0.12f), Leather, 0.03f);
         s.Part().Box(V(-0.12f, -0.2f, 0), V(0.19f, 0.025f, 0.14f), Gold);
@@ -45,7 +45,7 @@ public sealed class General : Atlas
         s.Part().Cone(V(0.13f, -0.04f, 0), V(0.32f, -0.04f, 0), 0.05f, 0.17f, Yellow).Glow(5).NoShadow();
     }
 
-    private static void Amulet(Solids s)
+    static void Amulet(Solids s)
     {
         s.Hoop(V(0, 0.05f, 0), 0.14f, 0.035f, Gold, Turn(90));
         s.Part().Ball(V(0, -0.13f, 0.03f), 0.075f, Red);

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The icons of goods that are given or sold in heaps; larger amounts have higher heaps.</summary>
 public sealed class IAP : Atlas
 {
-    private const int Size = 32;
+    const int Size = 32;
 
     protected override int Width => Size;
     protected override int Height => Size;
@@ -27,10 +27,10 @@ public sealed class IAP : Atlas
         Picture("iap_twitter", s => Wares.Medal(s, Ice, White, sign => Wares.Feather(sign.At(V(0, 0, 0), null, 0.4f), White, Ice)));
     }
 
-    private void Picture(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));
+    void Picture(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(Size, 0, 0, build));
 
     /// <summary>A heap of rows that become shorter towards the top.</summary>
-    private static void Heap(Solids s, int size, Action<Solids, int> one)
+    static void Heap(Solids s, int size, Action<Solids, int> one)
     {
         var made = 0;
         for (var row = size; row >= 0; row--)

@@ -111,11 +111,11 @@ public sealed class Misc : Atlas
             }));
     }
 
-    private void KeyItem(int id, Action<Solids> build, float lean) => Sprite($"keyitem_icon_{id}", () => Wares.Icon(build, lean));
+    void KeyItem(int id, Action<Solids> build, float lean) => Sprite($"keyitem_icon_{id}", () => Wares.Icon(build, lean));
 
-    private static void Coin(Solids s, float x, float y) => s.Part().Drum(V(x, y, 0.16f), V(x, y, 0.19f), 0.065f, 0.065f, Gold).Lit(0.2f);
+    static void Coin(Solids s, float x, float y) => s.Part().Drum(V(x, y, 0.16f), V(x, y, 0.19f), 0.065f, 0.065f, Gold).Lit(0.2f);
 
-    private static void Fang(Solids s)
+    static void Fang(Solids s)
     {
         s.Ball(V(0, 0.02f, 0), 0.1f, Red);
         foreach (var x in (ReadOnlySpan<float>)[-0.05f, 0.05f])

@@ -25,15 +25,15 @@ public sealed class Pastimes : Atlas
         Blessing(6, s => Wares.Fish(s, Ice, Blue, 0.2f, 0.12f));
     }
 
-    private void Icon(string name, Action<Solids> build, float lean = 0) => Sprite(name, () => Wares.Icon(build, lean));
+    void Icon(string name, Action<Solids> build, float lean = 0) => Sprite(name, () => Wares.Icon(build, lean));
 
-    private void Blessing(int id, Action<Solids> build) => Icon($"blessing_icon_{id}", s =>
+    void Blessing(int id, Action<Solids> build) => Icon($"blessing_icon_{id}", s =>
         {
             build(s.At(V(0, -0.06f, 0)));
             s.Part().Hoop(V(0, 0.32f, 0), 0.18f, 0.028f, Yellow, Turn(20)).Glow(5);
         });
 
-    private static void Minecart(Solids s)
+    static void Minecart(Solids s)
     {
         for (var i = -1; i <= 1; i++)
             s.Part().Ball(V(0.13f * i, i == 0 ? 0.16f : 0.11f, -0.02f), 0.1f, Gold);

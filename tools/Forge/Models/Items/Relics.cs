@@ -216,9 +216,9 @@ public sealed class Relics : Atlas
         Relic(25, s => Wares.Medal(s, Steel, Blue, sign => Wares.Star(sign, 0.1f, Gold)), 0);
     }
 
-    private void Relic(int id, Action<Solids> build, float lean, float nod = 0) => Sprite($"relic_icon_{id}", () => Wares.Icon(build, lean, 0, nod));
+    void Relic(int id, Action<Solids> build, float lean, float nod = 0) => Sprite($"relic_icon_{id}", () => Wares.Icon(build, lean, 0, nod));
 
-    private static void Spectacles(Solids s)
+    static void Spectacles(Solids s)
     {
         foreach (var x in (ReadOnlySpan<float>)[-0.15f, 0.15f])
         {
@@ -229,7 +229,7 @@ public sealed class Relics : Atlas
         s.Part().Cone(V(0.1f, 0.07f, 0.05f), V(0.19f, -0.06f, 0.05f), 0.008f, 0.008f, Black);
     }
 
-    private static void Weathercock(Solids s)
+    static void Weathercock(Solids s)
     {
         s.Cone(V(0, -0.3f, 0), V(0, -0.05f, 0), 0.018f, 0.018f, DarkSteel);
         s.Part().Cone(V(-0.22f, -0.15f, 0), V(0.22f, -0.15f, 0), 0.014f, 0.014f, DarkSteel);

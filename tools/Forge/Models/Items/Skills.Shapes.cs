@@ -8,7 +8,7 @@ public sealed partial class Skills
 {
     public static void Arm(Solids s, int shape, Ramp ramp, float lean) => GearShapes.All[shape].Draw(s.At(default, Turn(0, 0, lean)), ramp);
 
-    private static void Gear(Solids s, string name, Ramp ramp) => GearShapes.All.First(shape => shape.Name == name).Build(s, ramp);
+    static void Gear(Solids s, string name, Ramp ramp) => GearShapes.All.First(shape => shape.Name == name).Build(s, ramp);
 
     public static void Boot(Solids s, Ramp ramp)
     {
@@ -18,14 +18,14 @@ public sealed partial class Skills
         s.Part().Drum(V(-0.07f, 0.16f, 0), V(-0.07f, 0.22f, 0), 0.13f, 0.13f, Gold);
     }
 
-    private static void Fist(Solids s)
+    static void Fist(Solids s)
     {
         s.Ball(V(0, 0, 0), 0.14f, Skin);
         for (var finger = 0; finger < 4; finger++)
             s.Part().Egg(V(0.02f, 0.09f - 0.06f * finger, 0.1f), V(0.1f, 0.035f, 0.06f), Skin);
     }
 
-    private static void Eye(Solids s, Ramp iris)
+    static void Eye(Solids s, Ramp iris)
     {
         s.Egg(V(0, 0, 0), V(0.29f, 0.16f, 0.1f), White);
         s.Part().Ball(V(0, 0, 0.06f), 0.11f, iris);
@@ -59,14 +59,14 @@ public sealed partial class Skills
             s.Part().Ball(V(x, 0.02f, 0.17f), 0.055f, Black);
     }
 
-    private static void Flame(Solids s, Ramp ramp)
+    static void Flame(Solids s, Ramp ramp)
     {
         s.Ball(V(0, 0, 0), 0.11f, ramp).Glow(5);
         s.Cone(V(0, 0.02f, 0), V(0.03f, 0.2f, 0), 0.1f, 0.01f, ramp).Melt(0.03f);
         s.Cone(V(-0.05f, 0.02f, 0), V(-0.09f, 0.13f, 0), 0.06f, 0.01f, ramp).Melt(0.03f);
     }
 
-    private static void Breeze(Solids s, float y) => s.Part().Cone(V(0.04f, y, 0.2f), V(0.34f, y + 0.05f, 0.2f), 0.018f, 0.024f, Ice).Glow(5);
+    static void Breeze(Solids s, float y) => s.Part().Cone(V(0.04f, y, 0.2f), V(0.34f, y + 0.05f, 0.2f), 0.018f, 0.024f, Ice).Glow(5);
 
     public static void Page(Solids s, Ramp paper)
     {

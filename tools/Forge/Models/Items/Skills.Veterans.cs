@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The icons of the skills that the classes learn late.</summary>
 public sealed partial class Skills
 {
-    private void Veterans()
+    void Veterans()
     {
         Skill(49, s =>
         {

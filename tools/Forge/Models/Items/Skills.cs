@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>A sign for each skill of the trees, by its id.</summary>
 public sealed partial class Skills : Atlas
 {
-    private const int Sword = 0,
+    const int Sword = 0,
         Dagger = 1,
         Axe = 2,
         Spear = 3;
@@ -21,9 +21,9 @@ public sealed partial class Skills : Atlas
         Veterans();
     }
 
-    private void Skill(int id, Action<Solids> build, float lean = 0) => Sprite($"skill_icon_{id}", () => Wares.Icon(build, lean));
+    void Skill(int id, Action<Solids> build, float lean = 0) => Sprite($"skill_icon_{id}", () => Wares.Icon(build, lean));
 
-    private void Adventurer()
+    void Adventurer()
     {
         Skill(1, s =>
         {
@@ -90,7 +90,7 @@ public sealed partial class Skills : Atlas
         });
     }
 
-    private void Mage()
+    void Mage()
     {
         Skill(
             13,
@@ -161,7 +161,7 @@ public sealed partial class Skills : Atlas
         });
     }
 
-    private void Rogue()
+    void Rogue()
     {
         Skill(25, s =>
         {
@@ -230,7 +230,7 @@ public sealed partial class Skills : Atlas
         });
     }
 
-    private void Warrior()
+    void Warrior()
     {
         Skill(37, s =>
         {

@@ -6,11 +6,11 @@ namespace Emberway.Forge;
 /// <summary>Closed chests, and chests that open in front of the player.</summary>
 public sealed partial class UI
 {
-    private const int OpeningSize = 64;
-    private const int OpeningFrames = 6;
-    private const float OpeningScale = 2.4f;
+    const int OpeningSize = 64;
+    const int OpeningFrames = 6;
+    const float OpeningScale = 2.4f;
 
-    private static readonly (string Name, Ramp Body, Ramp Bands, Ramp Jewel, bool Strange)[] openings =
+    static readonly (string Name, Ramp Body, Ramp Bands, Ramp Jewel, bool Strange)[] openings =
     [
         ("basic", Wood, Steel, Steel, false),
         ("magical", Navy, Steel, Steel, false),
@@ -24,7 +24,7 @@ public sealed partial class UI
         ("super_mystery", Red, Gold, Yellow, true),
     ];
 
-    private void ChestClips()
+    void ChestClips()
     {
         for (var i = 0; i < Wares.ChestLooks.Length + 1; i++)
         {
@@ -52,21 +52,21 @@ public sealed partial class UI
         }
     }
 
-    private static void Glinting(Solids s, int frame, Action build)
+    static void Glinting(Solids s, int frame, Action build)
     {
         build();
         if (frame > 0)
             s.Pixels(V(-0.16f + 0.16f * frame, 0.08f, 0.4f), Ink.White, 1, 2, 1);
     }
 
-    private static void Strange(Solids s, Ramp body, Ramp bands)
+    static void Strange(Solids s, Ramp body, Ramp bands)
     {
         Wares.Chest(s, body, bands, Yellow);
         Question(s.At(V(0, -0.02f, 0.3f)));
     }
 
     /// <summary>The chest ducks, its lid flies up, light shines out and fades, and the open chest remains.</summary>
-    private static Picture Opening(int frame, Ramp body, Ramp bands, Ramp jewel, bool strange)
+    static Picture Opening(int frame, Ramp body, Ramp bands, Ramp jewel, bool strange)
     {
         var squeeze = ((ReadOnlySpan<float>)[0, 0.03f, -0.05f, -0.02f, 0.01f, 0])[frame];
         var light = ((ReadOnlySpan<float>)[0, 0, 0.45f, 1, 0.6f, 0])[frame];
@@ -95,7 +95,7 @@ public sealed partial class UI
         return Camera.Draw(figure, OpeningSize, OpeningSize, OpeningSize / 2, OpeningSize / 2);
     }
 
-    private static void Trunk(Solids s, Ramp body, Ramp bands, Ramp jewel)
+    static void Trunk(Solids s, Ramp body, Ramp bands, Ramp jewel)
     {
         s.Part().Box(V(0, -0.09f, 0), V(0.25f, 0.1f, 0.15f), body, 0.01f);
         s.Part().Box(V(0, -0.17f, 0), V(0.26f, 0.022f, 0.16f), bands, 0.01f);
@@ -105,7 +105,7 @@ public sealed partial class UI
         s.Part().Ball(V(0, -0.025f, 0.19f), 0.022f, jewel).Glow(4);
     }
 
-    private static void Lid(Solids s, Ramp body, Ramp bands)
+    static void Lid(Solids s, Ramp body, Ramp bands)
     {
         s.Part().Drum(V(-0.25f, 0.01f, 0), V(0.25f, 0.01f, 0), 0.145f, 0.145f, body);
         s.Part().Box(V(0, 0.02f, 0), V(0.255f, 0.016f, 0.158f), bands, 0.005f);
@@ -114,7 +114,7 @@ public sealed partial class UI
     }
 
     /// <summary>The dark inside of the lid, and the chest's content.</summary>
-    private static void Open(Solids s, Ramp body, Ramp bands)
+    static void Open(Solids s, Ramp body, Ramp bands)
     {
         s.Part().Box(V(0, 0.14f, -0.16f), V(0.25f, 0.1f, 0.02f), bands, 0.03f);
         s.Part().Box(V(0, 0.13f, -0.13f), V(0.2f, 0.07f, 0.01f), body, 0.02f).Glow(1);

@@ -6,20 +6,20 @@ namespace Emberway.Forge;
 /// <summary>The icons of all items in the bag.</summary>
 public sealed partial class UI
 {
-    private void Item(int id, Action<Solids> build, float lean = 0, float nod = 0) => Sprite($"item_icon_{id}", () => Wares.Icon(build, lean, 0, nod));
+    void Item(int id, Action<Solids> build, float lean = 0, float nod = 0) => Sprite($"item_icon_{id}", () => Wares.Icon(build, lean, 0, nod));
 
     /// <summary>The number of item kinds that come before the fishing lures.</summary>
-    private const int FirstFish = 4;
+    const int FirstFish = 4;
 
     /// <summary>The same drawing is used for the caught fish and for the item in the bag.</summary>
-    private void Fish(int kind, int item)
+    void Fish(int kind, int item)
     {
         Action<Solids> build = s => Catch.Draw(s, kind, 0.1f);
         Item(item, build, 14);
         Sprite($"fish_{kind}", () => Wares.Icon(build, 14));
     }
 
-    private void Items()
+    void Items()
     {
         Item(0, s => Wares.Bomb(s, Black, Fire));
         Item(1, s => Wares.Bomb(s, Purple, Arcane));
@@ -76,9 +76,9 @@ public sealed partial class UI
             }));
     }
 
-    private static void Potion(Solids s, Ramp liquid, int quality) => Wares.Flask(s.At(V(0, 0.01f - 0.02f * quality, 0), null, 1.35f), liquid, quality);
+    static void Potion(Solids s, Ramp liquid, int quality) => Wares.Flask(s.At(V(0, 0.01f - 0.02f * quality, 0), null, 1.35f), liquid, quality);
 
-    private static void Question(Solids s)
+    static void Question(Solids s)
     {
         s.Part().Cone(V(-0.05f, 0.06f, 0), V(0, 0.1f, 0), 0.022f, 0.022f, Yellow).Glow(5);
         s.Cone(V(0, 0.1f, 0), V(0.05f, 0.05f, 0), 0.022f, 0.022f, Yellow).Glow(5);
@@ -86,7 +86,7 @@ public sealed partial class UI
         s.Ball(V(0, -0.09f, 0), 0.026f, Yellow).Glow(5);
     }
 
-    private void Tools()
+    void Tools()
     {
         Tool("tool_icon_0", s => Wares.Boomerang(s, Wood, Red), 20);
         Tool("tool_icon_1", s => Wares.Bow(s, Purple, Ice), 45);
@@ -174,11 +174,11 @@ public sealed partial class UI
         Mod(20, Wares.Caltrops, 0);
     }
 
-    private void Tool(string name, Action<Solids> build, float lean) => Sprite(name, () => Wares.Icon(build, lean));
+    void Tool(string name, Action<Solids> build, float lean) => Sprite(name, () => Wares.Icon(build, lean));
 
-    private void Mod(int id, Action<Solids> build, float lean) => Tool($"icon_tool_mod_{id}", build, lean);
+    void Mod(int id, Action<Solids> build, float lean) => Tool($"icon_tool_mod_{id}", build, lean);
 
-    private static void Arrow(Solids s, Ramp glow)
+    static void Arrow(Solids s, Ramp glow)
     {
         s.Cone(V(0, -0.28f, 0), V(0, 0.16f, 0), 0.022f, 0.022f, Wood);
         s.Part().Blade(V(0, 0.12f, 0), V(0, 0.32f, 0), V(0, 0, 1), 0.085f, 0.004f, glow).Lit(0.15f);
@@ -186,7 +186,7 @@ public sealed partial class UI
             s.Part().Blade(V(0, -0.16f, 0), V(x * 0.07f, -0.3f, 0), V(0, 0, 1), 0.02f, 0.05f, glow);
     }
 
-    private static void Page(Solids s, Ramp ink, Ramp glow)
+    static void Page(Solids s, Ramp ink, Ramp glow)
     {
         s.Box(V(0, 0, 0), V(0.19f, 0.24f, 0.015f), Bone, 0.02f);
         for (var i = 0; i < 4; i++)
@@ -194,7 +194,7 @@ public sealed partial class UI
         s.Part().Ball(V(0.17f, -0.2f, 0.04f), 0.06f, glow).Lit(0.2f);
     }
 
-    private static void Ghost(Solids s, Ramp ramp)
+    static void Ghost(Solids s, Ramp ramp)
     {
         s.Ball(V(0, 0.08f, 0), 0.17f, ramp);
         s.Cone(V(0, 0.02f, 0), V(0.08f, -0.26f, 0), 0.15f, 0.02f, ramp).Melt(0.05f);
@@ -202,7 +202,7 @@ public sealed partial class UI
             s.Pixels(V(x, 0.11f, 0.2f), ramp[0], 2, 3, 0.4f);
     }
 
-    private void ChestIcons()
+    void ChestIcons()
     {
         var looks = Wares.ChestLooks;
         for (var i = 0; i < looks.Length; i++)

@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>Small signs for lists of loot.</summary>
 public sealed partial class UI
 {
-    private const int SignSize = 14;
+    const int SignSize = 14;
 
-    private void LootSigns()
+    void LootSigns()
     {
         Loot("gold", s => Wares.Coin(s, 0));
         Loot("gem", s => Wares.Gem(s, 1, Ice));
@@ -44,12 +44,12 @@ public sealed partial class UI
         Sprite("icon_skills_1", () => Wares.Icon(s => Wares.Book(s, Blue, sign => Wares.Star(sign, 0.13f, Yellow)), 8));
     }
 
-    private void Loot(string name, Action<Solids> build) => Sign("icon_loot_" + name, build);
+    void Loot(string name, Action<Solids> build) => Sign("icon_loot_" + name, build);
 
-    private void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(SignSize, 0, 0, build));
+    void Sign(string name, Action<Solids> build) => Sprite(name, () => Camera.Fit(SignSize, 0, 0, build));
 
     /// <summary>The icons of the damage elements.</summary>
-    private void Elements()
+    void Elements()
     {
         Element("physical", s => GearShapes.All[0].Build(s, Steel));
         Element("magical", s => Wares.Star(s, 0.2f, Arcane, 4, 0.4f));
@@ -76,9 +76,9 @@ public sealed partial class UI
         Element("weapon", s => GearShapes.All[2].Build(s, Steel));
     }
 
-    private void Element(string name, Action<Solids> build) => Sign("icon_damage_subtype_" + name, build);
+    void Element(string name, Action<Solids> build) => Sign("icon_damage_subtype_" + name, build);
 
-    private static Picture Arrow(Ramp ramp, bool down = false)
+    static Picture Arrow(Ramp ramp, bool down = false)
     {
         var arrow = new Picture(9, 9).Polygon(ramp[4], (4.5f, 1), (8, 4.5f), (1, 4.5f)).Rect(3, 4, 3, 4, ramp[3]).Outline(ramp[0]);
         return down ? arrow.Turned().Turned() : arrow;

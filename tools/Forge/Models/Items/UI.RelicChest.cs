@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>The large chest for a bought relic: it rattles and bursts open.</summary>
 public sealed partial class UI
 {
-    private const int RelicChestSize = 104;
+    const int RelicChestSize = 104;
 
-    private void RelicChest()
+    void RelicChest()
     {
         float[] leans = [0, -5, 5, -9, 9];
         foreach (var (i, lean) in leans.Index())
@@ -19,7 +19,7 @@ public sealed partial class UI
 
     /// <param name="ajar">How far the lid is pushed up from the inside.</param>
     /// <param name="light">The light from inside; 0 while the chest is shut.</param>
-    private static Picture Reliquary(float lean, float ajar, float light)
+    static Picture Reliquary(float lean, float ajar, float light)
     {
         var figure = new Solids(0, 20);
         var s = figure.At(V(0, -0.2f, 0), Turn(0, 0, lean), 3.8f);

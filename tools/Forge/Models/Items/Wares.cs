@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>Models that are used both in the bag and on the road, built around their middle.</summary>
 public static partial class Wares
 {
-    private const int IconSize = 24;
+    const int IconSize = 24;
 
     /// <summary>Draws the model as large as an icon allows.</summary>
     public static Picture Icon(Action<Solids> build, float lean = 0, float turn = 0, float nod = 0) =>

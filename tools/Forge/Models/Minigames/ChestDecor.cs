@@ -22,7 +22,7 @@ public sealed class ChestDecor : Figure
             .Still();
     }
 
-    private static void Build(Solids s, float open, bool awake, float tongue)
+    static void Build(Solids s, float open, bool awake, float tongue)
     {
         s.Box(V(0, 0.22f, 0), V(0.5f, 0.22f, 0.32f), Purple, 0.03f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

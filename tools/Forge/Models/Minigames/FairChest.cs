@@ -10,7 +10,7 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class FairChest : Figure
 {
-    private const float Wide = 0.42f;
+    const float Wide = 0.42f;
 
     protected override string Folder => "minigames";
     protected override int Width => 64;
@@ -27,16 +27,16 @@ public sealed class FairChest : Figure
         Loop("tray", 1, 10, (s, _) => Cushion(s)).Still();
     }
 
-    private Picture Front()
+    Picture Front()
     {
         var whole = Shoot(s => Chest(s, 105));
         var near = Shoot(Panel);
         return near.Paint((x, y) => near[(int)x, (int)y].IsNone ? Ink.None : whole[(int)x, (int)y]);
     }
 
-    private static void Panel(Solids s) => s.Box(V(0, 0.2f, 0.28f), V(Wide, 0.2f, 0.02f), Red, 0.02f);
+    static void Panel(Solids s) => s.Box(V(0, 0.2f, 0.28f), V(Wide, 0.2f, 0.02f), Red, 0.02f);
 
-    private static void Chest(Solids s, float open)
+    static void Chest(Solids s, float open)
     {
         s.Box(V(0, 0.2f, 0), V(Wide, 0.2f, 0.28f), Red, 0.03f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -52,7 +52,7 @@ public sealed class FairChest : Figure
     }
 
     /// <summary>The cushion on which a found coin lies until it is counted.</summary>
-    private static void Cushion(Solids s)
+    static void Cushion(Solids s)
     {
         s.Egg(V(0, 0.06f, 0), V(0.27f, 0.07f, 0.2f), Purple).Lit(-0.2f);
         s.Part().Hoop(V(0, 0.04f, 0), 0.25f, 0.035f, Gold);

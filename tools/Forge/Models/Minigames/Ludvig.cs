@@ -7,12 +7,12 @@ namespace Emberway.Forge;
 /// <summary>The impatient host of the fairground games: a tall hat, a white moustache, and a whistle on a string.</summary>
 public sealed class Ludvig : Figure
 {
-    private const int LaughSound = 5013;
-    private const int AngrySound = 5014;
-    private const int CheerSound = 5027;
-    private const int WhistleSound = 5001;
+    const int LaughSound = 5013;
+    const int AngrySound = 5014;
+    const int CheerSound = 5027;
+    const int WhistleSound = 5001;
 
-    private static readonly Stature Portly = new() { Shoulder = 0.18f, Torso = 0.25f };
+    static readonly Stature Portly = new() { Shoulder = 0.18f, Torso = 0.25f };
 
     protected override string Folder => "minigames";
     protected override int Width => 64;
@@ -41,7 +41,7 @@ public sealed class Ludvig : Figure
             Face.Calm
         );
 
-    private enum Face
+    enum Face
     {
         Calm,
         Open,
@@ -50,14 +50,14 @@ public sealed class Ludvig : Figure
     }
 
     /// <summary>Ludvig waves the hat up and down in the air.</summary>
-    private static Pose Cheering(float t)
+    static Pose Cheering(float t)
     {
         var hop = Abs(Sin(t * 2 * PI));
         var up = Min(1, 5 * t) * Min(1, 5 * (1 - t));
         return Pose.Stand(0) with { Hips = V(0, 0.45f * hop, 0), RightHand = V(0.35f, -0.8f + 1.8f * up, 0.1f), LeftHand = V(0.35f, -0.8f + 1.8f * up, 0.1f) };
     }
 
-    private static Pose Whistling(float t)
+    static Pose Whistling(float t)
     {
         var up = Min(1, 5 * t) * Min(1, 5 * (1 - t));
         return Pose.Stand(0) with
@@ -69,7 +69,7 @@ public sealed class Ludvig : Figure
     }
 
     /// <summary>Ludvig laughs and holds his belly.</summary>
-    private static Pose Laughing(float t) =>
+    static Pose Laughing(float t) =>
         Pose.Stand(0) with
         {
             Hips = V(0, 0.08f * Abs(Sin(t * 6 * PI)), 0),
@@ -80,7 +80,7 @@ public sealed class Ludvig : Figure
         };
 
     /// <summary>Ludvig shakes both fists and stamps with one foot after the other.</summary>
-    private static Pose Stamping(float t)
+    static Pose Stamping(float t)
     {
         var left = Max(0, Sin(t * 4 * PI));
         var right = Max(0, -Sin(t * 4 * PI));
@@ -94,7 +94,7 @@ public sealed class Ludvig : Figure
         };
     }
 
-    private static void Build(Solids s, Pose pose, Face face)
+    static void Build(Solids s, Pose pose, Face face)
     {
         var rig = new Rig(Portly, pose);
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])
@@ -119,7 +119,7 @@ public sealed class Ludvig : Figure
         Head(s.Part().At(s.Snap(rig.Head), rig.HeadTurn), face);
     }
 
-    private static void Head(Solids head, Face face)
+    static void Head(Solids head, Face face)
     {
         head.Egg(V(0, 0, 0), V(0.2f, 0.19f, 0.18f), Skin);
         foreach (var side in (int[])[-1, 1])

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The rail on which the targets of the shooting range slide.</summary>
 public sealed class Range : Figure
 {
-    private const float Half = 2.9f;
+    const float Half = 2.9f;
 
     protected override string Folder => "minigames";
     protected override int Width => 200;
@@ -20,7 +20,7 @@ public sealed class Range : Figure
     }
 
     /// <summary>An arrow on the pile, seen from its feathered end.</summary>
-    private static Picture Tail() =>
+    static Picture Tail() =>
         new Picture(9, 9).Letters(
             0,
             0,
@@ -42,7 +42,7 @@ public sealed class Range : Figure
             ('.', White[3])
         );
 
-    private static void Track(Solids s)
+    static void Track(Solids s)
     {
         s.Box(V(0, 0.1f, 0), V(Half, 0.1f, 0.16f), Wood);
         s.Part().Box(V(0, 0.22f, 0.02f), V(Half, 0.025f, 0.05f), Steel);

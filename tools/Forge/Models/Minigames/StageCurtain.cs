@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>One half of the stage's curtain; the other half is its mirror image.</summary>
 public sealed class StageCurtain : Figure
 {
-    private const int Folds = 11;
-    private const float Wide = 3.1f;
-    private const float High = 7.4f;
+    const int Folds = 11;
+    const float Wide = 3.1f;
+    const float High = 7.4f;
 
     protected override string Folder => "minigames";
     protected override int Width => 112;
@@ -20,7 +20,7 @@ public sealed class StageCurtain : Figure
 
     protected override void Plan() => Loop("hanging", 8, 7, Build).Still();
 
-    private static void Build(Solids s, float t)
+    static void Build(Solids s, float t)
     {
         for (var i = 0; i < Folds; i++)
         {

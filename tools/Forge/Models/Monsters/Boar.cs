@@ -13,9 +13,9 @@ public sealed class Boar : Monster
     public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(151, [(Bristle, GreyFur), (Leaf, Ice)])];
 
     /// <summary>The bristles are darker than every road, so that the boar stands out.</summary>
-    private static readonly Ramp Bristle = new("bristle", 0x241a30, 0x443048, 0x68485a, 0x946a6c, 0xc49a88);
+    static readonly Ramp Bristle = new("bristle", 0x241a30, 0x443048, 0x68485a, 0x946a6c, 0xc49a88);
 
-    private const float Size = 1.3f;
+    const float Size = 1.3f;
 
     protected override void Plan()
     {
@@ -59,9 +59,9 @@ public sealed class Boar : Monster
             .Steps(5, 5, 4, 4, 5, 20);
     }
 
-    private readonly record struct Gait(float Time, float Stride, bool OneLeg = false);
+    readonly record struct Gait(float Time, float Stride, bool OneLeg = false);
 
-    private static void Build(Solids solids, Gait gait, float nod, float up, bool angry, bool awake = true)
+    static void Build(Solids solids, Gait gait, float nod, float up, bool angry, bool awake = true)
     {
         var s = solids.At(Vector3.Zero, null, Size);
         var middle = V(0, 0.3f + up, -0.08f);
@@ -83,7 +83,7 @@ public sealed class Boar : Monster
     }
 
     /// <summary>A bramble with berries that grows along the spine.</summary>
-    private static void Thorns(Solids s, Vector3 middle)
+    static void Thorns(Solids s, Vector3 middle)
     {
         for (var row = 0; row < 4; row++)
         {
@@ -96,7 +96,7 @@ public sealed class Boar : Monster
         }
     }
 
-    private static void Head(Solids s, Vector3 middle, float nod, bool angry, bool awake)
+    static void Head(Solids s, Vector3 middle, float nod, bool angry, bool awake)
     {
         var head = s.Part().At(middle + V(0, 0.02f, 0.27f), Turn(nod - 34));
         head.Egg(V(0, 0, 0), V(0.2f, 0.17f, 0.18f), Bristle);

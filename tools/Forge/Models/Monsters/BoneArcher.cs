@@ -36,16 +36,10 @@ public sealed class BoneArcher : Bones
         Once("deathFallback", 7, 4, (s, t) => FallApart(s, t, Hood)).Steps(4, 4, 4, 4, 4, 5, 20);
     }
 
-    private static Pose Ready(Pose pose) =>
-        pose with
-        {
-            LeftHand = V(0.7f, -0.35f, 0.45f),
-            RightHand = V(0.35f, -0.75f, 0.2f),
-            Chest = pose.Chest + V(6, -12, 0),
-        };
+    static Pose Ready(Pose pose) => pose with { LeftHand = V(0.7f, -0.35f, 0.45f), RightHand = V(0.35f, -0.75f, 0.2f), Chest = pose.Chest + V(6, -12, 0) };
 
     /// <summary>The archer aims down the road: the bow is held across the body, and the string is drawn to the cheek.</summary>
-    private static Pose Shoot(float t) =>
+    static Pose Shoot(float t) =>
         Pose.Keys(
             t,
             (0, Ready(Pose.Stand(0))),
@@ -86,7 +80,7 @@ public sealed class BoneArcher : Bones
             (1, Ready(Pose.Stand(0)))
         );
 
-    private static Pose Hit(float t) =>
+    static Pose Hit(float t) =>
         Pose.Keys(
             t,
             (0, Ready(Pose.Stand(0))),
@@ -114,7 +108,7 @@ public sealed class BoneArcher : Bones
         );
 
     /// <param name="draw">How far the string is drawn.</param>
-    private static void Build(Solids s, Pose pose, float draw, bool arrow = false)
+    static void Build(Solids s, Pose pose, float draw, bool arrow = false)
     {
         var rig = new Rig(Tall, pose);
         Body(s, rig);
@@ -124,7 +118,7 @@ public sealed class BoneArcher : Bones
         Hood(Skull(s, rig, 0));
     }
 
-    private static void Bow(Solids s, Rig rig, float draw, bool arrow)
+    static void Bow(Solids s, Rig rig, float draw, bool arrow)
     {
         var (hand, other) = (rig.LeftArm.End, rig.RightArm.End);
         var across = Vector3.Normalize(V(1, 0.45f, 0));
@@ -147,7 +141,7 @@ public sealed class BoneArcher : Bones
     }
 
     /// <summary>The hood covers one side of the face.</summary>
-    private static void Hood(Solids head)
+    static void Hood(Solids head)
     {
         head.Part().Egg(V(0, 0.06f, -0.035f), V(0.185f, 0.145f, 0.17f), Pine);
         head.Cone(V(0, 0.12f, -0.08f), V(0.05f, 0.12f, -0.26f), 0.12f, 0.03f, Pine).Melt(0.04f);

@@ -69,7 +69,7 @@ public abstract class Bones : Monster
         hat(s.Part().At(Drop(V(0, 0.78f, 0), V(-0.3f, 0.05f, 0.1f), t, 0.35f), Turn(-10, 0, 30 * t)));
     }
 
-    private static Vector3 Drop(Vector3 from, Vector3 to, float t, float bounce)
+    static Vector3 Drop(Vector3 from, Vector3 to, float t, float bounce)
     {
         var down = Math.Min(1, t * 1.9f);
         var place = Mix(from, to, down) with { Y = from.Y + (to.Y - from.Y) * down * down };

@@ -21,14 +21,14 @@ public sealed class Dormouse : Monster
         Once("deathFallback", 5, 5, (s, t) => Sit(s.At(V(0, 0.15f * Hop(t) + 0.17f * t, 0), Turn(-90 * InOut(t))), 0, -1)).Steps(4, 4, 4, 4, 16);
     }
 
-    private static void Body(Solids s, float size = 1)
+    static void Body(Solids s, float size = 1)
     {
         s.Part().Egg(V(0, 0.17f, 0), V(0.18f, 0.17f, 0.17f) * size, Orange);
         s.Egg(V(0, 0.13f, 0.06f), V(0.14f, 0.12f, 0.13f), White).Melt(0.02f);
     }
 
     /// <summary>The dormouse sleeps, rolled up with its chin on the ground.</summary>
-    private static void Sleep(Solids s, float t)
+    static void Sleep(Solids s, float t)
     {
         var breath = 1 + 0.07f * Wave(t);
         s.Egg(V(-0.06f, 0.15f, -0.04f), V(0.23f, 0.16f * breath, 0.19f), Orange);
@@ -48,7 +48,7 @@ public sealed class Dormouse : Monster
         s.Part().Ball(V(0.27f, 0.13f, 0.3f), 0.05f + 0.035f * Wave(t), Ice).Lit(0.3f).NoShadow();
     }
 
-    private static void Sit(Solids s, float up, float ears, bool awake = false)
+    static void Sit(Solids s, float up, float ears, bool awake = false)
     {
         var at = s.At(V(0, up, 0));
         foreach (var side in (int[])[-1, 1])
@@ -72,7 +72,7 @@ public sealed class Dormouse : Monster
     }
 
     /// <summary>The dormouse runs away from the viewer, on all fours, with its tail in the air.</summary>
-    private static void Run(Solids solids, float t)
+    static void Run(Solids solids, float t)
     {
         var s = solids.At(V(0, 0.09f * MathF.Abs(Wave(t)), 0), Turn(0, 180));
         for (var i = 0; i < 4; i++)

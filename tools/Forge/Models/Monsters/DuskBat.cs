@@ -46,7 +46,7 @@ public sealed class DuskBat : Monster
     }
 
     /// <param name="flap">The position of the wings: 1 is up, -1 is down.</param>
-    private static void Build(Solids s, float flap, float high, float nod, bool mouth = false, bool awake = true)
+    static void Build(Solids s, float flap, float high, float nod, bool mouth = false, bool awake = true)
     {
         var middle = V(0, high, 0);
         foreach (var side in (int[])[-1, 1])

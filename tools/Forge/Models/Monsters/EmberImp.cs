@@ -7,9 +7,9 @@ namespace Emberway.Forge;
 /// <summary>A living spark from the dragon's fire.</summary>
 public sealed class EmberImp : Monster
 {
-    private static readonly Ramp Coal = new("coal", 0x1c1230, 0x3a1f44, 0x64305a, 0x9c4c64, 0xe08c70);
+    static readonly Ramp Coal = new("coal", 0x1c1230, 0x3a1f44, 0x64305a, 0x9c4c64, 0xe08c70);
 
-    private static readonly Stature Tiny = new()
+    static readonly Stature Tiny = new()
     {
         HipHeight = 0.16f,
         Torso = 0.15f,
@@ -52,7 +52,7 @@ public sealed class EmberImp : Monster
         Once("death", 6, 4, (s, t) => Build(s, Falling(t), t, 0.5f, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
-    private static Pose Claw(float t) =>
+    static Pose Claw(float t) =>
         Pose.Keys(
             t,
             (0, Pose.Stand(0) with { Hips = V(0, 0.6f, 0) }),
@@ -79,7 +79,7 @@ public sealed class EmberImp : Monster
             (1, Pose.Stand(0) with { Hips = V(0, 0.6f, 0) })
         );
 
-    private static void Build(Solids s, Pose pose, float t, float mouth = 0, bool awake = true)
+    static void Build(Solids s, Pose pose, float t, float mouth = 0, bool awake = true)
     {
         var rig = new Rig(Tiny, pose);
         foreach (var side in (int[])[-1, 1])

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>A small frog, one of the frog king's subjects.</summary>
 public sealed class Froglet : Monster
 {
-    private static readonly Ramp Wet = new("wet green", 0x12403c, 0x1c6c4c, 0x38a050, 0x84d45c, 0xdcf894);
+    static readonly Ramp Wet = new("wet green", 0x12403c, 0x1c6c4c, 0x38a050, 0x84d45c, 0xdcf894);
 
     public override int Number => 1012;
 
@@ -39,7 +39,7 @@ public sealed class Froglet : Monster
             .Steps(4, 4, 4, 5, 5, 20);
     }
 
-    private static void Build(Solids s, float stretch, float up, float mouth, float t, bool awake = true)
+    static void Build(Solids s, float stretch, float up, float mouth, float t, bool awake = true)
     {
         var (wide, tall) = (1 - 0.4f * stretch, 1 + stretch);
         var body = s.At(V(0, up, 0));

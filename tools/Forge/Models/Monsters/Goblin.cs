@@ -11,7 +11,7 @@ public sealed class Goblin : Monster
 
     public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(145, [(GreenSkin, BlueSkin), (Leather, Purple)])];
 
-    private static readonly Stature Small = new()
+    static readonly Stature Small = new()
     {
         HipHeight = 0.22f,
         Torso = 0.18f,
@@ -46,7 +46,7 @@ public sealed class Goblin : Monster
         Once("death", 6, 4, (s, t) => Build(s, Falling(t), 2 - 5 * t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
-    private static Pose Ready(Pose pose) => pose with { RightHand = V(0.5f, -0.3f, 0.5f) };
+    static Pose Ready(Pose pose) => pose with { RightHand = V(0.5f, -0.3f, 0.5f) };
 
     /// <summary>The goblin dances when it believes that nobody is watching.</summary>
     internal static Pose Dance(float t) =>
@@ -61,7 +61,7 @@ public sealed class Goblin : Monster
             LeftFoot = V(0, Math.Max(0, -0.5f * Wave(t)), 0),
         };
 
-    private static Pose Strike(float t) =>
+    static Pose Strike(float t) =>
         Pose.Keys(
             t,
             (0, Ready(Pose.Stand(0))),

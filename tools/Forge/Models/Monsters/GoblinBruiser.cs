@@ -11,7 +11,7 @@ public sealed class GoblinBruiser : Monster
 
     public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(144, [(GreenSkin, BlueSkin), (Wood, Steel)])];
 
-    private static readonly Stature Wide = new()
+    static readonly Stature Wide = new()
     {
         HipHeight = 0.24f,
         Torso = 0.36f,
@@ -51,7 +51,7 @@ public sealed class GoblinBruiser : Monster
         Once("deathFallback", 6, 5, (s, t) => Build(s, Falling(t), false, t < 0.3f)).Steps(6, 6, 5, 4, 4, 20).Shake(3, 2);
     }
 
-    private static Pose Guard(Pose pose) =>
+    static Pose Guard(Pose pose) =>
         pose with
         {
             Chest = pose.Chest + V(8, 0, 0),
@@ -60,7 +60,7 @@ public sealed class GoblinBruiser : Monster
             Grip = V(0.4f, 0.4f, 0.6f),
         };
 
-    private static Pose Smash(float t) =>
+    static Pose Smash(float t) =>
         Pose.Keys(
             t,
             (0, Guard(Pose.Stand(0))),
@@ -105,7 +105,7 @@ public sealed class GoblinBruiser : Monster
         );
 
     /// <summary>The bruiser hides behind the door, which shakes.</summary>
-    private static Pose Block(float t) =>
+    static Pose Block(float t) =>
         Guard(Pose.Stand(0)) with
         {
             Chest = V(20, 0, 5 * Wave(t * 1.5f)),
@@ -116,7 +116,7 @@ public sealed class GoblinBruiser : Monster
         };
 
     /// <summary>The door flies into its planks, and the bruiser stares at what is left of it.</summary>
-    private static void Splinter(Solids s, float t)
+    static void Splinter(Solids s, float t)
     {
         Build(
             s,
@@ -135,7 +135,7 @@ public sealed class GoblinBruiser : Monster
         }
     }
 
-    private static void Build(Solids s, Pose pose, bool door, bool awake = true)
+    static void Build(Solids s, Pose pose, bool door, bool awake = true)
     {
         var rig = new Rig(Wide, pose);
         Legs(s, rig, 0.1f, DarkLeather, GreenSkin);
@@ -170,7 +170,7 @@ public sealed class GoblinBruiser : Monster
             Door(s.Part().At(rig.LeftArm.End + V(0, 0, 0.12f).Turned(rig.Body), rig.Body));
     }
 
-    private static void Door(Solids door)
+    static void Door(Solids door)
     {
         door.Box(V(0, 0.04f, 0), V(0.21f, 0.32f, 0.035f), Wood);
         foreach (var x in (float[])[-0.07f, 0.07f])

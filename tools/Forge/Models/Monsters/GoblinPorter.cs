@@ -20,9 +20,9 @@ public sealed class GoblinPorter : Figure
         }
     }
 
-    private static Pose Raised(Pose pose) => pose with { RightHand = V(0.6f, 1, 0.3f), LeftHand = V(0.6f, 1, 0.3f) };
+    static Pose Raised(Pose pose) => pose with { RightHand = V(0.6f, 1, 0.3f), LeftHand = V(0.6f, 1, 0.3f) };
 
-    private static Pose Toss(float t) =>
+    static Pose Toss(float t) =>
         Pose.Keys(
             t,
             (0, Raised(Pose.Stand(0))),
@@ -31,13 +31,13 @@ public sealed class GoblinPorter : Figure
             (1, Pose.Stand(0))
         );
 
-    private static void Carry(Solids s, Pose pose, float ears, Action<Solids>? load, Vector3 sway)
+    static void Carry(Solids s, Pose pose, float ears, Action<Solids>? load, Vector3 sway)
     {
         var rig = Goblin.Unarmed(s, pose, ears);
         load?.Invoke(s.Part().At(rig.Head + V(0, 0.42f, 0) + sway));
     }
 
-    private static void Grapes(Solids s)
+    static void Grapes(Solids s)
     {
         for (var row = 0; row < 3; row++)
         {
@@ -47,7 +47,7 @@ public sealed class GoblinPorter : Figure
         s.Part().Egg(V(0.1f, 0.27f, 0), V(0.1f, 0.05f, 0.05f), GreenSkin);
     }
 
-    private static void Ham(Solids s)
+    static void Ham(Solids s)
     {
         s.Cone(V(-0.12f, -0.04f, 0), V(0.12f, 0, 0), 0.18f, 0.09f, RedSkin);
         s.Part().Cone(V(0.18f, 0.01f, 0), V(0.35f, 0.05f, 0), 0.035f, 0.055f, Bone);

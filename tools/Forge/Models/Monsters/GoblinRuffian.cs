@@ -9,7 +9,7 @@ public sealed class GoblinRuffian : Monster
 {
     public override int Number => 1;
 
-    private static readonly Stature Lanky = new()
+    static readonly Stature Lanky = new()
     {
         HipHeight = 0.34f,
         Torso = 0.26f,
@@ -64,7 +64,7 @@ public sealed class GoblinRuffian : Monster
         Once("death", 6, 4, (s, t) => Build(s, FallingAside(t), -2, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
-    private static Pose Crouch(Pose pose) =>
+    static Pose Crouch(Pose pose) =>
         pose with
         {
             Hips = pose.Hips + V(0, -0.14f, 0),
@@ -76,7 +76,7 @@ public sealed class GoblinRuffian : Monster
         };
 
     /// <summary>Both knives are drawn back behind the shoulders and cross in front.</summary>
-    private static Pose Slash(float t) =>
+    static Pose Slash(float t) =>
         Pose.Keys(
             t,
             (0, Crouch(Pose.Stand(0))),
@@ -108,7 +108,7 @@ public sealed class GoblinRuffian : Monster
         );
 
     /// <summary>The ruffian turns aside, then stabs down with the whole arm.</summary>
-    private static Pose Stab(float t) =>
+    static Pose Stab(float t) =>
         Pose.Keys(
             t,
             (0, Crouch(Pose.Stand(0))),
@@ -141,7 +141,7 @@ public sealed class GoblinRuffian : Monster
             (1, Crouch(Pose.Stand(0)))
         );
 
-    private static void Build(Solids s, Pose pose, float ears, float smear = 0, bool awake = true)
+    static void Build(Solids s, Pose pose, float ears, float smear = 0, bool awake = true)
     {
         var rig = new Rig(Lanky, pose);
         Legs(s, rig, 0.06f, GreenSkin, DarkLeather);
@@ -164,7 +164,7 @@ public sealed class GoblinRuffian : Monster
         head.Cone(V(0, 0.13f, -0.02f), V(0, 0.24f, -0.14f), 0.05f, 0.015f, BlackHair);
     }
 
-    private static void Knife(Solids s, Rig rig, Limb arm, System.Numerics.Vector3 grip, float smear)
+    static void Knife(Solids s, Rig rig, Limb arm, System.Numerics.Vector3 grip, float smear)
     {
         Arm(s, arm, 0.045f, GreenSkin, DarkLeather);
         var tip = arm.End + grip * (0.27f + 0.1f * smear);

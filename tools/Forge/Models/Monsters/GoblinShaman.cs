@@ -9,7 +9,7 @@ public sealed class GoblinShaman : Monster
 {
     public override int Number => 2;
 
-    private static readonly Stature Stooped = new()
+    static readonly Stature Stooped = new()
     {
         HipHeight = 0.2f,
         Torso = 0.2f,
@@ -40,9 +40,9 @@ public sealed class GoblinShaman : Monster
         Once("deathFallback", 6, 4, (s, t) => Build(s, Falling(t), -2, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
-    private static Pose Lean(Pose pose) => pose with { Chest = pose.Chest + V(12, 0, 0), RightHand = V(0.75f, -0.15f, 0.55f), Grip = V(0.05f, 1, 0.1f) };
+    static Pose Lean(Pose pose) => pose with { Chest = pose.Chest + V(12, 0, 0), RightHand = V(0.75f, -0.15f, 0.55f), Grip = V(0.05f, 1, 0.1f) };
 
-    private static Pose Poke(float t) =>
+    static Pose Poke(float t) =>
         Pose.Keys(
             t,
             (0, Lean(Pose.Stand(0))),
@@ -71,7 +71,7 @@ public sealed class GoblinShaman : Monster
         );
 
     /// <summary>The shaman shakes the staff at the sky until the spell works.</summary>
-    private static Pose Chant(float t) =>
+    static Pose Chant(float t) =>
         Pose.Keys(
             t,
             (0, Lean(Pose.Stand(0))),
@@ -112,7 +112,7 @@ public sealed class GoblinShaman : Monster
             (1, Lean(Pose.Stand(0)))
         );
 
-    private static void Build(Solids s, Pose pose, float sway, float light, bool awake = true)
+    static void Build(Solids s, Pose pose, float sway, float light, bool awake = true)
     {
         var rig = new Rig(Stooped, pose);
         Legs(s, rig, 0.05f, GreenSkin);
@@ -145,7 +145,7 @@ public sealed class GoblinShaman : Monster
         }
     }
 
-    private static void Staff(Solids s, Rig rig, float light)
+    static void Staff(Solids s, Rig rig, float light)
     {
         var fist = rig.RightArm.End;
         var top = fist + rig.Grip * 0.32f;

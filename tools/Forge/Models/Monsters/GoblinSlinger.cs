@@ -11,7 +11,7 @@ public sealed class GoblinSlinger : Monster
 
     public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(146, [(GreenSkin, BlueSkin), (Copper, Gold), (Blue, Purple)])];
 
-    private static readonly Stature Round = new()
+    static readonly Stature Round = new()
     {
         HipHeight = 0.2f,
         Torso = 0.2f,
@@ -46,9 +46,9 @@ public sealed class GoblinSlinger : Monster
         Once("death", 6, 4, (s, t) => Build(s, Falling(t), 300, false, 25 * t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
-    private static Pose Ready(Pose pose) => pose with { RightHand = V(0.7f, -0.3f, 0.4f) };
+    static Pose Ready(Pose pose) => pose with { RightHand = V(0.7f, -0.3f, 0.4f) };
 
-    private static Pose Throw(float t) =>
+    static Pose Throw(float t) =>
         Pose.Keys(
             t,
             (0, Ready(Pose.Stand(0))),
@@ -86,7 +86,7 @@ public sealed class GoblinSlinger : Monster
         );
 
     /// <summary>The slinger strikes with the pot on the head.</summary>
-    private static Pose Bump(float t) =>
+    static Pose Bump(float t) =>
         Pose.Keys(
             t,
             (0, Ready(Pose.Stand(0))),
@@ -116,7 +116,7 @@ public sealed class GoblinSlinger : Monster
         );
 
     /// <param name="swing">The sling's angle around the hand, in degrees.</param>
-    private static void Build(Solids s, Pose pose, float swing, bool loaded = true, float potTilt = 0, bool awake = true)
+    static void Build(Solids s, Pose pose, float swing, bool loaded = true, float potTilt = 0, bool awake = true)
     {
         var rig = new Rig(Round, pose);
         Legs(s, rig, 0.07f, GreenSkin);
@@ -143,7 +143,7 @@ public sealed class GoblinSlinger : Monster
         pot.Part().Cone(V(0.19f, 0.05f, 0), V(0.36f, 0.08f, 0), 0.024f, 0.03f, Copper);
     }
 
-    private static void Sling(Solids s, Rig rig, float swing, bool loaded)
+    static void Sling(Solids s, Rig rig, float swing, bool loaded)
     {
         var (sin, cos) = MathF.SinCos(swing * MathF.PI / 180);
         var fist = rig.RightArm.End;

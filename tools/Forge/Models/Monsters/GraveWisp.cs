@@ -23,7 +23,7 @@ public sealed class GraveWisp : Monster
         Once("deathFallback", 5, 4, (s, t) => Build(s.At(V(0, 0.25f * t, 0), null, 1 - 0.85f * t), t, 1)).Steps(4);
     }
 
-    private static void Build(Solids s, float t, float mouth)
+    static void Build(Solids s, float t, float mouth)
     {
         var middle = V(0, 0.62f + 0.05f * Wave(t), 0);
         for (var i = 0; i < 5; i++)

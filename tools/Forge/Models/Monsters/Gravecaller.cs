@@ -9,7 +9,7 @@ public sealed class Gravecaller : Monster
 {
     public override int Number => 9;
 
-    private static readonly Stature Hollow = new()
+    static readonly Stature Hollow = new()
     {
         HipHeight = 0.3f,
         Torso = 0.3f,
@@ -53,7 +53,7 @@ public sealed class Gravecaller : Monster
         Once("deathFallback", 7, 4, Sink).Steps(4, 4, 4, 5, 5, 5, 16);
     }
 
-    private static Pose Float(float t) =>
+    static Pose Float(float t) =>
         new()
         {
             Hips = V(0, 0.12f + 0.1f * Wave(t), 0),
@@ -62,7 +62,7 @@ public sealed class Gravecaller : Monster
             LeftHand = V(0.45f, -0.55f, 0.45f),
         };
 
-    private static Pose Ring(float t) =>
+    static Pose Ring(float t) =>
         Float(t) with
         {
             RightHand = V(0.5f + 0.2f * Wave(t * 4), 0.7f + 0.2f * Hop(t), 0.5f),
@@ -70,7 +70,7 @@ public sealed class Gravecaller : Monster
             Chest = V(-6, 0, 0),
         };
 
-    private static Pose Raise(float t) =>
+    static Pose Raise(float t) =>
         Pose.Mix(
             Float(0),
             new Pose
@@ -83,7 +83,7 @@ public sealed class Gravecaller : Monster
             InOut(t)
         );
 
-    private static Pose Claw(float t) =>
+    static Pose Claw(float t) =>
         Pose.Keys(
             t,
             (0, Float(0)),
@@ -111,7 +111,7 @@ public sealed class Gravecaller : Monster
             (1, Float(0))
         );
 
-    private static void Build(Solids s, Pose pose, float t, float bell, bool bright = false)
+    static void Build(Solids s, Pose pose, float t, float bell, bool bright = false)
     {
         var rig = new Rig(Hollow, pose);
         var hem = rig.Hips - V(0, 0.2f, 0.03f);
@@ -142,7 +142,7 @@ public sealed class Gravecaller : Monster
         Hood(s.Part().At(s.Snap(rig.Head), rig.HeadTurn), bright);
     }
 
-    private static void Bell(Solids s, Rig rig, float swing)
+    static void Bell(Solids s, Rig rig, float swing)
     {
         var bell = s.Part().At(rig.RightArm.End + V(0, -0.05f, 0.1f).Turned(rig.ChestTurn), Turn(0, 0, swing));
         bell.Drum(V(0, -0.17f, 0), V(0, -0.04f, 0), 0.095f, 0.05f, Gold);
@@ -150,7 +150,7 @@ public sealed class Gravecaller : Monster
         bell.Part().Ball(V(0, -0.2f, 0), 0.03f, DarkLeather);
     }
 
-    private static void Hood(Solids head, bool bright)
+    static void Hood(Solids head, bool bright)
     {
         head.Egg(V(0, 0.03f, -0.02f), V(0.19f, 0.19f, 0.18f), Navy);
         head.Cone(V(0, 0.14f, -0.05f), V(0.02f, 0.31f, -0.13f), 0.11f, 0.015f, Navy).Melt(0.04f);
@@ -160,7 +160,7 @@ public sealed class Gravecaller : Monster
     }
 
     /// <summary>The robe collapses, and the bell lies on top.</summary>
-    private static void Sink(Solids s, float t)
+    static void Sink(Solids s, float t)
     {
         var left = 1 - InOut(Math.Min(1, t * 1.4f));
         s.Cone(V(0, 0.06f, 0), V(0, 0.08f + 0.5f * left, 0), 0.24f + 0.08f * (1 - left), 0.12f + 0.1f * (1 - left), Navy);

@@ -12,7 +12,7 @@ public sealed class GravelSwarm : Monster
     public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(149, [(Stone, Ice), (Fire, Arcane)])];
 
     // Each stone's place on the ring, its distance from the middle, and its size.
-    private static readonly (float Place, float Out, float Size)[] stones =
+    static readonly (float Place, float Out, float Size)[] stones =
     [
         (0, 1, 1.35f),
         (0.17f, 1.3f, 0.65f),
@@ -49,7 +49,7 @@ public sealed class GravelSwarm : Monster
         Once("deathFallback", 6, 4, Scatter).Steps(4, 4, 4, 4, 4, 16);
     }
 
-    private static void Build(Solids s, float t, float wide, float high, bool angry = false)
+    static void Build(Solids s, float t, float wide, float high, bool angry = false)
     {
         var spark = V(0, high, 0);
         // The ring faces the viewer, or a stone would always hide the spark.
@@ -71,7 +71,7 @@ public sealed class GravelSwarm : Monster
         }
     }
 
-    private static void Scatter(Solids s, float t)
+    static void Scatter(Solids s, float t)
     {
         for (var i = 0; i < stones.Length; i++)
         {

@@ -23,7 +23,7 @@ public sealed class HoppingSeed : Monster
         Once("deathFallback", 5, 5, (s, t) => Build(s.At(V(0, 0.2f * Hop(t) + 0.16f * t, 0), Turn(0, 0, -90 * InOut(t))), 0, 0, 0)).Steps(4, 4, 4, 4, 16);
     }
 
-    private static void Build(Solids solids, float up, float stretch, float sway, bool awake = false)
+    static void Build(Solids solids, float up, float stretch, float sway, bool awake = false)
     {
         var (wide, high) = (0.17f * (1 - 0.5f * stretch), 0.23f * (1 + stretch));
         var s = solids.At(V(0, up, 0), Turn(0, 0, sway * 0.4f));

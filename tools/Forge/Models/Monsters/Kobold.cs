@@ -42,7 +42,7 @@ public sealed class Kobold : Monster
 
     internal static Pose Ready(Pose pose) => pose with { RightHand = V(0.45f, -0.35f, 0.5f), Grip = V(0.05f, 0.9f, 0.35f) };
 
-    private static Pose Poke(float t) =>
+    static Pose Poke(float t) =>
         Pose.Keys(
             t,
             (0, Ready(Pose.Stand(0))),
@@ -74,7 +74,7 @@ public sealed class Kobold : Monster
             (1, Ready(Pose.Stand(0)))
         );
 
-    private static void Build(Solids s, Pose pose, float ears, float mouth = 0, bool awake = true)
+    static void Build(Solids s, Pose pose, float ears, float mouth = 0, bool awake = true)
     {
         var rig = Unarmed(s, pose, ears, mouth, awake);
         var fist = rig.RightArm.End;

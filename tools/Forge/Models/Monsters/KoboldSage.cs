@@ -25,7 +25,7 @@ public sealed class KoboldSage : Monster
         Once("death", 6, 4, (s, t) => Build(s, Falling(t), t, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
-    private static Pose Cast(float t) =>
+    static Pose Cast(float t) =>
         Pose.Keys(
             t,
             (0, Kobold.Ready(Pose.Stand(0))),
@@ -55,7 +55,7 @@ public sealed class KoboldSage : Monster
             (1, Kobold.Ready(Pose.Stand(0)))
         );
 
-    private static void Build(Solids s, Pose pose, float t, float shine, bool awake = true)
+    static void Build(Solids s, Pose pose, float t, float shine, bool awake = true)
     {
         var rig = Kobold.Unarmed(s, pose, Wave(t), shine > 0.8f ? 0.7f : 0, awake);
         s.Part().Cone(rig.Hips + V(0, 0.06f, 0), rig.Hips + V(0, -0.16f, 0.02f), 0.15f, 0.2f, Blue);

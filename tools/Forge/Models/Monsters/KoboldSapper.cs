@@ -37,9 +37,9 @@ public sealed class KoboldSapper : Monster
         Once("death", 6, 4, (s, t) => Build(s, Falling(t), t, 1, 0, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
-    private static Pose Carry(Pose pose) => pose with { RightHand = V(-0.15f, -0.1f, 0.75f), LeftHand = V(-0.15f, -0.1f, 0.75f) };
+    static Pose Carry(Pose pose) => pose with { RightHand = V(-0.15f, -0.1f, 0.75f), LeftHand = V(-0.15f, -0.1f, 0.75f) };
 
-    private static void Build(Solids s, Pose pose, float t, float mouth, float bomb = 1, bool awake = true)
+    static void Build(Solids s, Pose pose, float t, float mouth, float bomb = 1, bool awake = true)
     {
         var rig = Kobold.Unarmed(s, pose, Wave(t * 2), mouth, awake);
         if (bomb <= 0)

@@ -7,8 +7,8 @@ namespace Emberway.Forge;
 /// <summary>A spider that hangs lights in its web and waits for travellers.</summary>
 public sealed class LanternSpider : Monster
 {
-    private static readonly Ramp Shell = new("spider shell", 0x201638, 0x3c2a58, 0x604480, 0x9470b0, 0xd8b8e4);
-    private static readonly Ramp Lamp = new("spider lamp", 0x845018, 0xd08c20, 0xfcc83c, 0xfff08c, 0xfffff0);
+    static readonly Ramp Shell = new("spider shell", 0x201638, 0x3c2a58, 0x604480, 0x9470b0, 0xd8b8e4);
+    static readonly Ramp Lamp = new("spider lamp", 0x845018, 0xd08c20, 0xfcc83c, 0xfff08c, 0xfffff0);
 
     public override int Number => 21;
 
@@ -42,7 +42,7 @@ public sealed class LanternSpider : Monster
     /// <param name="up">How far the legs lift the body.</param>
     /// <param name="pace">0 when the spider stands, 1 when it runs.</param>
     /// <param name="glow">How brightly the lantern still shines, from 1 to 0.</param>
-    private static void Build(Solids s, float up, float pace, float t, float nod, float swell = 0, float glow = 1)
+    static void Build(Solids s, float up, float pace, float t, float nod, float swell = 0, float glow = 1)
     {
         foreach (var side in (int[])[-1, 1])
         {

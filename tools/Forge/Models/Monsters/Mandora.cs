@@ -7,11 +7,11 @@ namespace Emberway.Forge;
 /// <summary>A mandrake that walks by itself, screaming.</summary>
 public sealed class Mandora : Monster
 {
-    private static readonly Ramp Root = new("mandrake", 0x44242c, 0x784838, 0xac7c4c, 0xd8b070, 0xf8e4ac);
+    static readonly Ramp Root = new("mandrake", 0x44242c, 0x784838, 0xac7c4c, 0xd8b070, 0xf8e4ac);
 
     public override int Number => 1002;
 
-    private static readonly Stature Stump = new()
+    static readonly Stature Stump = new()
     {
         HipHeight = 0.16f,
         Torso = 0.24f,
@@ -40,7 +40,7 @@ public sealed class Mandora : Monster
         Once("death", 6, 4, (s, t) => Build(s, Falling(t), 0.4f, t, t < 0.3f)).Steps(4, 4, 4, 4, 4, 20);
     }
 
-    private static Pose Strike(float t) =>
+    static Pose Strike(float t) =>
         Pose.Keys(
             t,
             (0, Pose.Stand(0)),
@@ -67,7 +67,7 @@ public sealed class Mandora : Monster
             (1, Pose.Stand(0))
         );
 
-    private static void Build(Solids s, Pose pose, float mouth, float t, bool awake = true)
+    static void Build(Solids s, Pose pose, float mouth, float t, bool awake = true)
     {
         var rig = new Rig(Stump, pose);
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])

@@ -42,7 +42,7 @@ public class MeadowSlime : Monster
     }
 
     /// <param name="stretch">Above 0 the slime is stretched upwards, below 0 it is pressed flat.</param>
-    private void Build(Solids s, float stretch, float up, float t, bool open = false)
+    void Build(Solids s, float stretch, float up, float t, bool open = false)
     {
         var (wide, high) = (0.3f * (1 - 0.4f * stretch), 0.24f * (1 + 0.75f * stretch));
         var middle = V(0, high * 0.9f + up, 0);
@@ -70,7 +70,7 @@ public class MeadowSlime : Monster
         s.Part().Ball(flower + V(0, 0, 0.045f), 0.03f, Gold).NoShadow();
     }
 
-    private void Melt(Solids s, float t)
+    void Melt(Solids s, float t)
     {
         var flat = InOut(Math.Min(1, t * 1.5f));
         var up = 0.25f * Hop(Math.Min(1, t * 1.4f));

@@ -17,7 +17,7 @@ public abstract class Monster : Figure
     public virtual IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [];
 
     // The palette row of dead monsters; 0 if they keep their colours.
-    private int fallenRow;
+    int fallenRow;
 
     /// <summary>Adds a palette row for dead monsters, so that they look different from living ones in a crowd. Call it after the variations.</summary>
     protected void Fallen()
@@ -30,13 +30,13 @@ public abstract class Monster : Figure
     {
         base.Finish(outputs, sheet);
         // Bosses name their clips differently, and abilities have values of their own: those monsters have a file in content/tuning/MonsterAnims.
-        if (!Clips.Any(clip => clip.Name == "walk") || Clips.Any(clip => clip.Name.StartsWith("ability")))
+        if (!Clips.Any(clip => clip.Name == "walk") || Clips.Any(clip => clip.Name.StartsWith("ability", StringComparison.Ordinal)))
             return;
         foreach (var number in Kin.Select(kin => kin.Number).Prepend(Number))
             outputs.AddJson($"tuning/MonsterAnims/MonsterAnim_{number}.json", WriteClipNames);
     }
 
-    private void WriteClipNames(Utf8JsonWriter json)
+    void WriteClipNames(Utf8JsonWriter json)
     {
         json.WriteStartObject();
         foreach (var clip in Clips)
@@ -51,7 +51,7 @@ public abstract class Monster : Figure
         json.WriteEndObject();
     }
 
-    private void WriteFallen(Utf8JsonWriter json, string clip, string palette, string row)
+    void WriteFallen(Utf8JsonWriter json, string clip, string palette, string row)
     {
         if (!Clips.Any(other => other.Name == clip))
             return;
@@ -59,7 +59,7 @@ public abstract class Monster : Figure
         json.WriteNumber(row, fallenRow);
     }
 
-    private static uint Ashen(uint colour)
+    static uint Ashen(uint colour)
     {
         var (red, green, blue) = (colour >> 16 & 255, colour >> 8 & 255, colour & 255);
         var grey = (3 * red + 5 * green + 2 * blue) / 10;
@@ -125,7 +125,7 @@ public abstract class Monster : Figure
             (1, Lying)
         );
 
-    private static Pose Lying =>
+    static Pose Lying =>
         new()
         {
             Tip = V(-84, 0, 8),

@@ -5,10 +5,10 @@ namespace Emberway.Forge;
 /// <summary>The icons of monsters: the head for lists, and as much of the body as fits for the beast book.</summary>
 public sealed class MonsterIcons : Atlas
 {
-    private const int Small = 24;
-    private const int Large = 48;
+    const int Small = 24;
+    const int Large = 48;
 
-    private static readonly Type[] Kinds =
+    static readonly Type[] Kinds =
     [
         .. Assembly
             .GetExecutingAssembly()
@@ -31,13 +31,13 @@ public sealed class MonsterIcons : Atlas
         }
     }
 
-    private void Show(int number, Func<Picture> portrait)
+    void Show(int number, Func<Picture> portrait)
     {
         Sprite($"icon_monster_s_{number}", () => Cut(portrait(), Small));
         Sprite($"icon_monster_l_{number}", () => Cut(portrait(), Large));
     }
 
-    private static Picture Recoloured(Picture picture, (Ramp From, Ramp To)[] colours)
+    static Picture Recoloured(Picture picture, (Ramp From, Ramp To)[] colours)
     {
         for (var y = 0; y < picture.Height; y++)
         {

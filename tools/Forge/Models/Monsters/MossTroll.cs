@@ -7,9 +7,9 @@ namespace Emberway.Forge;
 /// <summary>A troll who has been lying down for years, so that moss and plants grow on it.</summary>
 public sealed class MossTroll : Monster
 {
-    private static readonly Ramp Hide = new("troll hide", 0x2c2c4c, 0x4c5470, 0x748490, 0xa8bcb4, 0xe4f0d4);
+    static readonly Ramp Hide = new("troll hide", 0x2c2c4c, 0x4c5470, 0x748490, 0xa8bcb4, 0xe4f0d4);
 
-    private static readonly Stature Broad = new()
+    static readonly Stature Broad = new()
     {
         HipHeight = 0.4f,
         Torso = 0.46f,
@@ -54,15 +54,9 @@ public sealed class MossTroll : Monster
         Once("death", 6, 5, (s, t) => Build(s, Falling(t), t < 0.3f, 1)).Steps(5, 5, 5, 5, 5, 20);
     }
 
-    private static Pose Stoop(Pose pose) =>
-        pose with
-        {
-            Chest = pose.Chest + V(18, 0, 0),
-            RightHand = V(0.25f, -0.85f, 0.35f),
-            LeftHand = V(0.25f, -0.85f, 0.35f),
-        };
+    static Pose Stoop(Pose pose) => pose with { Chest = pose.Chest + V(18, 0, 0), RightHand = V(0.25f, -0.85f, 0.35f), LeftHand = V(0.25f, -0.85f, 0.35f) };
 
-    private static Pose Asleep(float t) =>
+    static Pose Asleep(float t) =>
         new()
         {
             Hips = V(0, -0.62f, -0.2f),
@@ -74,7 +68,7 @@ public sealed class MossTroll : Monster
             LeftFoot = V(0.3f, 0.05f, 0.9f),
         };
 
-    private static Pose Pound(float t) =>
+    static Pose Pound(float t) =>
         Pose.Keys(
             t,
             (0, Stoop(Pose.Stand(0))),
@@ -104,7 +98,7 @@ public sealed class MossTroll : Monster
             (1, Stoop(Pose.Stand(0)))
         );
 
-    private static void Build(Solids s, Pose pose, bool awake = true, float mouth = 0)
+    static void Build(Solids s, Pose pose, bool awake = true, float mouth = 0)
     {
         var rig = new Rig(Broad, pose);
         Legs(s, rig, 0.14f, Hide);

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>A plant that feeds on the root heart and spits its young at travellers.</summary>
 public sealed class ParasitePlant : Monster
 {
-    private static readonly Ramp Bulb = new("pitcher", 0x3c1444, 0x701c5c, 0xb03c70, 0xe87c88, 0xffc8b4);
+    static readonly Ramp Bulb = new("pitcher", 0x3c1444, 0x701c5c, 0xb03c70, 0xe87c88, 0xffc8b4);
 
     public override int Number => 1004;
 
@@ -35,7 +35,7 @@ public sealed class ParasitePlant : Monster
             .Steps(5, 5, 5, 5, 5, 5, 18);
     }
 
-    private static void Build(Solids s, float bend, float mouth, float swollen, float t)
+    static void Build(Solids s, float bend, float mouth, float swollen, float t)
     {
         for (var i = 0; i < 6; i++)
         {

@@ -7,12 +7,12 @@ namespace Emberway.Forge;
 /// <summary>Patchtooth's body: a huge belly, flour sacks, half a mill, and one tooth.</summary>
 public sealed partial class Patchtooth
 {
-    private static readonly Ramp Hide = new("moss skin", 0x16323a, 0x28583e, 0x4a863a, 0x86b646, 0xd8e87c);
-    private static readonly Ramp Charged = new("charged", 0x5c3a24, 0xa8782c, 0xe8c044, 0xfcec84, 0xfffcdc);
-    private static readonly Ramp Rage = new("rage", 0x4c1434, 0x962436, 0xe0503a, 0xfc9450, 0xffdc9c);
-    private static readonly Ramp Sacking = new("sacking", 0x40303e, 0x6e5650, 0xa08664, 0xcdb684, 0xf0e2b4);
+    static readonly Ramp Hide = new("moss skin", 0x16323a, 0x28583e, 0x4a863a, 0x86b646, 0xd8e87c);
+    static readonly Ramp Charged = new("charged", 0x5c3a24, 0xa8782c, 0xe8c044, 0xfcec84, 0xfffcdc);
+    static readonly Ramp Rage = new("rage", 0x4c1434, 0x962436, 0xe0503a, 0xfc9450, 0xffdc9c);
+    static readonly Ramp Sacking = new("sacking", 0x40303e, 0x6e5650, 0xa08664, 0xcdb684, 0xf0e2b4);
 
-    private static readonly Stature Huge = new()
+    static readonly Stature Huge = new()
     {
         HipHeight = 0.98f,
         Torso = 1.36f,
@@ -23,9 +23,9 @@ public sealed partial class Patchtooth
         ChinUp = 26,
     };
 
-    private const float AxeSize = 1.15f;
+    const float AxeSize = 1.15f;
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         var rig = new Rig(Huge, now.Pose);
         Legs(s, rig);
@@ -40,7 +40,7 @@ public sealed partial class Patchtooth
     }
 
     /// <summary>The path of the blade since the previous frame.</summary>
-    private static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to, bool falls)
+    static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to, bool falls)
     {
         const int steps = 14;
         return
@@ -57,7 +57,7 @@ public sealed partial class Patchtooth
         ];
     }
 
-    private static void Legs(Solids s, Rig rig)
+    static void Legs(Solids s, Rig rig)
     {
         foreach (var (leg, side) in ((Limb, int)[])[(rig.RightLeg, -1), (rig.LeftLeg, 1)])
         {
@@ -71,7 +71,7 @@ public sealed partial class Patchtooth
         }
     }
 
-    private static void Trunk(Solids s, Rig rig, Moment now)
+    static void Trunk(Solids s, Rig rig, Moment now)
     {
         var belly = s.Part().At(Mix(rig.Hips, rig.Chest, 0.36f), rig.ChestTurn);
         belly.Egg(V(0, 0, 0.16f), V(0.98f, 0.86f, 0.86f), Hide);
@@ -99,7 +99,7 @@ public sealed partial class Patchtooth
         chest.Part().Egg(V(0, 0.34f, -0.16f), V(1.02f, 0.26f, 0.4f), BrownFur);
     }
 
-    private static void Head(Solids head, Moment now)
+    static void Head(Solids head, Moment now)
     {
         head.Egg(V(0, 0.1f, 0), V(0.62f, 0.46f, 0.5f), Hide);
         var jaw = head.At(V(0, -0.26f - 0.14f * now.Mouth, 0.14f), Turn(12 * now.Mouth));
@@ -120,7 +120,7 @@ public sealed partial class Patchtooth
             head.Part().Cone(V(lean * 0.3f, 0.68f, -0.14f), V(lean * 1.5f, 1.06f - Math.Abs(lean) * 0.6f, -0.3f), 0.12f, 0.02f, Red);
     }
 
-    private static void Eyes(Solids head, Moment now)
+    static void Eyes(Solids head, Moment now)
     {
         head.Pixels(V(-0.27f, 0.13f, 0.47f), Ink.Black, now.Pixels(9), now.Pixels(6), 0.3f);
         if (now.Awake)
@@ -133,7 +133,7 @@ public sealed partial class Patchtooth
         head.Part().Cone(V(0.4f, 0.2f, 0.38f), V(0.6f, 0.28f, 0.1f), 0.035f, 0.035f, Leather).Lit(-0.2f);
     }
 
-    private static void Arm(Solids s, Rig rig, Limb arm, int side)
+    static void Arm(Solids s, Rig rig, Limb arm, int side)
     {
         s.Part().Egg(arm.Root + V(side * 0.06f, 0.02f, 0).Turned(rig.ChestTurn), V(0.42f, 0.4f, 0.4f), Hide);
         s.Cone(arm.Root, arm.Joint, 0.34f, 0.27f, Hide);
@@ -153,9 +153,9 @@ public sealed partial class Patchtooth
     }
 
     /// <summary>The axe always shows its flat side, so that it is recognisable from every direction.</summary>
-    private static void Axe(Solids s, Rig rig, Moment now) => Axe(s.Part().At(rig.RightArm.End, Upright(s, rig.Grip), AxeSize), now.Edge, now.Glint);
+    static void Axe(Solids s, Rig rig, Moment now) => Axe(s.Part().At(rig.RightArm.End, Upright(s, rig.Grip), AxeSize), now.Edge, now.Glint);
 
-    private static Quaternion Upright(Solids s, Vector3 along)
+    static Quaternion Upright(Solids s, Vector3 along)
     {
         var across = Vector3.Normalize(Vector3.Cross(along, s.Viewer));
         var flat = Vector3.Cross(across, along);
@@ -164,7 +164,7 @@ public sealed partial class Patchtooth
         );
     }
 
-    private static void Axe(Solids axe, float edge, float glint)
+    static void Axe(Solids axe, float edge, float glint)
     {
         axe.Cone(V(0, -0.75f, 0), V(0, 1.72f, 0), 0.1f, 0.11f, Wood);
         axe.Part().Ball(V(0, -0.78f, 0), 0.16f, DarkSteel);

@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>Patchtooth's movements. Heavy attacks begin slowly and end fast.</summary>
 public sealed partial class Patchtooth
 {
-    private static readonly Pose Rest = Stand(Pose.Stand(0));
+    static readonly Pose Rest = Stand(Pose.Stand(0));
 
-    private static Pose Stand(Pose pose) =>
+    static Pose Stand(Pose pose) =>
         pose with
         {
             Chest = pose.Chest + V(14, 0, 0),
@@ -17,14 +17,14 @@ public sealed partial class Patchtooth
             Grip = V(0.12f, 1, -0.5f),
         };
 
-    private static Pose Stomp(float t) =>
+    static Pose Stomp(float t) =>
         Stand(Pose.Walk(t, 0.5f)) with
         {
             Chest = V(16, 7 * Wave(t), 9 * Wave(t)),
             LeftHand = V(0.5f, -0.65f, 0.35f + 0.3f * Wave(t)),
         };
 
-    private static readonly Pose SwipeBack = new()
+    static readonly Pose SwipeBack = new()
     {
         Chest = V(-4, -40, -8),
         Head = V(4, 30, 0),
@@ -34,7 +34,7 @@ public sealed partial class Patchtooth
         Hips = V(-0.1f, -0.12f, -0.1f),
         LeftFoot = V(0.2f, 0, 0.3f),
     };
-    private static readonly Pose SwipeHit = new()
+    static readonly Pose SwipeHit = new()
     {
         Chest = V(34, 6, 4),
         Head = V(-22, -4, 0),
@@ -44,7 +44,7 @@ public sealed partial class Patchtooth
         Hips = V(0, -0.3f, 0.25f),
         LeftFoot = V(0.2f, 0, 0.35f),
     };
-    private static readonly Pose SwipeThrough = new()
+    static readonly Pose SwipeThrough = new()
     {
         Chest = V(26, 52, 6),
         Head = V(-12, -40, 0),
@@ -55,7 +55,7 @@ public sealed partial class Patchtooth
         LeftFoot = V(0.2f, 0, 0.35f),
     };
 
-    private static readonly Moment[] Swipe =
+    static readonly Moment[] Swipe =
     [
         new(Pose.Mix(Rest, SwipeBack, 0.3f)),
         new(Pose.Mix(Rest, SwipeBack, 0.75f)) { Mouth = 0.3f },
@@ -90,7 +90,7 @@ public sealed partial class Patchtooth
         new(Pose.Mix(SwipeThrough, Rest, 0.85f)),
     ];
 
-    private static readonly Pose ChopUp = new()
+    static readonly Pose ChopUp = new()
     {
         Chest = V(-10, 0, 0),
         Head = V(8, 0, 0),
@@ -99,7 +99,7 @@ public sealed partial class Patchtooth
         Grip = V(0.05f, 1, -0.1f),
         Hips = V(0, 0.02f, -0.12f),
     };
-    private static readonly Pose ChopDown = new()
+    static readonly Pose ChopDown = new()
     {
         Chest = V(40, 0, 0),
         Head = V(-30, 0, 0),
@@ -111,7 +111,7 @@ public sealed partial class Patchtooth
         LeftFoot = V(0.25f, 0, 0),
     };
 
-    private static readonly Moment[] Chop =
+    static readonly Moment[] Chop =
     [
         new(Pose.Mix(Rest, ChopUp, 0.35f)),
         new(Pose.Mix(Rest, ChopUp, 0.8f)) { Mouth = 0.3f, Edge = 1 },
@@ -139,7 +139,7 @@ public sealed partial class Patchtooth
     ];
 
     /// <summary>Patchtooth trembles under the axe's weight, and the blade begins to shine.</summary>
-    private static Moment Swell(int i) =>
+    static Moment Swell(int i) =>
         new(ChopUp with { Chest = V(-16 - i, i % 2 == 0 ? 2 : -2, 0) })
         {
             Mouth = 0.4f + 0.1f * i,
@@ -147,14 +147,14 @@ public sealed partial class Patchtooth
             Glint = 0.2f * i,
         };
 
-    private static readonly Pose ThrowBack = SwipeBack with
+    static readonly Pose ThrowBack = SwipeBack with
     {
         Chest = V(-12, -48, -10),
         RightHand = V(0.4f, 0.35f, 0.05f),
         LeftHand = V(0.2f, 0.1f, 0.9f),
         Grip = V(-0.3f, 1, -0.1f),
     };
-    private static readonly Pose ThrowOff = new()
+    static readonly Pose ThrowOff = new()
     {
         Chest = V(34, 30, 4),
         Head = V(-24, -20, 0),
@@ -163,9 +163,9 @@ public sealed partial class Patchtooth
         Hips = V(0, -0.3f, 0.25f),
         LeftFoot = V(0.2f, 0, 0.3f),
     };
-    private static readonly Pose Wait = Rest with { Chest = V(12, -8, 0), RightHand = V(0.5f, 0.35f, 0.7f) };
+    static readonly Pose Wait = Rest with { Chest = V(12, -8, 0), RightHand = V(0.5f, 0.35f, 0.7f) };
 
-    private static readonly Moment[] Throw =
+    static readonly Moment[] Throw =
     [
         new(Pose.Mix(Rest, ThrowBack, 0.4f)),
         new(ThrowBack) { Mouth = 0.3f },
@@ -197,7 +197,7 @@ public sealed partial class Patchtooth
     ];
 
     /// <summary>Patchtooth waits for the thrown axe to come back.</summary>
-    private static Moment Expect(int i) =>
+    static Moment Expect(int i) =>
         new(Pose.Mix(ThrowOff, Wait, Math.Min(1, 0.4f + 0.3f * i)) with { Head = V(-8, i % 2 == 0 ? 8 : -4, 0) })
         {
             Armed = false,
@@ -205,7 +205,7 @@ public sealed partial class Patchtooth
             Mouth = 0.2f,
         };
 
-    private static readonly Pose Low = new()
+    static readonly Pose Low = new()
     {
         Chest = V(42, 0, 0),
         Head = V(-34, 0, 0),
@@ -217,7 +217,7 @@ public sealed partial class Patchtooth
         LeftFoot = V(0.2f, 0, 0),
     };
 
-    private static readonly Moment[] Crouch =
+    static readonly Moment[] Crouch =
     [
         new(Pose.Mix(Rest, Low, 0.4f)),
         new(Pose.Mix(Rest, Low, 0.8f)) { Mouth = 0.2f, Ears = -0.5f },
@@ -231,9 +231,9 @@ public sealed partial class Patchtooth
     ];
 
     /// <summary>Patchtooth hangs in the air high above the shadow, about to land seat first.</summary>
-    private static Moment Hang(float t) => new(Fly(t)) { Mouth = 1, Ears = 2 + Wave(t) };
+    static Moment Hang(float t) => new(Fly(t)) { Mouth = 1, Ears = 2 + Wave(t) };
 
-    private static Pose Fly(float t) =>
+    static Pose Fly(float t) =>
         new()
         {
             Chest = V(10, 0, 6 * Wave(t)),
@@ -246,7 +246,7 @@ public sealed partial class Patchtooth
             LeftFoot = V(0.3f, 1.2f - 0.12f * Wave(t), 0.6f),
         };
 
-    private static readonly Pose Seat = new()
+    static readonly Pose Seat = new()
     {
         Chest = V(-6, 0, 0),
         Head = V(4, 0, 0),
@@ -258,7 +258,7 @@ public sealed partial class Patchtooth
         LeftFoot = V(0.55f, 0.3f, 0.8f),
     };
 
-    private static readonly Moment[] Sit =
+    static readonly Moment[] Sit =
     [
         new(Fly(0) with { Hips = V(0, 0.6f, 0), RightFoot = V(0.35f, 0.9f, 0.7f), LeftFoot = V(0.35f, 0.9f, 0.7f) }) { Mouth = 1, Ears = 3 },
         new(Pose.Mix(Fly(0), Seat, 0.7f)) { Mouth = 1, Ears = 3 },
@@ -273,7 +273,7 @@ public sealed partial class Patchtooth
         new(Pose.Mix(Low, Rest, 0.6f)),
     ];
 
-    private static readonly Pose StampUp = new()
+    static readonly Pose StampUp = new()
     {
         Chest = V(-12, 0, 0),
         Head = V(-8, 0, 0),
@@ -283,7 +283,7 @@ public sealed partial class Patchtooth
         Hips = V(0.1f, 0.02f, 0),
         LeftFoot = V(0.3f, 0.75f, 0.4f),
     };
-    private static readonly Pose StampDown = new()
+    static readonly Pose StampDown = new()
     {
         Chest = V(26, 0, 0),
         Head = V(-22, 0, 0),
@@ -295,7 +295,7 @@ public sealed partial class Patchtooth
         RightFoot = V(0.2f, 0, -0.1f),
     };
 
-    private static readonly Moment[] Stamp =
+    static readonly Moment[] Stamp =
     [
         new(Pose.Mix(Rest, StampUp, 0.4f)) { Mouth = 0.3f },
         new(Pose.Mix(Rest, StampUp, 0.8f)) { Mouth = 0.6f },
@@ -323,7 +323,7 @@ public sealed partial class Patchtooth
         },
     ];
 
-    private static Moment Gather(int i) =>
+    static Moment Gather(int i) =>
         new(StampUp with { Chest = V(-14 - 2 * i, i % 2 == 0 ? 3 : -3, 0) })
         {
             Mouth = 1,

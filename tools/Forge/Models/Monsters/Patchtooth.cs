@@ -8,10 +8,10 @@ namespace Emberway.Forge;
 /// <summary>The boss at the end of the meadow. Every attack of Patchtooth's is announced by a visible wind-up.</summary>
 public sealed partial class Patchtooth : Monster
 {
-    private const int Step = 11005;
-    private const int Swing = 11004;
-    private const int Slam = 11009;
-    private const int Roar = 11003;
+    const int Step = 11005;
+    const int Swing = 11004;
+    const int Slam = 11009;
+    const int Roar = 11003;
 
     public override int Number => 87;
 
@@ -20,7 +20,7 @@ public sealed partial class Patchtooth : Monster
     protected override int PivotY => 208;
 
     /// <summary>Patchtooth in one frame: the pose, the mouth, and the axe's previous pose.</summary>
-    private readonly record struct Moment(Pose Pose)
+    readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
         public float Ears { get; init; }
@@ -71,6 +71,5 @@ public sealed partial class Patchtooth : Monster
         Once("goblin_onetooth_pillars", Stamp).Steps(8, 9, 10, 10, 10, 16, 3, 14, 10).Plays(2, Roar).Plays(6, Slam).Shake(6, 3);
     }
 
-    private Clip Once(string name, params Moment[] moments) =>
-        Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
+    Clip Once(string name, params Moment[] moments) => Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
 }

@@ -7,8 +7,8 @@ namespace Emberway.Forge;
 /// <summary>The ghost of a passenger who didn't pay the ferryman. It grasps at the living.</summary>
 public sealed class Phantom : Monster
 {
-    private static readonly Ramp Shroud = new("shroud", 0x16305c, 0x285c7c, 0x4c949c, 0x98d0bc, 0xecfce4);
-    private static readonly Ramp Glow = new("shroud glow", 0x0c6464, 0x18a880, 0x58e490, 0xb8fcac, 0xfcfff0);
+    static readonly Ramp Shroud = new("shroud", 0x16305c, 0x285c7c, 0x4c949c, 0x98d0bc, 0xecfce4);
+    static readonly Ramp Glow = new("shroud glow", 0x0c6464, 0x18a880, 0x58e490, 0xb8fcac, 0xfcfff0);
 
     public override int Number => 1001;
 
@@ -27,7 +27,7 @@ public sealed class Phantom : Monster
         Once("deathFallback", 7, 4, (s, t) => Build(s.At(V(0, 0.7f * t, 0), Turn(0, 200 * t), 1 - 0.85f * In(t)), t, -0.5f, 1));
     }
 
-    private static void Build(Solids s, float t, float reach, float mouth)
+    static void Build(Solids s, float t, float reach, float mouth)
     {
         var body = s.At(V(0, 0.34f + 0.05f * Wave(t), 0), Turn(14 * reach));
         body.Part().Cone(V(0, 0.02f, 0), V(0, 0.46f, 0), 0.17f, 0.19f, Shroud);

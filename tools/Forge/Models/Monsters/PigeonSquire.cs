@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>One of the avian duelist's pupils.</summary>
 public sealed class PigeonSquire : Monster
 {
-    private static readonly Ramp Down = new("pigeon down", 0x343c68, 0x5c6c98, 0x90a4c4, 0xc4d4e0, 0xfafcf8);
+    static readonly Ramp Down = new("pigeon down", 0x343c68, 0x5c6c98, 0x90a4c4, 0xc4d4e0, 0xfafcf8);
 
     public override int Number => 23;
 
@@ -32,7 +32,7 @@ public sealed class PigeonSquire : Monster
             .Steps(4, 4, 5, 5, 5, 20);
     }
 
-    private static void Build(Solids s, float t, float nod, float beak, bool awake = true)
+    static void Build(Solids s, float t, float nod, float beak, bool awake = true)
     {
         var body = s.At(V(0, 0.58f + 0.06f * Wave(t, 0.25f), 0), Turn(nod));
         foreach (var side in (int[])[-1, 1])

@@ -10,7 +10,7 @@ public sealed class Reaper : Monster
 {
     public override int Number => 20;
 
-    private static readonly Stature Gaunt = new()
+    static readonly Stature Gaunt = new()
     {
         HipHeight = 0.42f,
         Torso = 0.42f,
@@ -57,7 +57,7 @@ public sealed class Reaper : Monster
         Once("deathFallback", 8, 5, Fade).Steps(5, 5, 5, 5, 5, 5, 5, 16);
     }
 
-    private static Pose Hover(float t) =>
+    static Pose Hover(float t) =>
         new()
         {
             Hips = V(0, 0.12f + 0.07f * Wave(t), 0),
@@ -67,7 +67,7 @@ public sealed class Reaper : Monster
             Grip = V(0.15f, 1, 0.1f),
         };
 
-    private static Pose Reap(float t) =>
+    static Pose Reap(float t) =>
         Pose.Keys(
             t,
             (0, Hover(0)),
@@ -110,7 +110,7 @@ public sealed class Reaper : Monster
             (1, Hover(0))
         );
 
-    private static Pose Call(float t) =>
+    static Pose Call(float t) =>
         Pose.Mix(
             Hover(0),
             new Pose
@@ -124,7 +124,7 @@ public sealed class Reaper : Monster
             InOut(t)
         );
 
-    private static void Build(Solids s, Pose pose, float t, float smear = 0, float glow = 0)
+    static void Build(Solids s, Pose pose, float t, float smear = 0, float glow = 0)
     {
         var rig = new Rig(Gaunt, pose);
         var hem = rig.Hips - V(0, 0.26f, 0.04f);
@@ -155,7 +155,7 @@ public sealed class Reaper : Monster
             s.Part().Ball(rig.LeftArm.End + V(0, 0.14f, 0.05f), 0.09f * glow, Red).Glow(5);
     }
 
-    private static void Face(Solids head, float glow)
+    static void Face(Solids head, float glow)
     {
         head.Egg(V(0, 0.03f, -0.03f), V(0.21f, 0.22f, 0.2f), Black);
         head.Cone(V(0, 0.14f, -0.08f), V(0, 0.24f, -0.3f), 0.14f, 0.03f, Black).Melt(0.05f);
@@ -170,7 +170,7 @@ public sealed class Reaper : Monster
         head.Pixels(V(0, -0.1f, 0.19f), Ink.Black, 3, 1, 0.1f);
     }
 
-    private static void Scythe(Solids s, Rig rig, float smear)
+    static void Scythe(Solids s, Rig rig, float smear)
     {
         var fist = rig.RightArm.End;
         var (foot, top) = (fist - rig.Grip * 0.5f, fist + rig.Grip * 0.52f);
@@ -184,7 +184,7 @@ public sealed class Reaper : Monster
         s.Blade(knee, tip, face, 0.07f, 0.008f, Steel).NoShadow();
     }
 
-    private static void Fade(Solids s, float t)
+    static void Fade(Solids s, float t)
     {
         var left = 1 - InOut(t);
         Build(

@@ -23,7 +23,7 @@ public sealed class RunawayPresent : Monster
         Once("deathFallback", 6, 5, Burst).Steps(4, 4, 4, 4, 4, 16);
     }
 
-    private static void Build(Solids solids, float up, float lean, float stride, bool awake = false)
+    static void Build(Solids solids, float up, float lean, float stride, bool awake = false)
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -42,7 +42,7 @@ public sealed class RunawayPresent : Monster
         }
     }
 
-    private static void Lid(Solids s, System.Numerics.Vector3 at)
+    static void Lid(Solids s, System.Numerics.Vector3 at)
     {
         s.Box(at, V(0.225f, 0.05f, 0.195f), Red).Lit(0.15f);
         s.Part().Box(at + V(0, 0.01f, 0.01f), V(0.05f, 0.05f, 0.2f), Yellow).NoShadow();
@@ -52,7 +52,7 @@ public sealed class RunawayPresent : Monster
     }
 
     /// <summary>The lid flies off, and a flat box remains.</summary>
-    private static void Burst(Solids s, float t)
+    static void Burst(Solids s, float t)
     {
         var flat = InOut(Math.Min(1, t * 1.6f));
         s.Box(V(0, 0.03f + 0.14f * (1 - flat), 0), V(0.2f + 0.08f * flat, 0.03f + 0.14f * (1 - flat), 0.17f + 0.04f * flat), Red);

@@ -33,7 +33,7 @@ public sealed class Skeleton : Bones
         Once("deathFallback", 7, 4, (s, t) => FallApart(s, t, Helmet)).Steps(4, 4, 4, 4, 4, 5, 20);
     }
 
-    private static Pose Slack(Pose pose) =>
+    static Pose Slack(Pose pose) =>
         pose with
         {
             Chest = pose.Chest + V(10, 0, -5),
@@ -42,7 +42,7 @@ public sealed class Skeleton : Bones
             Grip = V(0.5f, -0.55f, -0.2f),
         };
 
-    private static Pose Chop(float t) =>
+    static Pose Chop(float t) =>
         Pose.Keys(
             t,
             (0, Slack(Pose.Stand(0))),
@@ -87,7 +87,7 @@ public sealed class Skeleton : Bones
             (1, Slack(Pose.Stand(0)))
         );
 
-    private static void Build(Solids s, Pose pose, float jaw)
+    static void Build(Solids s, Pose pose, float jaw)
     {
         var rig = new Rig(Tall, pose);
         Body(s, rig);
@@ -101,7 +101,7 @@ public sealed class Skeleton : Bones
         Helmet(head);
     }
 
-    private static void Helmet(Solids head)
+    static void Helmet(Solids head)
     {
         head.Part().Egg(V(0, 0.075f, -0.015f), V(0.175f, 0.12f, 0.175f), DarkSteel);
         head.Hoop(V(0, 0.05f, 0), 0.165f, 0.024f, Copper);

@@ -23,7 +23,7 @@ public sealed class SnakeTurret : Snake
         Once("deathFallback", 6, 5, (s, t) => Rooted(s, V(0.5f * t, 0.9f - 0.8f * t, 0.2f + 0.2f * t), 20 * t, 0.7f, t, 0, t < 0.4f)).Steps(5, 5, 5, 5, 5, 20);
     }
 
-    private static void Spit(Solids s, float t) =>
+    static void Spit(Solids s, float t) =>
         Rooted(
             s,
             V(0, Keys(t, (0, 0.9f), (0.35f, 1.05f), (0.5f, 0.6f), (1, 0.9f)), Keys(t, (0, 0.1f), (0.35f, -0.3f), (0.5f, 0.5f), (1, 0.1f))),
@@ -33,7 +33,7 @@ public sealed class SnakeTurret : Snake
             0
         );
 
-    private static void Rooted(Solids s, Vector3 head, float nod, float mouth, float t, float below, bool awake = true)
+    static void Rooted(Solids s, Vector3 head, float nod, float mouth, float t, float below, bool awake = true)
     {
         Build(s.At(V(0, -0.16f - below, 0), null, 1.15f), head, nod, mouth, 0, t, awake);
         s.Hide(ground => ground.Box(V(0, -1.5f, 0), V(2, 1.5f, 2), Leather));

@@ -9,7 +9,7 @@ public sealed class StoneSentry : Monster
 {
     public override int Number => 13;
 
-    private static readonly Stature Heavy = new()
+    static readonly Stature Heavy = new()
     {
         HipHeight = 0.22f,
         Torso = 0.34f,
@@ -40,16 +40,10 @@ public sealed class StoneSentry : Monster
         Once("deathFallback", 7, 5, Crumble).Steps(5, 5, 4, 4, 4, 6, 20).Shake(3, 2);
     }
 
-    private static Pose Hang(Pose pose) =>
-        pose with
-        {
-            Chest = pose.Chest + V(8, 0, 0),
-            RightHand = V(0.25f, -0.75f, 0.25f),
-            LeftHand = V(0.25f, -0.75f, 0.25f),
-        };
+    static Pose Hang(Pose pose) => pose with { Chest = pose.Chest + V(8, 0, 0), RightHand = V(0.25f, -0.75f, 0.25f), LeftHand = V(0.25f, -0.75f, 0.25f) };
 
     /// <summary>Both fists rise slowly and strike down fast.</summary>
-    private static Pose Slam(float t) =>
+    static Pose Slam(float t) =>
         Pose.Keys(
             t,
             (0, Hang(Pose.Stand(0))),
@@ -89,7 +83,7 @@ public sealed class StoneSentry : Monster
             (1, Hang(Pose.Stand(0)))
         );
 
-    private static void Build(Solids s, Pose pose, int glow)
+    static void Build(Solids s, Pose pose, int glow)
     {
         var rig = new Rig(Heavy, pose);
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])
@@ -115,7 +109,7 @@ public sealed class StoneSentry : Monster
             head.Pixels(V(side * 0.06f, 0.01f, 0.15f), Ice[glow], 2, 2, 0.12f);
     }
 
-    private static void Crumble(Solids s, float t)
+    static void Crumble(Solids s, float t)
     {
         var fall = Math.Min(1, t * 1.7f);
         (float X, float Y, float Z, float Size)[] blocks =

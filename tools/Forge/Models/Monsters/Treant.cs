@@ -7,14 +7,14 @@ namespace Emberway.Forge;
 /// <summary>A walking oak with slow but heavy strikes.</summary>
 public sealed class Treant : Monster
 {
-    private static readonly Ramp Bark = new("oak bark", 0x2c1c30, 0x523440, 0x7c5648, 0xa88058, 0xdcb884);
+    static readonly Ramp Bark = new("oak bark", 0x2c1c30, 0x523440, 0x7c5648, 0xa88058, 0xdcb884);
 
     public override int Number => 1003;
 
     protected override int Width => 128;
     protected override int Height => 112;
 
-    private static readonly Stature Oak = new()
+    static readonly Stature Oak = new()
     {
         HipHeight = 0.34f,
         Torso = 0.5f,
@@ -46,9 +46,9 @@ public sealed class Treant : Monster
         Once("death", 7, 5, (s, t) => Build(s, Falling(t), t, t < 0.4f)).Steps(5, 5, 5, 5, 5, 5, 24).Plays(0, MonsterNoise.Creak).Shake(5, 2);
     }
 
-    private static Pose Ready(Pose pose) => pose with { RightHand = V(0.4f, -0.6f, 0.45f), LeftHand = V(0.4f, -0.6f, 0.45f), Grip = V(0.1f, -0.6f, 0.8f) };
+    static Pose Ready(Pose pose) => pose with { RightHand = V(0.4f, -0.6f, 0.45f), LeftHand = V(0.4f, -0.6f, 0.45f), Grip = V(0.1f, -0.6f, 0.8f) };
 
-    private static Pose Strike(float t) =>
+    static Pose Strike(float t) =>
         Pose.Keys(
             t,
             (0, Ready(Pose.Stand(0))),
@@ -77,7 +77,7 @@ public sealed class Treant : Monster
             (1, Ready(Pose.Stand(0)))
         );
 
-    private static void Build(Solids s, Pose pose, float t, bool angry = false)
+    static void Build(Solids s, Pose pose, float t, bool angry = false)
     {
         var rig = new Rig(Oak, pose);
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])

@@ -38,7 +38,7 @@ public abstract class Whelp : Monster
         Once("deathFallback", 6, 5, (s, t) => Build(s.At(V(0, -0.5f * t, 0), Turn(0, 0, 80 * t)), 0.25f, 10, 0.6f, 0, t < 0.4f)).Steps(4, 5, 5, 5, 5, 20);
     }
 
-    private void Build(Solids s, float t, float nod, float mouth, float glow = 0, bool awake = true, float breath = 0)
+    void Build(Solids s, float t, float nod, float mouth, float glow = 0, bool awake = true, float breath = 0)
     {
         var body = s.At(V(0, 0.62f + 0.06f * Wave(t, 0.2f), 0), Turn(nod));
         foreach (var side in (int[])[-1, 1])

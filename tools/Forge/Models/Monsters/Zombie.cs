@@ -7,9 +7,9 @@ namespace Emberway.Forge;
 /// <summary>A zombie who still tries to walk home.</summary>
 public sealed class Zombie : Monster
 {
-    private static readonly Ramp Flesh = new("grave flesh", 0x203048, 0x3a5a5c, 0x62906c, 0x9cc08a, 0xdcecb8);
+    static readonly Ramp Flesh = new("grave flesh", 0x203048, 0x3a5a5c, 0x62906c, 0x9cc08a, 0xdcecb8);
 
-    private static readonly Stature Bent = new()
+    static readonly Stature Bent = new()
     {
         HipHeight = 0.32f,
         Torso = 0.28f,
@@ -57,7 +57,7 @@ public sealed class Zombie : Monster
         Once("death", 6, 5, (s, t) => Build(s, FallingAside(t), 0.6f, t < 0.5f)).Steps(5, 5, 5, 5, 5, 20);
     }
 
-    private static void Earth(Solids s, float t)
+    static void Earth(Solids s, float t)
     {
         s.Hide(below => below.Box(V(0, -1.5f, 0), V(2, 1.5f, 2), Leather));
         for (var i = 0; i < 9; i++)
@@ -67,7 +67,7 @@ public sealed class Zombie : Monster
         }
     }
 
-    private static Pose Reach(Pose pose, float t) =>
+    static Pose Reach(Pose pose, float t) =>
         pose with
         {
             Chest = pose.Chest + V(12, 0, 5),
@@ -76,7 +76,7 @@ public sealed class Zombie : Monster
             LeftHand = V(0.15f, -0.15f - 0.08f * Wave(t), 0.85f),
         };
 
-    private static Pose Grab(float t) =>
+    static Pose Grab(float t) =>
         Pose.Keys(
             t,
             (0, Reach(Pose.Stand(0), 0)),
@@ -106,7 +106,7 @@ public sealed class Zombie : Monster
             (1, Reach(Pose.Stand(0), 0))
         );
 
-    private static void Build(Solids s, Pose pose, float mouth, bool awake = true)
+    static void Build(Solids s, Pose pose, float mouth, bool awake = true)
     {
         var rig = new Rig(Bent, pose);
         Legs(s, rig, 0.07f, Leather, Flesh);

@@ -54,7 +54,7 @@ public sealed class Merchants : Prop
         Loop("celina_idle", 6, 9, Townsfolk.Celina);
     }
 
-    private void Stall(string name, int steps, Action<Solids, float> who, Ramp cloth, Ramp stripe, Action<Solids> goods) => Loop(name, 6, steps, (s, t) =>
+    void Stall(string name, int steps, Action<Solids, float> who, Ramp cloth, Ramp stripe, Action<Solids> goods) => Loop(name, 6, steps, (s, t) =>
         {
             who(s.At(V(0, 0.04f, -0.14f)), t);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>People who appear both on the road and in the interface. Time runs from 0 to 1 in a loop.</summary>
 public static class Townsfolk
 {
-    private static readonly Stature Stout = new()
+    static readonly Stature Stout = new()
     {
         HipHeight = 0.3f,
         Torso = 0.24f,
@@ -218,9 +218,9 @@ public static class Townsfolk
         torch.Part().Cone(V(0, 0.27f, 0.12f), V(0, 0.46f + 0.04f * Wave(2 * t), 0.04f * Wave(t)), 0.085f, 0.02f, Fire).Glow(4);
     }
 
-    private static void Hair(Solids head, Ramp ramp) => head.Part().Egg(V(0, 0.08f, -0.05f), V(0.225f, 0.18f, 0.2f), ramp);
+    static void Hair(Solids head, Ramp ramp) => head.Part().Egg(V(0, 0.08f, -0.05f), V(0.225f, 0.18f, 0.2f), ramp);
 
-    private static (Rig Rig, Solids Head) Body(Solids s, Pose pose, Ramp skin, Ramp coat, Ramp boots, bool speaking = false)
+    static (Rig Rig, Solids Head) Body(Solids s, Pose pose, Ramp skin, Ramp coat, Ramp boots, bool speaking = false)
     {
         var rig = new Rig(Stout, pose);
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])

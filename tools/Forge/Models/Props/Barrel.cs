@@ -11,7 +11,7 @@ public sealed class Barrel : Prop
         Sprite("cracked", s => Build(s, 2));
     }
 
-    private static void Build(Solids s, int hoops)
+    static void Build(Solids s, int hoops)
     {
         s.Drum(V(0, 0, 0), V(0, 0.3f, 0), 0.2f, 0.25f, Wood);
         s.Drum(V(0, 0.3f, 0), V(0, 0.6f, 0), 0.25f, 0.2f, Wood);

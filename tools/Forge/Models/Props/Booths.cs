@@ -18,14 +18,14 @@ public sealed class Booths : Prop
         Entrance("boat", Boat);
     }
 
-    private void Entrance(string name, Action<Solids, float, float> build)
+    void Entrance(string name, Action<Solids, float, float> build)
     {
         Loop(name + "_idle", 6, 8, (s, t) => build(s, t, 0));
         Once(name + "_open", 6, 3, (s, t) => build(s, t, Ease.Out(t)));
     }
 
     /// <summary>Returns the place over the entrance, for an emblem.</summary>
-    private static Solids Tent(Solids s, Ramp stripes, float t, float open)
+    static Solids Tent(Solids s, Ramp stripes, float t, float open)
     {
         const int panels = 8;
         for (var i = 0; i < panels; i++)
@@ -52,21 +52,21 @@ public sealed class Booths : Prop
         return s.Part().At(V(0, 0.98f, 0.36f), Turn(-30));
     }
 
-    private static void Target(Solids s, float t)
+    static void Target(Solids s, float t)
     {
         for (var i = 0; i < 3; i++)
             s.Drum(V(0, 0, 0), V(0, 0, 0.02f + 0.01f * i), 0.24f - 0.08f * i, 0.24f - 0.08f * i, i == 1 ? White : Red).Glow(i == 1 ? 5 : 3);
         s.Cone(V(0.02f, 0.02f, 0.05f), V(0.24f, 0.2f, 0.3f), 0.02f, 0.02f, Wood).Lit(0.1f * Ease.Wave(t));
     }
 
-    private static void Chest(Solids s, float t)
+    static void Chest(Solids s, float t)
     {
         s.Box(V(0, -0.05f, 0.02f), V(0.22f, 0.1f, 0.04f), Wood).Lit(0.1f);
         s.Part().Box(V(0, 0.1f + 0.02f * Ease.Wave(t), 0.02f), V(0.23f, 0.06f, 0.05f), Wood, 0.03f).Lit(0.2f);
         s.Part().Box(V(0, 0.02f, 0.08f), V(0.05f, 0.05f, 0.01f), Gold).Glow(4);
     }
 
-    private static void Mine(Solids s, float t, float open)
+    static void Mine(Solids s, float t, float open)
     {
         foreach (
             var (x, y, size) in (ReadOnlySpan<(float, float, float)>)
@@ -91,7 +91,7 @@ public sealed class Booths : Prop
         s.Part().Ball(V(0.3f, 0.72f, 0.38f), 0.07f, Gold).Glow(Ease.Wave(t) > 0 ? 5 : 4);
     }
 
-    private static void Boat(Solids s, float t, float open)
+    static void Boat(Solids s, float t, float open)
     {
         var boat = s.At(V(0, 0.03f * Ease.Wave(t) + 0.05f * open, 0), Turn(0, 0, 2 * Ease.Wave(t)));
         boat.Egg(V(0, 0.1f, 0), V(0.8f, 0.24f, 0.36f), Wood);

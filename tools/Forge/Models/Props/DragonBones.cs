@@ -17,7 +17,7 @@ public sealed class DragonBones : Prop
     }
 
     /// <summary>The ground moves as a warning, and then the bones come out within two frames.</summary>
-    private void Kind(string name, Action<Solids, float> build)
+    void Kind(string name, Action<Solids, float> build)
     {
         Once(name + "_appear", 6, 4, (s, t) =>
             {
@@ -38,7 +38,7 @@ public sealed class DragonBones : Prop
             .Hold();
     }
 
-    private static void Soil(Solids s, float t)
+    static void Soil(Solids s, float t)
     {
         s.Hide(ground => ground.Box(V(0, -2, 0), V(2, 2, 2), Leather));
         for (var i = 0; i < 8; i++)
@@ -48,7 +48,7 @@ public sealed class DragonBones : Prop
         }
     }
 
-    private static void Spike(Solids s, float up)
+    static void Spike(Solids s, float up)
     {
         var bone = s.At(V(0, 1.5f * (up - 1), 0));
         bone.Cone(V(0, -0.2f, 0), V(0.04f, 0.6f, 0), 0.17f, 0.13f, Bone);
@@ -58,7 +58,7 @@ public sealed class DragonBones : Prop
         bone.Part().Hoop(V(0.02f, 0.4f, 0), 0.15f, 0.03f, Purple);
     }
 
-    private static void Ribs(Solids s, float up)
+    static void Ribs(Solids s, float up)
     {
         var bones = s.At(V(0, 0.9f * (up - 1), 0));
         foreach (var side in (int[])[-1, 1])
@@ -69,7 +69,7 @@ public sealed class DragonBones : Prop
         bones.Part().Ball(V(0, 0.02f, 0.06f), 0.11f, Bone);
     }
 
-    private static void Crack(Solids s, float up)
+    static void Crack(Solids s, float up)
     {
         var rocks = s.At(V(0, 0.6f * (up - 1), 0));
         rocks.Part().Cone(V(-0.14f, -0.1f, 0), V(-0.2f, 0.56f, 0), 0.13f, 0.02f, Stone);

@@ -15,14 +15,14 @@ public sealed class Emberprint : Prop
     }
 
     /// <summary>The stones lie like those of the wayside campfire, which shows the same fire at rest.</summary>
-    private static void Hearth(Solids s, float light)
+    static void Hearth(Solids s, float light)
     {
         for (var i = 0; i < 7; i++)
             s.Part().Box(V(Cos(i * 0.9f) * 0.28f, 0.05f, Sin(i * 0.9f) * 0.22f), V(0.07f, 0.06f, 0.06f), Stone, 0.03f, Turn(0, i * 50, 0)).Lit(light);
         s.Part().Egg(V(0, 0.03f, 0), V(0.2f, 0.07f, 0.15f), Black);
     }
 
-    private static void Cold(Solids s, float t)
+    static void Cold(Solids s, float t)
     {
         Hearth(s, -0.1f);
         s.Pixels(V(0.03f, 0.1f, 0.03f), Fire[t < 0.5f ? 2 : 1], 2, 1, 0.2f);
@@ -33,7 +33,7 @@ public sealed class Emberprint : Prop
         }
     }
 
-    private static void Burn(Solids s, float t, float size)
+    static void Burn(Solids s, float t, float size)
     {
         Hearth(s, 0.15f * size);
         var fire = s.Part().At(V(0, 0.1f, 0), size: size);

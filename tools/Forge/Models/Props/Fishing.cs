@@ -44,7 +44,7 @@ public sealed class Fishing : Prop
     }
 
     /// <summary>A fish's shadow seen from above, with the head to the right; a wave runs from the head to the tail.</summary>
-    private static Picture Shadow(int length, float t, float beat, bool foam = false)
+    static Picture Shadow(int length, float t, float beat, bool foam = false)
     {
         var stage = new Stage(48, 48);
         if (foam)
@@ -68,7 +68,7 @@ public sealed class Fishing : Prop
     /// <summary>
     /// Half the width of the fish at a point along its body: nose, belly with two fins, narrow waist, tail. Relative to half its length.
     /// </summary>
-    private static float HalfWidth(float back)
+    static float HalfWidth(float back)
     {
         var body = 0.36f * MathF.Sin(MathF.PI * MathF.Pow(Math.Min(1, back / 0.86f), 0.62f));
         var fins = back is > 0.34f and < 0.5f ? 0.34f + 1.5f * (back - 0.34f) : 0;
@@ -76,7 +76,7 @@ public sealed class Fishing : Prop
         return MathF.Max(MathF.Max(body, fins), tail);
     }
 
-    private static Picture Carp(float risen, float t, float gape)
+    static Picture Carp(float risen, float t, float gape)
     {
         var fish = new Stage(80, 96, 24)
             .Model(

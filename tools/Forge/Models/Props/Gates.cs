@@ -19,20 +19,20 @@ public sealed class Gates : Prop
         Entrance("castle", Castle);
     }
 
-    private void Entrance(string name, Action<Solids, float, float> build)
+    void Entrance(string name, Action<Solids, float, float> build)
     {
         Loop(name + "_idle", 6, 8, (s, t) => build(s, t, 0));
         Once(name + "_open", 6, 3, (s, t) => build(s, t, Ease.Out(t)));
     }
 
-    private static void Torch(Solids s, Vector3 at, float t)
+    static void Torch(Solids s, Vector3 at, float t)
     {
         s.Part().Cone(at - V(0, 0.3f, 0), at, 0.035f, 0.045f, Wood);
         s.Part().Drum(at, at + V(0.02f * Ease.Wave(2 * t), 0.24f + 0.05f * Ease.Wave(3 * t), 0), 0.085f, 0.01f, Fire).Glow(4).NoShadow();
         s.Ball(at + V(0, 0.06f, 0.05f), 0.05f, Fire).Glow(5).NoShadow();
     }
 
-    private static void Fortress(Solids s, float t, float open)
+    static void Fortress(Solids s, float t, float open)
     {
         for (var i = -4; i <= 4; i++)
         {
@@ -56,7 +56,7 @@ public sealed class Gates : Prop
         }
     }
 
-    private static void Temple(Solids s, float t, float open)
+    static void Temple(Solids s, float t, float open)
     {
         for (var i = 0; i < 3; i++)
             s.Part().Box(V(0, 0.05f + 0.09f * i, 0.28f - 0.12f * i), V(0.62f - 0.06f * i, 0.05f, 0.16f), Stone).Lit(-0.05f * i);
@@ -81,7 +81,7 @@ public sealed class Gates : Prop
             );
     }
 
-    private static void Castle(Solids s, float t, float open)
+    static void Castle(Solids s, float t, float open)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {

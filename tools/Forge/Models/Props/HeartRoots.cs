@@ -7,8 +7,8 @@ namespace Emberway.Forge;
 /// <summary>The root that the root heart drives out of the road. It blocks the way, strikes, and bleeds when it is cut.</summary>
 public sealed class HeartRoots : Prop
 {
-    private static readonly Ramp Bark = new("root bark", 0x241a30, 0x443240, 0x6a4e4c, 0x947658, 0xc8ac78);
-    private static readonly Ramp Vein = new("vein", 0x681c2c, 0xc0442c, 0xfc8c34, 0xffd064, 0xfffad0);
+    static readonly Ramp Bark = new("root bark", 0x241a30, 0x443240, 0x6a4e4c, 0x947658, 0xc8ac78);
+    static readonly Ramp Vein = new("vein", 0x681c2c, 0xc0442c, 0xfc8c34, 0xffd064, 0xfffad0);
 
     protected override int Width => 128;
     protected override int Height => 128;
@@ -38,7 +38,7 @@ public sealed class HeartRoots : Prop
         Once("root_disappear", 6, 4, (s, t) => Build(s, 1 - 0.9f * t, 0, t, 0.4f));
     }
 
-    private static void Build(Solids s, float grown, float lean, float t, float heat)
+    static void Build(Solids s, float grown, float lean, float t, float heat)
     {
         for (var i = 0; i < 6; i++)
         {

@@ -8,7 +8,7 @@ namespace Emberway.Forge;
 /// <summary>The cart of the mine ride. Every clip has a back and a front layer, and the hero is drawn between them.</summary>
 public sealed class Minecart : Figure
 {
-    private const float Rim = 0.72f;
+    const float Rim = 0.72f;
 
     protected override string Folder => "minigames";
 
@@ -32,9 +32,9 @@ public sealed class Minecart : Figure
             ));
     }
 
-    private static float Rumble(float t) => 0.04f * Abs(Ease.Wave(t));
+    static float Rumble(float t) => 0.04f * Abs(Ease.Wave(t));
 
-    private void Layers(string name, bool loops, int frames, int steps, Func<float, Ride> ride)
+    void Layers(string name, bool loops, int frames, int steps, Func<float, Ride> ride)
     {
         Layer("back", t => Shoot(s => Build(s, ride(t), true)));
         Layer("front", t => Front(ride(t)));
@@ -44,14 +44,14 @@ public sealed class Minecart : Figure
     }
 
     /// <summary>The front layer is cut out of the whole cart, so that the two layers meet without a seam.</summary>
-    private Picture Front(Ride ride)
+    Picture Front(Ride ride)
     {
         var whole = Shoot(s => Build(s, ride, true));
         var near = Shoot(s => Build(s, ride, false));
         return near.Paint((x, y) => near[(int)x, (int)y].IsNone ? Ink.None : whole[(int)x, (int)y]);
     }
 
-    private static void Build(Solids s, Ride ride, bool whole)
+    static void Build(Solids s, Ride ride, bool whole)
     {
         s = s.At(V(0, ride.Lift, -0.2f), Turn(ride.Nod, ride.Turn, ride.Lean));
         s.Box(V(0, 0.46f, 0.3f), V(0.37f, 0.26f, 0.03f), Wood).Lit(0.1f);
@@ -83,12 +83,12 @@ public sealed class Minecart : Figure
         s.Part().Box(V(0, Rim, -0.31f), V(0.42f, 0.035f, 0.04f), Steel);
     }
 
-    private static void Wheel(Solids s, Vector3 hub, float roll)
+    static void Wheel(Solids s, Vector3 hub, float roll)
     {
         s.Part().Drum(hub - V(0.05f, 0, 0), hub + V(0.05f, 0, 0), 0.15f, 0.15f, DarkSteel);
         s.Pixels(hub + V(0, 0.15f * Sin(2 * roll - 0.4f), 0.15f * Cos(2 * roll - 0.4f)), Steel[5], 2, 1);
     }
 
     /// <param name="Sparks">The side on which the wheels throw sparks: -1 is left, 1 is right.</param>
-    private readonly record struct Ride(float Lift, float Nod, float Turn, float Lean, float Roll = 0, int Sparks = 0);
+    readonly record struct Ride(float Lift, float Nod, float Turn, float Lean, float Roll = 0, int Sparks = 0);
 }

@@ -16,7 +16,7 @@ public sealed class Signs : Prop
         Loop("fish", 8, 8, (s, t) => Fish(Board(s, t, Blue), t));
     }
 
-    private static void Signpost(Solids s, float t)
+    static void Signpost(Solids s, float t)
     {
         s.Egg(V(0, 0.02f, 0), V(0.18f, 0.09f, 0.14f), Stone);
         s.Part().Cone(V(0, 0, 0), V(0, 1.25f, 0), 0.06f, 0.05f, Leather);
@@ -29,7 +29,7 @@ public sealed class Signs : Prop
         }
     }
 
-    private static void Portal(Solids s, float t)
+    static void Portal(Solids s, float t)
     {
         s.Box(V(0, 0.04f, 0), V(0.62f, 0.05f, 0.22f), Stone).Lit(-0.15f);
         var gate = s.Part().At(V(0, 0.72f, 0), Turn(-15));
@@ -46,7 +46,7 @@ public sealed class Signs : Prop
     }
 
     /// <summary>Returns the face of the swinging board, for an emblem.</summary>
-    private static Solids Board(Solids s, float t, Ramp paint)
+    static Solids Board(Solids s, float t, Ramp paint)
     {
         s.Egg(V(-0.44f, 0.02f, 0), V(0.15f, 0.08f, 0.12f), Stone);
         s.Part().Cone(V(-0.44f, 0, 0), V(-0.44f, 1.4f, 0), 0.055f, 0.045f, Leather);
@@ -59,13 +59,13 @@ public sealed class Signs : Prop
         return face.Part();
     }
 
-    private static void Target(Solids s)
+    static void Target(Solids s)
     {
         for (var i = 0; i < 3; i++)
             s.Drum(V(0, 0, 0), V(0, 0, 0.02f + 0.01f * i), 0.22f - 0.075f * i, 0.22f - 0.075f * i, i == 1 ? Bone : Red).Glow(i == 1 ? 5 : 3);
     }
 
-    private static void Skull(Solids s)
+    static void Skull(Solids s)
     {
         s.Egg(V(0, 0.05f, 0.02f), V(0.2f, 0.16f, 0.04f), Bone).Glow(4);
         s.Box(V(0, -0.12f, 0.02f), V(0.11f, 0.08f, 0.02f), Bone).Glow(4);
@@ -76,7 +76,7 @@ public sealed class Signs : Prop
         }
     }
 
-    private static void Fish(Solids s, float t)
+    static void Fish(Solids s, float t)
     {
         s.Egg(V(-0.06f, 0, 0.02f), V(0.18f, 0.12f, 0.04f), Gold).Glow(4);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

@@ -6,8 +6,8 @@ namespace Emberway.Forge;
 /// <summary>Pressure plates in the road, each with an emblem for its effect.</summary>
 public sealed class Switches : Prop
 {
-    private const int Raised = 3;
-    private const string Left = "....#......|...##......|..#########|.##########|###########|.##########|..#########|...##......|....#......";
+    const int Raised = 3;
+    const string Left = "....#......|...##......|..#########|.##########|###########|.##########|..#########|...##......|....#......";
 
     protected override void Plan()
     {
@@ -22,7 +22,7 @@ public sealed class Switches : Prop
         Plate("book", Green, ".###...###.|#####o#####|#ooo#o#ooo#|#####o#####|#ooo#o#ooo#|#####o#####|#####o#####|#####o#####|....###....");
     }
 
-    private void Plate(string name, Ramp ramp, string emblem)
+    void Plate(string name, Ramp ramp, string emblem)
     {
         var rows = emblem.Split('|');
         Loop($"{name}_up", 6, 4, t => Draw(rows, ramp, Stone, Raised, gleam: 26 * t - 4)).Steps(40, 4);
@@ -31,7 +31,7 @@ public sealed class Switches : Prop
         Once($"{name}_wrong", 6, 3, t => Draw(rows, Stone, Red, t == 0 ? 1 : 0, shift: (int)Round(2 * (1 - t) * Cos(5 * PI * t)))).Hold();
     }
 
-    private static Picture Draw(string[] emblem, Ramp ramp, Ramp rim, int height, float gleam = -9, int shift = 0)
+    static Picture Draw(string[] emblem, Ramp ramp, Ramp rim, int height, float gleam = -9, int shift = 0)
     {
         var (left, top) = (12 + shift, 12 - height);
         var picture = new Picture(48, 40) { PivotX = 24, PivotY = 20 }
@@ -55,6 +55,6 @@ public sealed class Switches : Prop
     }
 
     /// <summary>A ring that leaves the plate and thins out.</summary>
-    private static Ink? Halo(float x, float y, float t) =>
-        t is > 0 and < 1 && Abs(float.Hypot(x - 24, (y - 20) * 1.25f) - 14 - 10 * t) < 1.4f * (1 - t) ? Green[5] : (Ink?)null;
+    static Ink? Halo(float x, float y, float t) =>
+        t is > 0 and < 1 && Abs(float.Hypot(x - 24, (y - 20) * 1.25f) - 14 - 10 * t) < 1.4f * (1 - t) ? Green[5] : null;
 }

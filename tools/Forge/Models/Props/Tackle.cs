@@ -7,13 +7,13 @@ namespace Emberway.Forge;
 /// <summary>Fishing tackle: the rod, the float, and everything else that an angler holds or throws.</summary>
 public sealed class Tackle : Prop
 {
-    private const int RodLength = 42;
+    const int RodLength = 42;
 
     /// <summary>The rod's angle when the hero holds it, in degrees to the right.</summary>
-    private const float Rest = 10;
+    const float Rest = 10;
 
     /// <summary>The distance in pixels from the hero's middle to the right hand.</summary>
-    private const int Hand = 7;
+    const int Hand = 7;
 
     protected override void Plan()
     {
@@ -51,7 +51,7 @@ public sealed class Tackle : Prop
     /// <summary>The rod; its lower end is in the hero's hand.</summary>
     /// <param name="lean">The rod's angle in degrees to the right.</param>
     /// <param name="bend">How far the tip bends to the right.</param>
-    private static Picture Rod(float lean, float bend, float length)
+    static Picture Rod(float lean, float bend, float length)
     {
         var picture = new Picture(112, 72) { PivotX = 56, PivotY = 62 };
         var (sin, cos) = SinCos(lean * PI / 180);
@@ -83,7 +83,7 @@ public sealed class Tackle : Prop
     }
 
     /// <summary>The whole float in the air, rotated in steps of 90 degrees.</summary>
-    private static Picture Float(int turn)
+    static Picture Float(int turn)
     {
         var (dx, dy) = turn switch
         {
@@ -96,7 +96,7 @@ public sealed class Tackle : Prop
     }
 
     /// <summary>The float: a red cap, a white belly and a stick through both.</summary>
-    private static Picture Body(Picture picture, float x, float y, float dx, float dy)
+    static Picture Body(Picture picture, float x, float y, float dx, float dy)
     {
         picture.Line((int)(x - 5 * dx), (int)(y - 5 * dy), (int)(x + 7 * dx), (int)(y + 7 * dy), Black[1]);
         picture.Oval(x + 0.5f, y + 0.5f, 4.6f, 4.6f, Black[0]);
@@ -131,10 +131,10 @@ public sealed class Tackle : Prop
         return stage.Picture.Stamp(body, 0, 0);
     }
 
-    private static Picture Splash(float t, float size) => new Stage(40, 40).Sparks(Ice, 0.1f + 0.8f * t, 3, 7, 2, 13 * size, 3, 6, 30, 150).Picture;
+    static Picture Splash(float t, float size) => new Stage(40, 40).Sparks(Ice, 0.1f + 0.8f * t, 3, 7, 2, 13 * size, 3, 6, 30, 150).Picture;
 
     /// <summary>Two waves that spread behind the float, which moves downwards.</summary>
-    private static Picture Wake(float t)
+    static Picture Wake(float t)
     {
         var stage = new Stage(40, 40);
         for (var i = 0; i < 2; i++)

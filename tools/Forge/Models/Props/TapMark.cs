@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>A bobbing arrow over something that can be tapped. It looks like the one on the map.</summary>
 public sealed class TapMark : Prop
 {
-    private const string Arrow = "###########\n#lyyyyyyyd#\n.#lyyyyyd#.\n..#lyyyd#..\n...#lyd#...\n....#d#....\n.....#.....";
+    const string Arrow = "###########\n#lyyyyyyyd#\n.#lyyyyyd#.\n..#lyyyd#..\n...#lyd#...\n....#d#....\n.....#.....";
 
     protected override void Plan() =>
         Loop("bob", 6, 6, t =>

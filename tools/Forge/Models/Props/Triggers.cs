@@ -23,9 +23,9 @@ public sealed class Triggers : Prop
         Loop("cage_done", 6, 8, (s, t) => Cage(s, 1 + 0.1f * Ease.Wave(t), t));
     }
 
-    private static float Rattle(float t) => (1 - t) * Cos(3 * PI * t);
+    static float Rattle(float t) => (1 - t) * Cos(3 * PI * t);
 
-    private static void RuneStone(Solids s, float t, float awake)
+    static void RuneStone(Solids s, float t, float awake)
     {
         s.Box(V(0, 0.06f, 0), V(0.32f, 0.06f, 0.24f), Stone, 0.04f).Lit(-0.15f);
         s.Part().Box(V(0, 0.38f, 0), V(0.2f, 0.3f, 0.14f), Stone, 0.06f);
@@ -38,7 +38,7 @@ public sealed class Triggers : Prop
         s.Drum(gem, gem - V(0, 0.24f, 0), 0.13f, 0.01f, light).NoShadow();
     }
 
-    private static void Seal(Solids s, float t, float sunk)
+    static void Seal(Solids s, float t, float sunk)
     {
         s.Drum(V(0, 0, 0), V(0, 0.1f, 0), 0.74f, 0.7f, Stone).Lit(-0.15f);
         var top = 0.48f - 0.34f * sunk;
@@ -54,7 +54,7 @@ public sealed class Triggers : Prop
         }
     }
 
-    private static void Bell(Solids s, float swing, Ramp metal)
+    static void Bell(Solids s, float swing, Ramp metal)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -70,7 +70,7 @@ public sealed class Triggers : Prop
         bell.Part().Ball(V(-swing * 0.003f, -0.76f, 0.04f), 0.06f, DarkSteel);
     }
 
-    private static void Cage(Solids s, float open, float t)
+    static void Cage(Solids s, float open, float t)
     {
         s.Box(V(0, 0.05f, 0), V(0.38f, 0.05f, 0.2f), Wood);
         s.Part().Box(V(0, 0.86f, 0), V(0.38f, 0.04f, 0.2f), Wood).NoShadow();

@@ -5,12 +5,12 @@ namespace Emberway.Forge;
 /// <summary>The shadow of a flying dragon on the ground, seen from above, with beating wings.</summary>
 public sealed class DragonShadow : Atlas
 {
-    private const int Wide = 150;
-    private const int High = 140;
-    private const int Beats = 8;
-    private const int Middle = Wide / 2;
+    const int Wide = 150;
+    const int High = 140;
+    const int Beats = 8;
+    const int Middle = Wide / 2;
 
-    private static readonly Ink Dark = new(0x0a0618, 105);
+    static readonly Ink Dark = new(0x0a0618, 105);
 
     protected override void Plan()
     {
@@ -21,7 +21,7 @@ public sealed class DragonShadow : Atlas
         }
     }
 
-    private static Picture Fly(float t)
+    static Picture Fly(float t)
     {
         var beat = Sin(t * 2 * PI);
         var picture = new Picture(Wide, High);
@@ -41,5 +41,5 @@ public sealed class DragonShadow : Atlas
         return picture;
     }
 
-    private static float Thickness(float along) => along < 0.25f ? 5 + 12 * along : Max(8 * (1 - (along - 0.25f) / 0.75f), 1);
+    static float Thickness(float along) => along < 0.25f ? 5 + 12 * along : Max(8 * (1 - (along - 0.25f) / 0.75f), 1);
 }

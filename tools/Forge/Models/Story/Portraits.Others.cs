@@ -6,13 +6,13 @@ namespace Emberway.Forge;
 /// <summary>The portraits of the bosses, and of characters who aren't known yet.</summary>
 public sealed partial class Portraits
 {
-    private static void Hood(Solids head, Ramp cloth)
+    static void Hood(Solids head, Ramp cloth)
     {
         head.Part().Egg(V(0, 0.06f, -0.16f), V(0.7f, 0.66f, 0.52f), cloth);
         head.Part().Hoop(V(0, -0.02f, 0.12f), 0.58f, 0.11f, cloth, Turn(90));
     }
 
-    private void Others()
+    void Others()
     {
         var glowing = Usual with { White = 0xffd84a, Iris = 0xc8381c, Brows = null, HasMouth = false };
         Person("unknown_male", Black, Navy, static head => Hood(head, Navy), glowing with { White = 0xc0f2fc, Iris = 0x48a0dc });
@@ -119,7 +119,7 @@ public sealed partial class Portraits
         );
     }
 
-    private static void Horns(Solids head, Ramp horn)
+    static void Horns(Solids head, Ramp horn)
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -129,7 +129,7 @@ public sealed partial class Portraits
     }
 
     /// <summary>A scaly head with a broad snout and visible teeth.</summary>
-    private void Beast(string name, Ramp skin, Action<Solids> wears) =>
+    void Beast(string name, Ramp skin, Action<Solids> wears) =>
         Face(
             name,
             () =>

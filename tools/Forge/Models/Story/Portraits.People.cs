@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>The portraits of villagers, and of a few goblins who can speak.</summary>
 public sealed partial class Portraits
 {
-    private static readonly Features Usual = new(0, 2);
+    static readonly Features Usual = new(0, 2);
 
-    private void Person(string name, Ramp skin, Ramp cloth, Action<Solids> wears, Features? at = null) =>
+    void Person(string name, Ramp skin, Ramp cloth, Action<Solids> wears, Features? at = null) =>
         Face(
             name,
             () =>
@@ -28,7 +28,7 @@ public sealed partial class Portraits
         );
 
     /// <summary>Hair that reaches to the nape and is parted over the forehead.</summary>
-    private static void Hair(Solids head, Ramp hair, float length = 0, float fringe = 1)
+    static void Hair(Solids head, Ramp hair, float length = 0, float fringe = 1)
     {
         head.Part().Egg(V(0, 0.16f, -0.12f), V(0.6f, 0.5f, 0.5f), hair);
         head.Egg(V(-0.2f * fringe, 0.4f, 0.28f), V(0.36f, 0.13f, 0.2f), hair, Turn(0, 0, 14));
@@ -39,28 +39,28 @@ public sealed partial class Portraits
             head.Part().Cone(V(side * 0.52f, 0.12f, 0), V(side * 0.56f, 0.05f - length, -0.05f), 0.13f, 0.1f, hair);
     }
 
-    private static void Beard(Solids head, Ramp hair, float length)
+    static void Beard(Solids head, Ramp hair, float length)
     {
         head.Part().Egg(V(0, -0.46f, 0.18f), V(0.4f, 0.2f + length, 0.26f), hair);
         foreach (var side in (int[])[-1, 1])
             head.Part().Cone(V(side * 0.04f, -0.25f, 0.45f), V(side * 0.26f, -0.31f, 0.36f), 0.075f, 0.03f, hair);
     }
 
-    private static void Brim(Solids head, Ramp cloth, Ramp band, float tall, float wide = 0.8f)
+    static void Brim(Solids head, Ramp cloth, Ramp band, float tall, float wide = 0.8f)
     {
         head.Part().Drum(V(0, 0.3f, 0.02f), V(0, 0.36f, 0.02f), wide, wide, cloth);
         head.Part().Drum(V(0, 0.36f, 0), V(0, 0.36f + tall, -0.04f), 0.5f, 0.38f, cloth);
         head.Part().Hoop(V(0, 0.42f, 0), 0.49f, 0.05f, band);
     }
 
-    private static void Goblinish(Solids head, Ramp skin)
+    static void Goblinish(Solids head, Ramp skin)
     {
         foreach (var side in (int[])[-1, 1])
             head.Part().Cone(V(side * 0.46f, 0, -0.05f), V(side * 0.95f, 0.2f, -0.15f), 0.2f, 0.03f, skin);
         head.Part().Cone(V(0, -0.1f, 0.44f), V(0, -0.2f, 0.66f), 0.12f, 0.07f, skin);
     }
 
-    private void People()
+    void People()
     {
         Person(
             "mona",

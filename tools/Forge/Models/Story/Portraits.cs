@@ -8,12 +8,12 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed partial class Portraits : Atlas
 {
-    private const int Size = 64;
-    private const int WavingFrames = 10;
+    const int Size = 64;
+    const int WavingFrames = 10;
 
-    private static readonly Mood[] Moods = [Mood.Normal, Mood.Happy, Mood.Sad, Mood.Angry, Mood.Scared];
+    static readonly Mood[] Moods = [Mood.Normal, Mood.Happy, Mood.Sad, Mood.Angry, Mood.Scared];
 
-    private enum Mood
+    enum Mood
     {
         Normal,
         Happy,
@@ -36,7 +36,7 @@ public sealed partial class Portraits : Atlas
     }
 
     /// <summary>The position of the eyes, counted from the picture's middle, and the colours of the face.</summary>
-    private sealed record Features(int X, int Y)
+    sealed record Features(int X, int Y)
     {
         public int Apart { get; init; } = 6;
         public Ink Iris { get; init; } = 0x3a2434;
@@ -49,7 +49,7 @@ public sealed partial class Portraits : Atlas
         public bool HasMouth { get; init; } = true;
     }
 
-    private void Face(string name, Func<Picture> draw, Features at)
+    void Face(string name, Func<Picture> draw, Features at)
     {
         var head = new Lazy<Picture>(draw);
         foreach (var mood in Moods)
@@ -61,7 +61,7 @@ public sealed partial class Portraits : Atlas
         Sprite(name + "_blink", () => Draw(head.Value, at, Mood.Normal, talks: false, blinks: true));
     }
 
-    private static Picture Draw(Picture head, Features at, Mood mood, bool talks, bool blinks)
+    static Picture Draw(Picture head, Features at, Mood mood, bool talks, bool blinks)
     {
         var face = head.Copy();
         var (x, y) = (Size / 2 + at.X, Size / 2 + at.Y);
@@ -81,7 +81,7 @@ public sealed partial class Portraits : Atlas
         return face;
     }
 
-    private static void Eye(Picture face, int x, int y, Features at, Mood mood, bool closed)
+    static void Eye(Picture face, int x, int y, Features at, Mood mood, bool closed)
     {
         if (closed)
         {
@@ -100,7 +100,7 @@ public sealed partial class Portraits : Atlas
             face.Rect(x - 2, y - 3, 5, 1, Ink.Black).Rect(x - 2, y + 3, 5, 1, 0x80d4f4);
     }
 
-    private static void Brow(Picture face, int x, int y, int side, Mood mood, Ink ink)
+    static void Brow(Picture face, int x, int y, int side, Mood mood, Ink ink)
     {
         var (inner, outer) = mood switch
         {
@@ -113,7 +113,7 @@ public sealed partial class Portraits : Atlas
         face.Line(x - side * 3, y + inner, x + side * 3, y + outer, ink).Line(x - side * 3, y + inner + 1, x + side * 3, y + outer + 1, ink);
     }
 
-    private static void Lips(Picture face, int x, int y, Mood mood, bool talks)
+    static void Lips(Picture face, int x, int y, Mood mood, bool talks)
     {
         const uint dark = 0x5a1a30,
             tongue = 0xe0605c;
@@ -151,7 +151,7 @@ public sealed partial class Portraits : Atlas
         }
     }
 
-    private static Picture Bust(Action<Solids> build, float turn = 0)
+    static Picture Bust(Action<Solids> build, float turn = 0)
     {
         var solids = new Solids(turn, 6);
         build(solids);
@@ -160,7 +160,7 @@ public sealed partial class Portraits : Atlas
 
     /// <summary>The face of the flame that lives in the great fire and in the hero.</summary>
     /// <param name="wave">The height in pixels to which the flame throws its hands, one after the other.</param>
-    private static Picture Flame(float t, float wave)
+    static Picture Flame(float t, float wave)
     {
         var stage = new Stage(Size, Size, 24);
         stage.Flame(0, -18, 50, 58, t, 3, 1.4f).Ball(0, -4, 20, 0.95f);

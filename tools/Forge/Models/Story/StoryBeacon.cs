@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The story's picture of the great fire on its mountain, and of the valley below.</summary>
 public sealed class StoryBeacon : StoryPicture
 {
-    private const int Peak = 62;
+    const int Peak = 62;
 
     protected override void Plan()
     {
@@ -24,7 +24,7 @@ public sealed class StoryBeacon : StoryPicture
         Sprite("spark_c", () => new Picture(1, 2).Rect(0, 0, 1, 2, Ramps.Fire[3]));
     }
 
-    private static Picture Sky()
+    static Picture Sky()
     {
         var sky = new Picture(Wide, High);
         sky.Steps(0, 0, Wide, High, 0x12122c, 0x171536, 0x1d1a40, 0x251f4a, 0x2f2554, 0x3c2c5e, 0x4d3466, 0x623d6b, 0x7a476c);
@@ -34,7 +34,7 @@ public sealed class StoryBeacon : StoryPicture
     }
 
     /// <summary>The mountain: the fire lights the rock around it red, and everything below is dark.</summary>
-    private static Picture Mountain()
+    static Picture Mountain()
     {
         var picture = new Picture(190, 240);
         var rock = new Noise(5, 64);
@@ -64,7 +64,7 @@ public sealed class StoryBeacon : StoryPicture
         return picture;
     }
 
-    private static void WayUp(Picture picture, int middle)
+    static void WayUp(Picture picture, int middle)
     {
         for (var y = Peak + 10; y < 240; y++)
         {
@@ -82,7 +82,7 @@ public sealed class StoryBeacon : StoryPicture
         }
     }
 
-    private static void Tower(Picture picture, int middle)
+    static void Tower(Picture picture, int middle)
     {
         picture
             .Rect(middle - 11, 28, 22, 42, 0x3a2a50)
@@ -99,7 +99,7 @@ public sealed class StoryBeacon : StoryPicture
     }
 
     /// <summary>Villages between the hills, each window with a light.</summary>
-    private static Picture Valley()
+    static Picture Valley()
     {
         var picture = new Picture(190, 210);
         Ridge(picture, 26, 12, 0.045f, 0.6f, 0x3a2f5c, 0x7a4a6c, 0x523a66);
@@ -121,9 +121,9 @@ public sealed class StoryBeacon : StoryPicture
         return picture;
     }
 
-    private static uint Night(uint colour, int x, int y) => Mix(Mix(colour, 0x1c1c40, 0.62f), 0xa0505c, x < 58 ? 0.14f : 0);
+    static uint Night(uint colour, int x, int y) => Mix(Mix(colour, 0x1c1c40, 0.62f), 0xa0505c, x < 58 ? 0.14f : 0);
 
-    private static void House(Picture picture, int x, int y, int size)
+    static void House(Picture picture, int x, int y, int size)
     {
         var (high, roof) = (size * 5 / 8, size / 2 + 1);
         picture.Rect(x, y - high, size, high, 0x4a3a60).Rect(x, y - high, size / 3, high, 0x6a4a68);
@@ -136,7 +136,7 @@ public sealed class StoryBeacon : StoryPicture
         picture.Rect(x + size * 3 / 4, y - high - roof + 1, 2, roof / 2 + 1, 0x4a2c48);
     }
 
-    private static Picture Near()
+    static Picture Near()
     {
         var picture = new Picture(200, 230);
         foreach (
@@ -155,7 +155,7 @@ public sealed class StoryBeacon : StoryPicture
     }
 
     /// <summary>A dark gradient at the lower edge of every picture, behind the story's text.</summary>
-    private static Picture Shade()
+    static Picture Shade()
     {
         var shade = new Picture(180, 90);
         for (var y = 0; y < 90; y++)

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The story's picture of the same road without its lamps, with goblins and glowing eyes in the dark.</summary>
 public sealed class StoryDarkness : StoryPicture
 {
-    private const int Horizon = 110;
+    const int Horizon = 110;
 
     protected override void Plan()
     {
@@ -29,7 +29,7 @@ public sealed class StoryDarkness : StoryPicture
         Run("ruffian", 8, static t => Goblin(t, true));
     }
 
-    private static Picture Scene()
+    static Picture Scene()
     {
         var scene = new Picture(Wide, High);
         scene.Steps(0, 0, Wide, Horizon + 4, 0x0e0d24, 0x12112c, 0x171535, 0x1d1a3f, 0x251f48, 0x2e2650);
@@ -61,7 +61,7 @@ public sealed class StoryDarkness : StoryPicture
         return scene;
     }
 
-    private static Picture Trees()
+    static Picture Trees()
     {
         var picture = new Picture(200, 260);
         foreach (
@@ -83,7 +83,7 @@ public sealed class StoryDarkness : StoryPicture
         return picture;
     }
 
-    private static Picture Post(float size, bool lit) =>
+    static Picture Post(float size, bool lit) =>
         Lit(
             Figure(
                 50,
@@ -104,7 +104,7 @@ public sealed class StoryDarkness : StoryPicture
             (colour, _, _) => Mix(colour, 0x1a1838, lit ? 0.15f : 0.45f)
         );
 
-    private static Picture Pool(int halfWidth, int halfHeight)
+    static Picture Pool(int halfWidth, int halfHeight)
     {
         var pool = new Picture(2 * halfWidth, 2 * halfHeight);
         for (var ring = 0; ring < 4; ring++)
@@ -112,7 +112,7 @@ public sealed class StoryDarkness : StoryPicture
         return pool;
     }
 
-    private static Picture Eyes(int open)
+    static Picture Eyes(int open)
     {
         var eyes = new Picture(17, 7);
         foreach (var x in new[] { 3.5f, 13.5f })
@@ -120,7 +120,7 @@ public sealed class StoryDarkness : StoryPicture
         return open > 2 ? eyes.Rect(3, 2, 1, 3, 0x1a0f1e).Rect(13, 2, 1, 3, 0x1a0f1e) : eyes;
     }
 
-    private static Picture Goblin(float t, bool other)
+    static Picture Goblin(float t, bool other)
     {
         var picture = Figure(
             84,

@@ -8,8 +8,8 @@ namespace Emberway.Forge;
 /// <summary>The story's picture of the next morning: the hero ties a shoe by the road.</summary>
 public sealed class StoryDawn : StoryPicture
 {
-    private const int Horizon = 128;
-    private static readonly Stature Tall = new() { ChinUp = 16 };
+    const int Horizon = 128;
+    static readonly Stature Tall = new() { ChinUp = 16 };
 
     protected override void Plan()
     {
@@ -52,7 +52,7 @@ public sealed class StoryDawn : StoryPicture
     }
 
     /// <summary>The hero bends over, with one foot on the stone.</summary>
-    private static Pose Tying(float t) =>
+    static Pose Tying(float t) =>
         new()
         {
             Hips = V(0, -0.25f, -0.1f),
@@ -64,7 +64,7 @@ public sealed class StoryDawn : StoryPicture
             LeftHand = V(-0.25f, -0.72f - 0.14f * Wave(t * 2), 0.66f),
         };
 
-    private static Pose Up(float high) =>
+    static Pose Up(float high) =>
         Pose.Stand(0) with
         {
             Hips = V(0, high * 2, 0),
@@ -73,12 +73,12 @@ public sealed class StoryDawn : StoryPicture
             Head = V(-16, 0, 0),
         };
 
-    private static Picture Hero(Pose pose, float wind, bool awake, float turn, float size = 1.5f) =>
+    static Picture Hero(Pose pose, float wind, bool awake, float turn, float size = 1.5f) =>
         Morning(Figure(80, 96, s => StoryFolk.Hero(s.At(default, null, size), new Rig(Tall, pose), wind, awake), turn, 14, 10));
 
-    private static Picture Morning(Picture picture) => Lit(picture, static (colour, _, _) => Mix(colour, 0xffb87c, 0.1f));
+    static Picture Morning(Picture picture) => Lit(picture, static (colour, _, _) => Mix(colour, 0xffb87c, 0.1f));
 
-    private static Picture Sky()
+    static Picture Sky()
     {
         var sky = new Picture(Wide, High);
         sky.Steps(0, 0, Wide, Horizon + 20, 0x5a5a9c, 0x7268a4, 0x9078a8, 0xb48aa4, 0xd8a09c, 0xf4b890, 0xffd08c, 0xffe49c);
@@ -100,7 +100,7 @@ public sealed class StoryDawn : StoryPicture
     }
 
     /// <summary>The hills, with the distant tower whose fire is out.</summary>
-    private static Picture Hills()
+    static Picture Hills()
     {
         var picture = new Picture(200, 110);
         picture.Polygon(0x9a7ca4, (66, 70), (88, 34), (100, 30), (116, 36), (140, 70)).Polygon(0xc89ca4, (66, 70), (88, 34), (96, 31), (92, 52), (84, 70));
@@ -110,7 +110,7 @@ public sealed class StoryDawn : StoryPicture
         return picture;
     }
 
-    private static Picture Meadow()
+    static Picture Meadow()
     {
         var picture = new Picture(190, 200);
         Ridge(picture, 18, 5, 0.04f, 1, 0x5a8c58, 0xc4d078, 0x7ca864);

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>The story's picture of the dragon, which breathes in.</summary>
 public sealed class StoryDragon : StoryPicture
 {
-    private static readonly Ramp Scales = new("scales", 0x1c1440, 0x33246a, 0x54388e, 0x8054b0, 0xb888d8);
+    static readonly Ramp Scales = new("scales", 0x1c1440, 0x33246a, 0x54388e, 0x8054b0, 0xb888d8);
 
     protected override void Plan()
     {
@@ -31,7 +31,7 @@ public sealed class StoryDragon : StoryPicture
         Sprite("spark_c", () => new Picture(2, 2).Rect(0, 0, 2, 2, Ramps.Fire[3]));
     }
 
-    private static Picture Sky()
+    static Picture Sky()
     {
         var sky = new Picture(Wide, High);
         sky.Steps(0, 0, Wide, High, 0x0f0e26, 0x141230, 0x1a1739, 0x221c44, 0x2c224e, 0x382a58, 0x46325f, 0x563a62);
@@ -39,7 +39,7 @@ public sealed class StoryDragon : StoryPicture
         return sky;
     }
 
-    private static Picture Clouds()
+    static Picture Clouds()
     {
         var picture = new Picture(300, 120);
         var chance = new Chance(8);
@@ -57,7 +57,7 @@ public sealed class StoryDragon : StoryPicture
     }
 
     /// <summary>The top of the tower, close to the viewer.</summary>
-    private static Picture Tower()
+    static Picture Tower()
     {
         var picture = new Picture(80, 190);
         picture.Rect(18, 26, 44, 164, 0x33264c).Rect(18, 26, 12, 164, 0x4c3558).Rect(18, 26, 3, 164, 0xb0604c).Rect(52, 26, 10, 164, 0x251c3c);
@@ -75,7 +75,7 @@ public sealed class StoryDragon : StoryPicture
         return picture;
     }
 
-    private static Picture Wing(float t)
+    static Picture Wing(float t)
     {
         var beat = MathF.Sin(t * 2 * MathF.PI);
         var picture = new Picture(190, 170);
@@ -102,7 +102,7 @@ public sealed class StoryDragon : StoryPicture
     }
 
     /// <summary>The dragon's head from the side; it is never visible as a whole.</summary>
-    private static Picture Head(float open)
+    static Picture Head(float open)
     {
         var solids = new Solids(0, 0);
         var s = solids.At(V(0, 0, 0), null, 1.25f);

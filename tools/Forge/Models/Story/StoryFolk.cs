@@ -8,8 +8,8 @@ namespace Emberway.Forge;
 /// <summary>The people in the story's pictures.</summary>
 public static class StoryFolk
 {
-    private static readonly Stature Grown = new() { ChinUp = 12 };
-    private static readonly Stature Little = new()
+    static readonly Stature Grown = new() { ChinUp = 12 };
+    static readonly Stature Little = new()
     {
         ChinUp = 12,
         HipHeight = 0.22f,

@@ -43,7 +43,7 @@ public sealed class StorySpark : StoryPicture
             .Dot(look, -2, Red[2], 2);
     }
 
-    private static Picture Trunks(int width, int seed, int count, int thick, uint body, uint edge, int leaves)
+    static Picture Trunks(int width, int seed, int count, int thick, uint body, uint edge, int leaves)
     {
         var picture = new Picture(width, High);
         var chance = new Chance(seed);
@@ -69,11 +69,11 @@ public sealed class StorySpark : StoryPicture
         return picture;
     }
 
-    private static float Max(float a, float b) => MathF.Max(a, b);
+    static float Max(float a, float b) => MathF.Max(a, b);
 
-    private static int Max(int a, int b) => Math.Max(a, b);
+    static int Max(int a, int b) => Math.Max(a, b);
 
-    private static Picture Ground()
+    static Picture Ground()
     {
         var picture = new Picture(300, 90);
         Ridge(picture, 16, 6, 0.06f, 2, 0x12203c, 0x2c4c68, 0x1a3050);
@@ -89,7 +89,7 @@ public sealed class StorySpark : StoryPicture
         return picture;
     }
 
-    private static Picture Owl(float look, bool awake) => Lit(Figure(44, 56, figure =>
+    static Picture Owl(float look, bool awake) => Lit(Figure(44, 56, figure =>
             {
                 var s = figure.At(default, null, 1.4f);
                 s.Part().Egg(V(0, 0.3f, 0), V(0.22f, 0.28f, 0.2f), BrownFur);

@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The story's picture of the long road on a fine evening: everybody walks home under the lamps.</summary>
 public sealed class StoryTravellers : StoryPicture
 {
-    private const int Long = 330;
+    const int Long = 330;
 
     protected override void Plan()
     {
@@ -27,12 +27,12 @@ public sealed class StoryTravellers : StoryPicture
         Sprite("moth_b", () => new Picture(1, 1).Rect(0, 0, 1, 1, 0xffd86c));
     }
 
-    private void Walk(string name, int width, int height, Action<Solids, float> build) =>
+    void Walk(string name, int width, int height, Action<Solids, float> build) =>
         Run(name, 8, t => Lit(Figure(width, height, s => build(s.At(default, null, 1.35f), t), 68, 14), static (colour, _, _) => Mix(colour, 0x5a3468, 0.16f)));
 
-    private static uint Dusk(uint colour, int x, int y) => Mix(colour, 0x3a2a5c, 0.5f);
+    static uint Dusk(uint colour, int x, int y) => Mix(colour, 0x3a2a5c, 0.5f);
 
-    private static Picture Sky()
+    static Picture Sky()
     {
         var sky = new Picture(Wide, High);
         sky.Steps(0, 0, Wide, 190, 0x2a2254, 0x3a2b62, 0x50366c, 0x6e4474, 0x924f72, 0xb85f68, 0xdc7c5c, 0xf4a05a, 0xffc46c);
@@ -54,7 +54,7 @@ public sealed class StoryTravellers : StoryPicture
         return sky.Rect(0, 190, Wide, High - 190, 0x6a4260);
     }
 
-    private static Picture Hills()
+    static Picture Hills()
     {
         var picture = new Picture(230, 110);
         Ridge(picture, 26, 13, 0.05f, 2.2f, 0x8a4c70, 0xd0746c);
@@ -62,7 +62,7 @@ public sealed class StoryTravellers : StoryPicture
         return picture;
     }
 
-    private static Picture Woods()
+    static Picture Woods()
     {
         var picture = new Picture(Long, 170);
         Ridge(picture, 132, 6, 0.05f, 1, 0x3e3a5c, 0x7c5a6c, 0x4e4664);
@@ -71,7 +71,7 @@ public sealed class StoryTravellers : StoryPicture
         return picture;
     }
 
-    private static Picture Road()
+    static Picture Road()
     {
         var picture = new Picture(Long, 110);
         picture.Steps(0, 4, Long, 106, 0x4e5a5c, 0x46525a, 0x3e4a56);
@@ -98,7 +98,7 @@ public sealed class StoryTravellers : StoryPicture
     }
 
     /// <summary>A dark foreground shape that passes close to the viewer.</summary>
-    private static Picture Near()
+    static Picture Near()
     {
         var picture = new Picture(Long + 90, 80);
         for (var i = 0; i < 30; i++)
@@ -106,7 +106,7 @@ public sealed class StoryTravellers : StoryPicture
         return picture;
     }
 
-    private static Picture Post() =>
+    static Picture Post() =>
         Lit(
             Figure(
                 40,

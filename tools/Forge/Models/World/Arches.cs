@@ -7,8 +7,8 @@ namespace Emberway.Forge;
 /// <summary>Old gateways that span the whole road.</summary>
 public sealed class Arches : Scenery
 {
-    private const float Side = 1.95f;
-    private const float Spring = 1.35f;
+    const float Side = 1.95f;
+    const float Spring = 1.35f;
 
     protected override int Width => 176;
 
@@ -18,7 +18,7 @@ public sealed class Arches : Scenery
         Span("arch_broken", false);
     }
 
-    private void Span(string name, bool whole)
+    void Span(string name, bool whole)
     {
         Sprite(name, s => Arch(s, whole));
         Sprite(name + "_shadow", () => new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY }
@@ -27,7 +27,7 @@ public sealed class Arches : Scenery
     }
 
     /// <summary>An arch; a broken one has lost its middle.</summary>
-    private static void Arch(Solids s, bool whole)
+    static void Arch(Solids s, bool whole)
     {
         const int stones = 13;
         var chance = new Chance(whole ? 3 : 11);
@@ -57,7 +57,7 @@ public sealed class Arches : Scenery
     }
 
     /// <summary>The position of a stone on the arch: a flat curve on which all stones have the same width.</summary>
-    private static System.Numerics.Vector3 Along(float part, out float lean)
+    static System.Numerics.Vector3 Along(float part, out float lean)
     {
         const float radius = 2.9f;
         var bow = Asin(Side / radius);

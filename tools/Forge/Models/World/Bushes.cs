@@ -48,7 +48,7 @@ public sealed class Bushes : Scenery
         }
     }
 
-    private static void Fern(Solids s, int seed, int fronds)
+    static void Fern(Solids s, int seed, int fronds)
     {
         var chance = new Chance(seed);
         for (var i = 0; i < fronds; i++)
@@ -61,7 +61,7 @@ public sealed class Bushes : Scenery
         }
     }
 
-    private static void Reeds(Solids s, int seed, int count)
+    static void Reeds(Solids s, int seed, int count)
     {
         var chance = new Chance(seed);
         for (var i = 0; i < count; i++)

@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 /// <summary>Random numbers that are the same in every build.</summary>
 public sealed class Chance(int seed)
 {
-    private uint state = (uint)seed * 2654435761u + 12345;
+    uint state = (uint)seed * 2654435761u + 12345;
 
     /// <summary>The next random number, from 0 to 1.</summary>
     public float Throw()

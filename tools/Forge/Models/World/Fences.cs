@@ -19,13 +19,13 @@ public sealed class Fences : Scenery
         Stand("hay", 13, Hay);
     }
 
-    private static void Post(Solids s, System.Numerics.Vector3 at, float high)
+    static void Post(Solids s, System.Numerics.Vector3 at, float high)
     {
         s.Part().Cone(at, at + V(0, high, 0), 0.055f, 0.05f, Bark);
         s.Egg(at + V(0, high + 0.02f, 0), V(0.07f, 0.03f, 0.07f), Wood).Lit(0.1f);
     }
 
-    private static void Rail(Solids s, System.Numerics.Vector3 from, System.Numerics.Vector3 to)
+    static void Rail(Solids s, System.Numerics.Vector3 from, System.Numerics.Vector3 to)
     {
         s.Cone(from + V(0, 0.17f, 0), to + V(0, 0.17f, 0), 0.032f, 0.032f, Wood);
         s.Part().Cone(from + V(0, 0.35f, 0), to + V(0, 0.35f, 0), 0.035f, 0.035f, Wood);

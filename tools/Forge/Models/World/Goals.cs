@@ -7,12 +7,12 @@ namespace Emberway.Forge;
 /// <summary>Where a road has been cleared: two beacons, and flags between them.</summary>
 public sealed class Goals : Scenery
 {
-    private const float Side = 1.9f;
-    private const float High = 1.75f;
-    private const int Flags = 14;
-    private const int Frames = 6;
+    const float Side = 1.9f;
+    const float High = 1.75f;
+    const int Flags = 14;
+    const int Frames = 6;
 
-    private static readonly Ramp[] cloths = [Tiles, Gold, Blue];
+    static readonly Ramp[] cloths = [Tiles, Gold, Blue];
 
     protected override int Width => 160;
 
@@ -29,7 +29,7 @@ public sealed class Goals : Scenery
                 .Oval(PivotX + 63, PivotY, 9, 4, Ink.Black));
     }
 
-    private static void Gate(Solids s, float t)
+    static void Gate(Solids s, float t)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             Beacon(s, side * Side, t + side * 0.2f);
@@ -51,7 +51,7 @@ public sealed class Goals : Scenery
         }
     }
 
-    private static void Beacon(Solids s, float x, float t)
+    static void Beacon(Solids s, float x, float t)
     {
         s.Part().Drum(V(x, 0, 0), V(x, 0.16f, 0), 0.2f, 0.17f, OldStone);
         s.Part().Cone(V(x, 0.1f, 0), V(x, High, 0), 0.08f, 0.065f, Bark);
@@ -62,9 +62,9 @@ public sealed class Goals : Scenery
         s.Egg(V(x + sway / 2, High + 0.24f, 0.14f), V(0.07f, 0.1f + 0.02f * Ease.Wave(t), 0.03f), Fire).Glow(5).NoShadow();
     }
 
-    private static void Flag(Solids s, System.Numerics.Vector3 at, Ramp cloth, float wave) =>
+    static void Flag(Solids s, System.Numerics.Vector3 at, Ramp cloth, float wave) =>
         s.Part().Cone(at, at + V(0.03f * wave, -0.3f, 0.04f * wave), 0.095f, 0.008f, cloth).Lit(0.1f * wave).NoShadow();
 
     /// <summary>A rope that sags a little.</summary>
-    private static System.Numerics.Vector3 Along(float part) => V((part * 2 - 1) * Side, High - 0.08f - 0.9f * part * (1 - part), 0.02f);
+    static System.Numerics.Vector3 Along(float part) => V((part * 2 - 1) * Side, High - 0.08f - 0.9f * part * (1 - part), 0.02f);
 }

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>Small plants, each in one tile: tufts, flowers, mushrooms, lilies.</summary>
 public sealed class Herbs : FlatTiles
 {
-    private const string TallTuft = """
+    const string TallTuft = """
         ......a.........
         ..a...a..a......
         ..a..ba..a..a...
@@ -16,7 +16,7 @@ public sealed class Herbs : FlatTiles
         .....cccccc.....
         """;
 
-    private const string LowTuft = """
+    const string LowTuft = """
         ....a......
         .a..a...a..
         .a.ba..a...
@@ -25,14 +25,14 @@ public sealed class Herbs : FlatTiles
         ....ccc....
         """;
 
-    private const string Daisy = """
+    const string Daisy = """
         .f.
         fyf
         .f.
         .s.
         """;
 
-    private const string Tulip = """
+    const string Tulip = """
         f.f
         fff
         .f.
@@ -40,14 +40,14 @@ public sealed class Herbs : FlatTiles
         ss.
         """;
 
-    private const string Clover = """
+    const string Clover = """
         .aa.a.
         aabaa.
         .bba..
         ..c...
         """;
 
-    private const string Mushroom = """
+    const string Mushroom = """
         .rrr.
         rwrrr
         rrrwr
@@ -55,7 +55,7 @@ public sealed class Herbs : FlatTiles
         .wd..
         """;
 
-    private const string LilyPad = """
+    const string LilyPad = """
         ..aaaaa...
         .aabaaaab.
         aaabba.bbb
@@ -80,13 +80,13 @@ public sealed class Herbs : FlatTiles
         Tile("lily_1", (1, 1, LilyPad, Pads), (6, 8, LilyPad, Pads), (9, 7, Daisy, [('f', Pink[4]), ('y', Yellow[4]), ('s', Pink[2])]));
     }
 
-    private static (char, Ink)[] Cap => [('r', Red[3]), ('w', Bone[4]), ('d', Bone[2])];
+    static (char, Ink)[] Cap => [('r', Red[3]), ('w', Bone[4]), ('d', Bone[2])];
 
-    private static (char, Ink)[] Pads => [('a', Leaf[4]), ('b', Leaf[2])];
+    static (char, Ink)[] Pads => [('a', Leaf[4]), ('b', Leaf[2])];
 
-    private static (char, Ink)[] Grass(Ramp leaf) => [('a', leaf[4]), ('b', leaf[3]), ('c', leaf[1])];
+    static (char, Ink)[] Grass(Ramp leaf) => [('a', leaf[4]), ('b', leaf[3]), ('c', leaf[1])];
 
-    private void Flowers(string name, string shape, Ramp petals, Ramp heart)
+    void Flowers(string name, string shape, Ramp petals, Ramp heart)
     {
         (char, Ink)[] inks = [('f', petals[4]), ('y', heart[4]), ('s', Leaf[2])];
         (char, Ink)[] shaded = [('f', petals[3]), ('y', heart[3]), ('s', Leaf[1])];

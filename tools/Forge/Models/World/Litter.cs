@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>Small things on the ground: pebbles, cracks, fallen leaves.</summary>
 public sealed class Litter : FlatTiles
 {
-    private const string Pebbles = """
+    const string Pebbles = """
         .ll.....
         llmd....
         mmdd..l.
@@ -14,7 +14,7 @@ public sealed class Litter : FlatTiles
         ......d.
         """;
 
-    private const string Crack = """
+    const string Crack = """
         .c..........
         .cc.........
         ..c...c.....
@@ -24,7 +24,7 @@ public sealed class Litter : FlatTiles
         ......c.....
         """;
 
-    private const string Leaves = """
+    const string Leaves = """
         .a........b.
         ab......a...
         .......ab...
@@ -43,7 +43,7 @@ public sealed class Litter : FlatTiles
         Tile("leaves_1", (0, 0, Leaves, Fallen), (4, 9, Leaves, Fallen));
     }
 
-    private static (char, Ink)[] Rocky => [('l', Gravel[5]), ('m', Gravel[3]), ('d', Gravel[1])];
+    static (char, Ink)[] Rocky => [('l', Gravel[5]), ('m', Gravel[3]), ('d', Gravel[1])];
 
-    private static (char, Ink)[] Fallen => [('a', Orange[3]), ('b', Copper[2])];
+    static (char, Ink)[] Fallen => [('a', Orange[3]), ('b', Copper[2])];
 }

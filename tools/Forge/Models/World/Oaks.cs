@@ -20,7 +20,7 @@ public sealed class Oaks : Scenery
     }
 
     /// <summary>The crown of a tree whose trunk is outside the screen: it hangs over the road's edge and is darker than the others.</summary>
-    private static void Crown(Solids s, int seed)
+    static void Crown(Solids s, int seed)
     {
         var chance = new Chance(seed);
         Heaps(s, chance, Leaf, 7, 0.72f, 0.3f, 0.32f, -0.3f);
@@ -39,7 +39,7 @@ public sealed class Oaks : Scenery
         Heaps(s, chance, leaf, 4, 0.22f, 1.40f, 0.26f, 0);
     }
 
-    private static void Trunk(Solids s, Chance chance)
+    static void Trunk(Solids s, Chance chance)
     {
         s.Cone(V(0, 0.02f, 0), V(0.02f, 0.75f, 0), 0.13f, 0.10f, Bark);
         for (var i = 0; i < 5; i++)
@@ -49,7 +49,7 @@ public sealed class Oaks : Scenery
         }
     }
 
-    private static void Heaps(Solids s, Chance chance, Ramp leaf, int count, float out_, float high, float size, float light)
+    static void Heaps(Solids s, Chance chance, Ramp leaf, int count, float out_, float high, float size, float light)
     {
         var turn = chance.Between(0, 2);
         for (var i = 0; i < count; i++)
@@ -62,7 +62,7 @@ public sealed class Oaks : Scenery
     }
 
     /// <summary>A heap is a big ball with small ones around its lit side, which gives it a leafy edge.</summary>
-    private static void Heap(Solids s, Chance chance, Ramp leaf, System.Numerics.Vector3 centre, float size, float light)
+    static void Heap(Solids s, Chance chance, Ramp leaf, System.Numerics.Vector3 centre, float size, float light)
     {
         s.Egg(centre, V(size, size * 0.82f, size), leaf).Lit(light).Melt(0.03f);
         for (var i = 0; i < 6; i++)
@@ -76,7 +76,7 @@ public sealed class Oaks : Scenery
     }
 
     /// <summary>A few pixels on the side that the viewer sees: a dark gap with a lit leaf above it.</summary>
-    private static void Leaflet(Solids s, Chance chance, Ramp leaf, System.Numerics.Vector3 centre, float size)
+    static void Leaflet(Solids s, Chance chance, Ramp leaf, System.Numerics.Vector3 centre, float size)
     {
         var side = chance.Between(-0.7f, 0.7f);
         var up = chance.Between(0.1f, 0.9f);

@@ -38,7 +38,7 @@ public sealed class Rocks : Scenery
             s.Egg(V(chance.Between(-0.22f, 0.16f), 0.44f, chance.Between(-0.1f, 0.14f)), V(0.13f, 0.035f, 0.1f), Ivy).Melt(0.02f).NoShadow();
     }
 
-    private static void Stump(Solids s)
+    static void Stump(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.26f, 0), 0.21f, 0.18f, Bark);
         for (var i = 0; i < 6; i++)
@@ -47,7 +47,7 @@ public sealed class Rocks : Scenery
         s.Hoop(V(0, 0.275f, 0), 0.09f, 0.012f, Bark).NoShadow();
     }
 
-    private static void Log(Solids s)
+    static void Log(Solids s)
     {
         s.Drum(V(-0.55f, 0.16f, 0.05f), V(0.5f, 0.16f, -0.08f), 0.16f, 0.14f, Bark);
         s.Part().Drum(V(-0.57f, 0.16f, 0.052f), V(-0.55f, 0.16f, 0.05f), 0.12f, 0.12f, Wood).Lit(0.12f);

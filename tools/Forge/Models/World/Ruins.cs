@@ -8,7 +8,7 @@ namespace Emberway.Forge;
 /// <summary>The remains of an old temple: pillars, walls as wide as a tile, a guardian, urns and ivy.</summary>
 public sealed class Ruins : Scenery
 {
-    private const float WallHigh = 0.72f;
+    const float WallHigh = 0.72f;
 
     protected override void Pieces()
     {
@@ -72,7 +72,7 @@ public sealed class Ruins : Scenery
             );
     }
 
-    private static void Creeper(Solids s, int seed, float high, float radius)
+    static void Creeper(Solids s, int seed, float high, float radius)
     {
         var chance = new Chance(seed);
         for (var i = 0; i < 16; i++)
@@ -85,7 +85,7 @@ public sealed class Ruins : Scenery
         }
     }
 
-    private static void Fallen(Solids s)
+    static void Fallen(Solids s)
     {
         for (var i = 0; i < 3; i++)
         {
@@ -113,7 +113,7 @@ public sealed class Ruins : Scenery
         }
     }
 
-    private static void Hanging(Solids s, int seed)
+    static void Hanging(Solids s, int seed)
     {
         var chance = new Chance(seed);
         for (var i = 0; i < 15; i++)
@@ -142,7 +142,7 @@ public sealed class Ruins : Scenery
     }
 
     /// <summary>A seated stone warrior on a plinth, with faintly glowing eyes.</summary>
-    private static void Guardian(Solids s)
+    static void Guardian(Solids s)
     {
         s.Box(V(0, 0.14f, 0), V(0.34f, 0.14f, 0.3f), OldStone, 0.02f);
         s.Part().Box(V(0, 0.31f, 0), V(0.29f, 0.05f, 0.25f), OldStone, 0.01f).Lit(0.05f);
@@ -161,7 +161,7 @@ public sealed class Ruins : Scenery
             s.Egg(V(chance.Between(-0.3f, -0.1f), 0.3f + i * 0.07f, 0.16f), V(0.06f, 0.045f, 0.05f), Ivy).NoShadow();
     }
 
-    private static void Urn(Solids s, float size)
+    static void Urn(Solids s, float size)
     {
         s = s.At(V(0, 0, 0), null, size);
         s.Drum(V(0, 0, 0), V(0, 0.05f, 0), 0.09f, 0.08f, Copper);

@@ -47,6 +47,6 @@ public abstract class Scenery : Figure
         }
     }
 
-    private Picture Shadow(float reach) =>
+    Picture Shadow(float reach) =>
         new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY }.Oval(PivotX + reach * 0.25f, PivotY + reach * 0.05f, reach, reach * 0.42f, Ink.Black);
 }

@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class Veils : SpriteWork
 {
-    private static readonly string[] Adrift = ["mist_0", "mist_1", "cloud_0", "cloud_1"];
+    static readonly string[] Adrift = ["mist_0", "mist_1", "cloud_0", "cloud_1"];
 
     protected override string Path => "Sprites/scenery/veils";
 
@@ -38,18 +38,18 @@ public sealed class Veils : SpriteWork
     }
 
     /// <param name="density">0 at the border, 1 where the sprite is densest.</param>
-    private static Ink Stepped(uint colour, float density, int steps, int alphaAStep, float x, float y)
+    static Ink Stepped(uint colour, float density, int steps, int alphaAStep, float x, float y)
     {
         var step = Math.Min(steps, (int)Ceiling(density * steps - ((int)x + (int)y) % 2 * 0.25f));
         return step <= 0 ? Ink.None : new Ink(colour, step * alphaAStep);
     }
 
-    private static Picture Pool(uint colour, int radius, int alphaAStep) =>
+    static Picture Pool(uint colour, int radius, int alphaAStep) =>
         new Picture(2 * radius, 2 * radius).Paint(
             (x, y) => Stepped(colour, 1.15f * (1 - Sqrt(Pow(x / radius - 1, 2) + Pow((y / radius - 1) * 1.35f, 2))), 4, alphaAStep, x, y)
         );
 
-    private static Picture Beam() =>
+    static Picture Beam() =>
         new Picture(96, 112).Paint(
             (x, y) =>
             {
@@ -60,7 +60,7 @@ public sealed class Veils : SpriteWork
         );
 
     /// <summary>The moon's reflection in still water: a disc that the ripples cut into bars, and a trail of light towards the viewer.</summary>
-    private static Picture Moon() =>
+    static Picture Moon() =>
         new Picture(48, 72).Paint(
             (x, y) =>
             {
@@ -80,7 +80,7 @@ public sealed class Veils : SpriteWork
             }
         );
 
-    private static Picture Bank(int seed, int height, uint colour, int alphaAStep)
+    static Picture Bank(int seed, int height, uint colour, int alphaAStep)
     {
         const int width = 128;
         var noise = new Noise(seed, width);

@@ -78,7 +78,7 @@ public sealed class BossSounds : SoundFamily
     }
 
     /// <summary>Bosses with more sounds than a roar.</summary>
-    private static IEnumerable<(string, Sound)> Voices()
+    static IEnumerable<(string, Sound)> Voices()
     {
         yield return ("queen_laugh", (Ho(0, 236) + Ho(0.17, 262) + Ho(0.33, 248) + Ho(0.5, 290) * 1.1 + Ho(0.72, 205) * 1.2).Room(0.8, 0.15));
         yield return (
@@ -139,24 +139,23 @@ public sealed class BossSounds : SoundFamily
         );
     }
 
-    private static Sound Ho(double when, double pitch) =>
+    static Sound Ho(double when, double pitch) =>
         Voice((pitch * 1.15, pitch * 0.8, 0.14), Oh, Ah, 0.16, 0.78, 0.5).Shape(0.012, 0.07, 0.08).Drive(1.4).At(when);
 
-    private static Sound Sss(double when, double seconds) =>
-        SoftNoise(seconds, 4).High((3400, 5200, seconds), 1.4).Shape(0.04, seconds * 0.5, seconds * 0.45).At(when);
+    static Sound Sss(double when, double seconds) => SoftNoise(seconds, 4).High((3400, 5200, seconds), 1.4).Shape(0.04, seconds * 0.5, seconds * 0.45).At(when);
 
-    private static Sound Roar(Slide pitch, double seconds, double size) =>
+    static Sound Roar(Slide pitch, double seconds, double size) =>
         Voice(pitch, Oh, Ah, seconds, size, 2).Tremble(29, 0.6).Shape(0.08, seconds * 0.5, seconds * 0.5).Drive(5);
 
-    private static Sound Hee(double when, double pitch) => Voice((pitch, pitch * 1.3, 0.08), Ee, Eh, 0.1, 1.15, 0.4).Shape(0.006, 0.05, 0.05).At(when);
+    static Sound Hee(double when, double pitch) => Voice((pitch, pitch * 1.3, 0.08), Ee, Eh, 0.1, 1.15, 0.4).Shape(0.006, 0.05, 0.05).At(when);
 
-    private static Sound Horn(double when) =>
+    static Sound Horn(double when) =>
         (
             (Tone(Saw, (168, 175, 0.05), 0.3) + Tone(Saw, (251, 262, 0.05), 0.3) * 0.8 + Tone(Saw, 176.5, 0.3)).Low((700, 2600, 0.08)).Shape(0.02, 0.2, 0.1)
             * 0.5
         ).At(when);
 
-    private static Sound Caw(double when, double pitch) =>
+    static Sound Caw(double when, double pitch) =>
         Voice(Slide.Through((0, pitch), (0.06, pitch * 1.15), (0.2, pitch * 0.8)), Ah, Eh, 0.2, 1.35, 2)
             .Tremble(62, 0.7)
             .Shape(0.01, 0.09, 0.1)

@@ -106,15 +106,15 @@ public sealed class BossVoices : SoundFamily
         );
     }
 
-    private static Sound Bark(double when, double pitch, double seconds) =>
+    static Sound Bark(double when, double pitch, double seconds) =>
         Voice((pitch * 1.2, pitch * 0.8, seconds), Ah, Oh, seconds, 0.82, 1.1).Tremble(37, 0.4).Shape(0.01, seconds * 0.5, seconds * 0.5).Drive(3).At(when);
 
-    private static Sound Chuckle(double when, double pitch) =>
+    static Sound Chuckle(double when, double pitch) =>
         (Titter(0, pitch) + Titter(0.1, pitch * 1.12) + Titter(0.2, pitch * 0.96) + Titter(0.31, pitch * 1.2)).At(when) * 0.8;
 
-    private static Sound Titter(double when, double pitch) => Voice((pitch, pitch * 1.25, 0.07), Ee, Eh, 0.09, 1.2, 0.5).Shape(0.006, 0.05, 0.04).At(when);
+    static Sound Titter(double when, double pitch) => Voice((pitch, pitch * 1.25, 0.07), Ee, Eh, 0.09, 1.2, 0.5).Shape(0.006, 0.05, 0.04).At(when);
 
-    private static Sound Crow(double when, double pitch, double seconds) =>
+    static Sound Crow(double when, double pitch, double seconds) =>
         Voice(Slide.Through((0, pitch * 0.85), (seconds * 0.3, pitch), (seconds, pitch * 0.7)).Wobble(27, 0.05), Eh, Ah, seconds, 1.3, 0.8)
             .Tremble(71, 0.5)
             .Shape(0.01, seconds * 0.55, seconds * 0.45)

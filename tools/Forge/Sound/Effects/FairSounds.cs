@@ -65,8 +65,8 @@ public sealed class FairSounds : SoundFamily
         yield return ("letters_drop", Debris(Wood, 9, 420, 1300, 0.5, 8) + Whoosh(900, 300, 0.35, 2) * 0.5);
     }
 
-    private static Sound Ho(double when, double pitch) =>
+    static Sound Ho(double when, double pitch) =>
         Voice((pitch * 1.12, pitch * 0.88, 0.13), Oh, Ah, 0.15, 0.92, 0.5).Shape(0.012, 0.07, 0.08).Drive(1.3).At(when);
 
-    private static Sound Ratchet(double when) => (Struck(Metal, 1900, 0.06) + Struck(Bone, 1300, 0.3)).At(when);
+    static Sound Ratchet(double when) => (Struck(Metal, 1900, 0.06) + Struck(Bone, 1300, 0.3)).At(when);
 }

@@ -129,13 +129,13 @@ public sealed class FightSounds : SoundFamily
         + Tone(Sine, (pitch * 0.7, pitch * 1.5, 0.04), 0.05).Shape(0.004, 0.01, 0.04).At(seconds * 0.6) * 0.35;
 
     /// <summary>A foot in the grass: blades that bend, some that break, and the ground below.</summary>
-    private static Sound Step(int foot) =>
+    static Sound Step(int foot) =>
         SoftNoise(0.11, foot).Band((900 + 300 * foot, 500 + 100 * foot, 0.1), 0.7).Shape(0.006 + 0.004 * foot, 0.02, 0.08) * 1.4
         + Crackle((1500, 300, 0.08), 0.1, foot).Band(1700 + 350 * foot, 0.8) * 0.25
         + Thump(96 + 9 * foot, 0.06) * 0.35;
 
     /// <summary>A blow on a body: a dull one, one with a slap, and one that crunches, since they are heard all the time.</summary>
-    private static Sound Smack(int kind) =>
+    static Sound Smack(int kind) =>
         (
             Thump(96 + 17 * kind, 0.12)
             + Noise(0.08, kind).Low((kind == 2 ? 5200 : 2900, 700, 0.06)).Shape(0.001, 0.014, 0.07) * (kind == 2 ? 1.5 : 1.1)
@@ -143,5 +143,5 @@ public sealed class FightSounds : SoundFamily
             + (kind == 3 ? Debris(Bone, 4, 700, 1500, 0.06, 4) * 0.6 : Silence(0))
         ).Drive(1.8);
 
-    private static Sound Rip(int seed, double when) => (Noise(0.1, seed).Band((3300, 900, 0.08), 1.4).Shape(0.002, 0.012, 0.08) * (1.5 - 0.2 * seed)).At(when);
+    static Sound Rip(int seed, double when) => (Noise(0.1, seed).Band((3300, 900, 0.08), 1.4).Shape(0.002, 0.012, 0.08) * (1.5 - 0.2 * seed)).At(when);
 }

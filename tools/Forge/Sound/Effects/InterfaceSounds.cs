@@ -58,11 +58,11 @@ public sealed class InterfaceSounds : SoundFamily
         );
     }
 
-    private static Sound Buzz(double seconds) =>
+    static Sound Buzz(double seconds) =>
         Tone(Square, 220, seconds).Low(1500).Shape(0.004, seconds - 0.03, 0.04) + Tone(Square, 233, seconds).Low(1300).Shape(0.004, seconds - 0.03, 0.04);
 
-    private static Sound Coin(double when, double pitch) => Struck(Metal, pitch, 0.18).At(when);
+    static Sound Coin(double when, double pitch) => Struck(Metal, pitch, 0.18).At(when);
 
-    private static Sound Chord(string notes, double seconds) =>
+    static Sound Chord(string notes, double seconds) =>
         notes.Split(' ').Select(note => Tone(Triangle, Pitch.Of(note), seconds).Shape(0.01, 0.05, seconds)).Aggregate((a, b) => a + b) * 0.35;
 }

@@ -165,7 +165,7 @@ public sealed class MagicSounds : SoundFamily
         yield return ("poof", FightSounds.Poof(0.36));
     }
 
-    private static Sound Chord(string notes, double seconds, double rise) =>
+    static Sound Chord(string notes, double seconds, double rise) =>
         notes
             .Split(' ')
             .Select(
@@ -176,12 +176,12 @@ public sealed class MagicSounds : SoundFamily
             )
             .Aggregate((a, b) => a + b) * 0.22;
 
-    private static Sound Power(double seconds) =>
+    static Sound Power(double seconds) =>
         new[] { 130.8, 196, 261.6, 392.9, 523.3 }
             .Select(pitch => Tone(Saw, pitch, seconds).Low((4200, 700, seconds)).Shape(0.004, seconds * 0.25, seconds * 0.7))
             .Aggregate((a, b) => a + b) * 0.2;
 
-    private static Sound Tweet(double when, double pitch) =>
+    static Sound Tweet(double when, double pitch) =>
         Tone(Sine, Slide.Through((0, pitch), (0.05, pitch * 1.35), (0.12, pitch * 0.95)), 0.13).Shape(0.01, 0.07, 0.05).At(when) * 0.7;
 
     public static Sound Bubbles(double seconds, int count, double low, double high, int seed)

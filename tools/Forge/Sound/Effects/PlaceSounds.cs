@@ -118,10 +118,9 @@ public sealed class PlaceSounds : SoundFamily
     }
 
     /// <summary>Something round falls into the water and takes air down with it.</summary>
-    private static Sound Plop(double pitch, double seconds) =>
-        Tone(Sine, (pitch, pitch * 2.4, seconds), seconds + 0.03).Shape(0.002, seconds * 0.5, seconds * 0.5);
+    static Sound Plop(double pitch, double seconds) => Tone(Sine, (pitch, pitch * 2.4, seconds), seconds + 0.03).Shape(0.002, seconds * 0.5, seconds * 0.5);
 
-    private static Sound Clapping(double seconds)
+    static Sound Clapping(double seconds)
     {
         var dice = new Dice(4);
         var sum = Silence(seconds);
@@ -130,31 +129,31 @@ public sealed class PlaceSounds : SoundFamily
         return sum.Swell(Slide.Through((0, 0.3), (0.3, 1), (seconds * 0.6, 1), (seconds, 0.05)));
     }
 
-    private static Sound Brass(string note, double when, double seconds) =>
+    static Sound Brass(string note, double when, double seconds) =>
         (
             (Tone(Saw, (Pitch.Of(note) * 0.97, Pitch.Of(note), 0.03), seconds + 0.12) + Tone(Saw, Pitch.Of(note) * 1.004, seconds + 0.12))
                 .Low(Slide.Through((0, 500), (0.05, 3600), (seconds + 0.1, 1700)))
                 .Shape(0.012, seconds, 0.1) * 0.3
         ).At(when);
 
-    private static Sound Trombone(double when, double pitch, double seconds) =>
+    static Sound Trombone(double when, double pitch, double seconds) =>
         (
             Tone(Saw, (pitch * 0.96, pitch, 0.05), seconds)
                 .Low(Slide.Through((0, 350), (0.08, 1700), (seconds, 600)), 1.6)
                 .Shape(0.03, seconds * 0.7, seconds * 0.25) * 0.5
         ).At(when);
 
-    private static Sound Wah(double when) =>
+    static Sound Wah(double when) =>
         (
             Tone(Saw, Slide.Through((0, 196), (0.9, 174)).Wobble(5.5, 0.025), 1)
                 .Low(Slide.Through((0, 400), (0.15, 1700), (0.35, 600), (0.55, 1700), (1, 300)), 1.8)
                 .Shape(0.03, 0.6, 0.35) * 0.5
         ).At(when);
 
-    private static Sound Clack(double when) => (Struck(Metal, 330, 0.06) + Thump(95, 0.07)).At(when) * 0.8;
+    static Sound Clack(double when) => (Struck(Metal, 330, 0.06) + Thump(95, 0.07)).At(when) * 0.8;
 
-    private static Sound Hammer(double when) => (Struck(Metal, 880, 0.7) * 0.7 + Thump(180, 0.05) * 0.6).At(when);
+    static Sound Hammer(double when) => (Struck(Metal, 880, 0.7) * 0.7 + Thump(180, 0.05) * 0.6).At(when);
 
-    private static Sound Grind(double when, double seconds, double pitch) =>
+    static Sound Grind(double when, double seconds, double pitch) =>
         (SoftNoise(seconds, 3).Band((pitch, pitch * 1.5, seconds), 4).Shape(0.1, seconds * 0.5, seconds * 0.4) * 1.6).At(when);
 }

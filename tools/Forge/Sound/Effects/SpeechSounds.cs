@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>Babbling voices without words, played while a text is typed.</summary>
 public sealed class SpeechSounds : SoundFamily
 {
-    private static readonly Vowel[] Vowels = [Vowel.Ah, Vowel.Eh, Vowel.Ee, Vowel.Oh, Vowel.Oo];
+    static readonly Vowel[] Vowels = [Vowel.Ah, Vowel.Eh, Vowel.Ee, Vowel.Oh, Vowel.Oo];
 
     protected override IEnumerable<(string, Sound)> Compose()
     {
@@ -18,7 +18,7 @@ public sealed class SpeechSounds : SoundFamily
     }
 
     /// <summary>Eight words in two sentences: the pitch falls over each sentence, and the last syllable is long.</summary>
-    private static Sound Babble(double pitch, double size, double syllable, int seed, double breath = 0.2)
+    static Sound Babble(double pitch, double size, double syllable, int seed, double breath = 0.2)
     {
         var dice = new Dice(seed);
         var sum = Silence(0);
@@ -44,5 +44,5 @@ public sealed class SpeechSounds : SoundFamily
         return sum;
     }
 
-    private static Vowel Pick(ref Dice dice) => Vowels[(int)(dice.Roll() * Vowels.Length)];
+    static Vowel Pick(ref Dice dice) => Vowels[(int)(dice.Roll() * Vowels.Length)];
 }

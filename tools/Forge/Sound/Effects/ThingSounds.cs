@@ -77,19 +77,19 @@ public sealed class ThingSounds : SoundFamily
     }
 
     /// <summary>A small, thin piece of metal: two tones that are nearly the same make it shimmer.</summary>
-    private static Sound Clink(double pitch, double ring) => (Struck(Metal, pitch, ring) + Struck(Metal, pitch * 1.013, ring)).Low(7500) * 0.5;
+    static Sound Clink(double pitch, double ring) => (Struck(Metal, pitch, ring) + Struck(Metal, pitch * 1.013, ring)).Low(7500) * 0.5;
 
-    private static Sound Leaves(double seconds, int seed) =>
+    static Sound Leaves(double seconds, int seed) =>
         Crackle(Slide.Through((0, 2500), (seconds * 0.3, 7000), (seconds, 700)), seconds, seed).Band(4300, 0.6).Shape(0.01, seconds * 0.4, seconds * 0.6) * 1.3;
 
-    private static Sound Gulp(double when, double pitch) =>
+    static Sound Gulp(double when, double pitch) =>
         Tone(Sine, (pitch, pitch * 1.9, 0.07), 0.09).Shape(0.008, 0.04, 0.05).At(when)
         + Noise(0.08, 3).Band(pitch * 3, 5).Shape(0.01, 0.03, 0.05).At(when) * 0.6;
 
-    private static Sound Crunch(double when, int seed) => (Crackle((5200, 500, 0.09), 0.11, seed).Band(1900, 0.7) * 1.4 + Thump(180, 0.05) * 0.4).At(when);
+    static Sound Crunch(double when, int seed) => (Crackle((5200, 500, 0.09), 0.11, seed).Band(1900, 0.7) * 1.4 + Thump(180, 0.05) * 0.4).At(when);
 
     /// <summary>The creak of dry wood that sticks and slips.</summary>
-    private static Sound Creak(double seconds, double from, double to) =>
+    static Sound Creak(double seconds, double from, double to) =>
         Tone(Saw, Slide.Through((0, 38), (seconds * 0.6, 74), (seconds, 52)).Wobble(9, 0.12), seconds)
             .Band((from * 3, to * 3, seconds), 9)
             .Shape(0.05, seconds * 0.6, seconds * 0.4) * 1.6

@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class Chord
 {
-    private readonly List<int> tones;
+    readonly List<int> tones;
 
-    private Chord(List<int> tones) => this.tones = tones;
+    Chord(List<int> tones) => this.tones = tones;
 
     public int Root => tones[0];
 

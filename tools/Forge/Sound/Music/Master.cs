@@ -3,8 +3,8 @@ namespace Emberway.Forge;
 /// <summary>Makes all tunes equally loud and limits their peaks, also across the point where the loop repeats.</summary>
 public static class Master
 {
-    private const int Block = 64;
-    private const int Reach = 24;
+    const int Block = 64;
+    const int Reach = 24;
 
     public static (float[] Left, float[] Right) Even(float[] left, float[] right, int rate, double level, double peak)
     {
@@ -26,7 +26,7 @@ public static class Master
         return (left, right);
     }
 
-    private static double[] Hold(float[] left, float[] right, double gain, double peak)
+    static double[] Hold(float[] left, float[] right, double gain, double peak)
     {
         var need = new double[(left.Length + Block - 1) / Block];
         for (var block = 0; block < need.Length; block++)
@@ -42,7 +42,7 @@ public static class Master
         return Array.ConvertAll(Around(lowest, Reach, (a, b) => a + b), sum => sum / (2 * Reach + 1));
     }
 
-    private static double[] Around(double[] values, int reach, Func<double, double, double> join)
+    static double[] Around(double[] values, int reach, Func<double, double, double> join)
     {
         var result = new double[values.Length];
         for (var i = 0; i < values.Length; i++)

@@ -85,7 +85,7 @@ public static class Orchestra
         Wide: true
     );
 
-    private static Sound BlowFlute(double pitch, double seconds, int side)
+    static Sound BlowFlute(double pitch, double seconds, int side)
     {
         var length = seconds + 0.14;
         var course = Slide.Through((0, pitch * 0.985), (0.05, pitch)).Wobble(5.1, 0.006, 0.5);
@@ -94,7 +94,7 @@ public static class Orchestra
         return (tone + SoftNoise(length, 3).Band(pitch * 2, 3) * 0.22).Shape(0.045, Math.Max(0, seconds - 0.05), 0.16);
     }
 
-    private static Sound BlowWhistle(double pitch, double seconds, int side)
+    static Sound BlowWhistle(double pitch, double seconds, int side)
     {
         var length = seconds + 0.08;
         var course = Slide.Through((0, pitch * 0.96), (0.025, pitch)).Wobble(5.6, 0.007, 0.35);
@@ -102,12 +102,12 @@ public static class Orchestra
         return (tone + SoftNoise(length, 4).Band(pitch * 3, 3) * 0.2).Shape(0.015, Math.Max(0, seconds - 0.03), 0.09);
     }
 
-    private static Sound BlowHorn(double pitch, double seconds, int side) =>
+    static Sound BlowHorn(double pitch, double seconds, int side) =>
         (Tone(Saw, Slide.Through((0, pitch * 0.985), (0.06, pitch)).Wobble(4.7, 0.004, 0.7), seconds + 0.2) + Tone(Triangle, pitch, seconds + 0.2))
             .Low(Slide.Through((0, 300), (0.12, pitch * 3.2), (seconds + 0.1, pitch * 2)), 0.8)
             .Shape(0.06, Math.Max(0, seconds - 0.06), 0.2);
 
-    private static Sound BlowBrass(double pitch, double seconds, int side)
+    static Sound BlowBrass(double pitch, double seconds, int side)
     {
         var length = seconds + 0.12;
         var course = Slide.Through((0, pitch * 0.975), (0.04, pitch)).Wobble(5.3, 0.004, 0.6);
@@ -116,13 +116,13 @@ public static class Orchestra
                 .Shape(0.02, Math.Max(0, seconds - 0.04), 0.12) * 0.7;
     }
 
-    private static Sound BlowTuba(double pitch, double seconds, int side) =>
+    static Sound BlowTuba(double pitch, double seconds, int side) =>
         (
             Tone(Saw, (pitch * 0.96, pitch, 0.04), seconds + 0.1).Low(Slide.Through((0, 200), (0.05, 750), (seconds, 350)))
             + Tone(Sine, pitch, seconds + 0.1) * 0.6
         ).Shape(0.02, seconds * 0.6, 0.12 + seconds * 0.3);
 
-    private static Sound BowStrings(double pitch, double seconds, int side)
+    static Sound BowStrings(double pitch, double seconds, int side)
     {
         var length = seconds + 0.5;
         var spread = side == 1 ? 1.0023 : 0.9981;
@@ -135,19 +135,19 @@ public static class Orchestra
             .Shape(0.16, Math.Max(0, seconds - 0.16), 0.5);
     }
 
-    private static Sound BowShort(double pitch, double seconds, int side) =>
+    static Sound BowShort(double pitch, double seconds, int side) =>
         (Tone(Saw, pitch * (side == 1 ? 1.003 : 0.997), 0.26) + Tone(Saw, pitch, 0.26) + SoftNoise(0.26, side).Band(2600) * 0.3)
             .Low((3800, 900, 0.16))
             .Shape(0.008, 0.04, 0.2) * 0.6;
 
-    private static Sound BowCello(double pitch, double seconds, int side)
+    static Sound BowCello(double pitch, double seconds, int side)
     {
         var length = seconds + 0.3;
         var tone = Tone(Saw, Slide.Through((0, pitch * 0.988), (0.07, pitch)).Wobble(5, 0.006, 0.5), length);
         return (tone.Low(pitch * 5) + tone.Band(430, 2) * 0.5 + tone.Band(1250, 2.5) * 0.35).Shape(0.08, Math.Max(0, seconds - 0.08), 0.28) * 0.7;
     }
 
-    private static Sound SingChoir(double pitch, double seconds, int side)
+    static Sound SingChoir(double pitch, double seconds, int side)
     {
         var length = seconds + 0.6;
         var spread = side == 1 ? 1.004 : 0.996;
@@ -160,7 +160,7 @@ public static class Orchestra
                 .Shape(0.3, Math.Max(0, seconds - 0.3), 0.6) * 1.6;
     }
 
-    private static Sound HoldGlow(double pitch, double seconds, int side)
+    static Sound HoldGlow(double pitch, double seconds, int side)
     {
         var length = seconds + 0.9;
         var spread = side == 1 ? 1.0025 : 0.9975;
@@ -171,7 +171,7 @@ public static class Orchestra
         ).Shape(0.45, Math.Max(0, seconds - 0.45), 0.9);
     }
 
-    private static Sound PluckBass(double pitch, double seconds, int side) =>
+    static Sound PluckBass(double pitch, double seconds, int side) =>
         (Struck(Material.Lute, pitch, 1.5).Low(900) + Tone(Sine, pitch, Math.Max(0.3, seconds + 0.1)).Shape(0.004, 0.08, 1.2) * 0.55).Shape(
             0.002,
             seconds * 0.9,

@@ -6,11 +6,11 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class Passage
 {
-    private static readonly int[] Divisions = [1, 2, 3, 4, 6, 8, 12, 16];
-    private readonly Scale scale;
-    private readonly int tonic;
-    private readonly int beatsPerBar;
-    private readonly Chord[][] chords;
+    static readonly int[] Divisions = [1, 2, 3, 4, 6, 8, 12, 16];
+    readonly Scale scale;
+    readonly int tonic;
+    readonly int beatsPerBar;
+    readonly Chord[][] chords;
 
     public Passage(Scale scale, int tonic, int beatsPerBar, string chords)
     {
@@ -84,7 +84,7 @@ public sealed class Passage
         return this;
     }
 
-    private void Lay(Player player, string line, double strength, Func<string, Chord, int> key)
+    void Lay(Player player, string line, double strength, Func<string, Chord, int> key)
     {
         var bars = line.Split('|', StringSplitOptions.TrimEntries);
         if (chords.Length % bars.Length != 0)
@@ -118,14 +118,14 @@ public sealed class Passage
         Close(ref open);
     }
 
-    private void Close(ref Note? open)
+    void Close(ref Note? open)
     {
         if (open is { } note)
             Notes.Add(note);
         open = null;
     }
 
-    private static void Check(int steps, string bar)
+    static void Check(int steps, string bar)
     {
         if (!Divisions.Contains(steps))
             throw new ForgeException($"{steps} steps don't fit into the bar '{bar}'");

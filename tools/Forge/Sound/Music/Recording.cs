@@ -8,20 +8,20 @@ public sealed class Recording
     public const int Rate = 32000;
 
     /// <summary>At both sample rates, a hundredth of a second is a whole number of samples.</summary>
-    private const int Grain = Sound.Rate / 100;
+    const int Grain = Sound.Rate / 100;
 
     /// <summary>Frequencies above this are raised a little, which helps small speakers.</summary>
-    private const double Bright = 1900;
+    const double Bright = 1900;
 
     /// <summary>The loudness of the music in decibels: lower than the effects, so that they can be heard in a crowded fight.</summary>
-    private const double Level = -22;
-    private const double Peak = 0.4;
-    private readonly List<Note> notes = [];
-    private readonly Dictionary<(Func<double, double, int, Sound>, int, double, int), float[]> played = [];
-    private readonly int length;
-    private readonly double samplesPerBeat;
-    private readonly double swing;
-    private readonly double hallSeconds;
+    const double Level = -22;
+    const double Peak = 0.4;
+    readonly List<Note> notes = [];
+    readonly Dictionary<(Func<double, double, int, Sound>, int, double, int), float[]> played = [];
+    readonly int length;
+    readonly double samplesPerBeat;
+    readonly double swing;
+    readonly double hallSeconds;
 
     public Recording(List<Passage> passages, double beatsPerMinute, double swing, double hallSeconds)
     {
@@ -50,7 +50,7 @@ public sealed class Recording
         return new Sound([.. left.Zip(right, (a, b) => (a + b) / 2)]);
     }
 
-    private (float[] Left, float[] Right) Mix()
+    (float[] Left, float[] Right) Mix()
     {
         var left = new float[length];
         var right = new float[length];
@@ -80,13 +80,13 @@ public sealed class Recording
         return (left, right);
     }
 
-    private double Swung(double beat)
+    double Swung(double beat)
     {
         var half = beat * 2;
         return swing == 0 || Math.Abs(half - Math.Round(half)) > 0.01 || (long)Math.Round(half) % 2 == 0 ? beat : beat + swing;
     }
 
-    private float[] Voice(Note note, int side)
+    float[] Voice(Note note, int side)
     {
         var name = (note.Player.Voice, note.Key, note.Beats, side);
         if (!played.TryGetValue(name, out var samples))
@@ -98,7 +98,7 @@ public sealed class Recording
         return samples;
     }
 
-    private void Add(float[] track, int start, float[] sound, double volume)
+    void Add(float[] track, int start, float[] sound, double volume)
     {
         var place = (start % length + length) % length;
         foreach (var sample in sound)
@@ -110,7 +110,7 @@ public sealed class Recording
     }
 
     // The reverberation is fed with the end of the tune first, so that it already sounds when the loop begins.
-    private void AddHall(float[] left, float[] right, float[] dry)
+    void AddHall(float[] left, float[] right, float[] dry)
     {
         var hall = new Hall(hallSeconds, 0.4);
         hall.Fill(dry[^Math.Min(length, (int)(hallSeconds * 1.5 * Sound.Rate))..]);

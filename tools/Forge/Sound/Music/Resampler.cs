@@ -3,10 +3,10 @@ namespace Emberway.Forge;
 /// <summary>Converts a loop from the effects' sample rate to that of the music.</summary>
 public static class Resampler
 {
-    private const int Up = 320;
-    private const int Down = 441;
-    private const int Reach = 32;
-    private static readonly float[][] Filters = [.. Enumerable.Range(0, Up).Select(Filter)];
+    const int Up = 320;
+    const int Down = 441;
+    const int Reach = 32;
+    static readonly float[][] Filters = [.. Enumerable.Range(0, Up).Select(Filter)];
 
     public static float[] Circle(float[] samples)
     {
@@ -28,7 +28,7 @@ public static class Resampler
         return result;
     }
 
-    private static float[] Filter(int phase)
+    static float[] Filter(int phase)
     {
         const double edge = 0.96 * Up / Down;
         var filter = new double[2 * Reach - 1];

@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 /// <summary>A piece of music that loops: a key, a speed, and passages in playing order.</summary>
 public abstract class Tune(string file, string key, Scale scale, double beatsPerMinute, int beatsPerBar = 4) : Work
 {
-    private readonly int tonic = (int)Math.Round(69 + 12 * Math.Log2(Pitch.Of(key) / 440));
+    readonly int tonic = (int)Math.Round(69 + 12 * Math.Log2(Pitch.Of(key) / 440));
 
     /// <summary>How late the second of two half beats comes, as a fraction of both.</summary>
     protected virtual double Swing => 0;

@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 /// <summary>Random numbers that are the same in every build.</summary>
 public struct Dice(int seed)
 {
-    private ulong state = (ulong)seed * 0x9E3779B97F4A7C15 + 0x632BE59BD9B4E019;
+    ulong state = (ulong)seed * 0x9E3779B97F4A7C15 + 0x632BE59BD9B4E019;
 
     /// <summary>From 0 to 1.</summary>
     public double Roll()

@@ -3,14 +3,14 @@ namespace Emberway.Forge;
 /// <summary>Reverberation: eight delay lines that feed each other, heard from two sides.</summary>
 public sealed class Hall
 {
-    private static readonly int[] Lengths = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
-    private static readonly int[] Spread = [142, 107, 379, 277];
-    private readonly float[][] lines = Array.ConvertAll(Lengths, length => new float[length]);
-    private readonly float[][] spreaders = Array.ConvertAll(Spread, length => new float[length]);
-    private readonly double[] feed;
-    private readonly double[] dull = new double[8];
-    private readonly double damp;
-    private int time;
+    static readonly int[] Lengths = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
+    static readonly int[] Spread = [142, 107, 379, 277];
+    readonly float[][] lines = Array.ConvertAll(Lengths, length => new float[length]);
+    readonly float[][] spreaders = Array.ConvertAll(Spread, length => new float[length]);
+    readonly double[] feed;
+    readonly double[] dull = new double[8];
+    readonly double damp;
+    int time;
 
     /// <param name="seconds">The time until the reverberation has faded out.</param>
     /// <param name="damp">How much of the high frequencies the walls absorb, from 0 to 1.</param>
@@ -46,7 +46,7 @@ public sealed class Hall
         return (left, right);
     }
 
-    private double Blur(double x)
+    double Blur(double x)
     {
         for (var n = 0; n < 4; n++)
         {

@@ -3,7 +3,7 @@ namespace Emberway.Forge;
 /// <summary>The perceived loudness of a sound, in decibels below full scale: low tones count less, high ones more.</summary>
 public static class Loudness
 {
-    private const double Silent = -120;
+    const double Silent = -120;
 
     /// <summary>The loudness of the loudest moment, which matters most for an effect.</summary>
     public static double Loudest(float[] samples, int rate) => Blocks([samples], rate, 0.08).DefaultIfEmpty(Silent).Max();
@@ -18,9 +18,9 @@ public static class Loudness
         return Mean(blocks.Where(block => block > gate));
     }
 
-    private static double Mean(IEnumerable<double> blocks) => 10 * Math.Log10(blocks.Average(block => Math.Pow(10, block / 10)));
+    static double Mean(IEnumerable<double> blocks) => 10 * Math.Log10(blocks.Average(block => Math.Pow(10, block / 10)));
 
-    private static IEnumerable<double> Blocks(float[][] channels, int rate, double seconds)
+    static IEnumerable<double> Blocks(float[][] channels, int rate, double seconds)
     {
         var weighted = Array.ConvertAll(channels, channel => Weigh(channel, rate));
         var length = Math.Min((int)(seconds * rate), weighted[0].Length);
@@ -36,7 +36,7 @@ public static class Loudness
         }
     }
 
-    private static float[] Weigh(float[] samples, int rate)
+    static float[] Weigh(float[] samples, int rate)
     {
         var result = (float[])samples.Clone();
         Shelf(result, rate);
@@ -45,7 +45,7 @@ public static class Loudness
     }
 
     // Raises everything above 1500 Hz by 4 dB, as a listener's head does.
-    private static void Shelf(float[] samples, int rate)
+    static void Shelf(float[] samples, int rate)
     {
         var (sin, cos) = Math.SinCos(Math.Tau * 1500 / rate);
         var gain = Math.Pow(10, 4 / 40.0);
@@ -61,13 +61,13 @@ public static class Loudness
         );
     }
 
-    private static void Floor(float[] samples, int rate)
+    static void Floor(float[] samples, int rate)
     {
         var (sin, cos) = Math.SinCos(Math.Tau * 38 / rate);
         Pass(samples, (1 + cos) / 2, -(1 + cos), (1 + cos) / 2, 1 + sin, -2 * cos, 1 - sin);
     }
 
-    private static void Pass(float[] samples, double b0, double b1, double b2, double a0, double a1, double a2)
+    static void Pass(float[] samples, double b0, double b1, double b2, double a0, double a1, double a2)
     {
         double x1 = 0,
             x2 = 0,

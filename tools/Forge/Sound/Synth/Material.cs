@@ -35,7 +35,7 @@ public sealed record Material(params (double Ratio, double Level, double Ring)[]
     public static readonly Material Lute = String(22, 1.5, 0.85, 0.13);
 
     /// <summary>A plucked string: a softer pluck gives fewer high partials, and the place of the pluck silences some.</summary>
-    private static Material String(int count, double ring, double softness, double place)
+    static Material String(int count, double ring, double softness, double place)
     {
         var partials = new (double, double, double)[count];
         for (var n = 1; n <= count; n++)

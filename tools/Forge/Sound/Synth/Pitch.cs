@@ -2,7 +2,7 @@ namespace Emberway.Forge;
 
 public static class Pitch
 {
-    private const string Letters = "C D EF G A B";
+    const string Letters = "C D EF G A B";
 
     /// <summary>The frequency in hertz of a note such as "A4", "F#3" or "Eb5".</summary>
     public static double Of(string note)

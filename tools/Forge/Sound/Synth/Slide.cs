@@ -3,12 +3,12 @@ namespace Emberway.Forge;
 /// <summary>A value that changes over time by equal ratios, as pitch and loudness are heard. A plain number is constant.</summary>
 public sealed class Slide
 {
-    private readonly (double Time, double Value)[] points;
-    private double wobbleRate;
-    private double wobbleDepth;
-    private double wobbleAfter;
+    readonly (double Time, double Value)[] points;
+    double wobbleRate;
+    double wobbleDepth;
+    double wobbleAfter;
 
-    private Slide((double Time, double Value)[] points) => this.points = points;
+    Slide((double Time, double Value)[] points) => this.points = points;
 
     public static implicit operator Slide(double value) => new([(0, value)]);
 
@@ -34,7 +34,7 @@ public sealed class Slide
         return value * (1 + depth * Math.Sin(Math.Tau * wobbleRate * time));
     }
 
-    private double Course(double time)
+    double Course(double time)
     {
         if (time <= points[0].Time)
             return points[0].Value;

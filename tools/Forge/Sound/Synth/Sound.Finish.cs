@@ -2,8 +2,8 @@ namespace Emberway.Forge;
 
 public sealed partial class Sound
 {
-    private const double Level = -13;
-    private const double Peak = 0.9;
+    const double Level = -13;
+    const double Peak = 0.9;
 
     /// <summary>Brings an effect to the common loudness, so that only the game's tables decide which effects are louder.</summary>
     public Sound Finish()
@@ -14,7 +14,7 @@ public sealed partial class Sound
     }
 
     /// <summary>Lets a loop begin at its quietest moment: it begins without a click, and just before the next event in it.</summary>
-    private Sound FromQuietest()
+    Sound FromQuietest()
     {
         var span = Count(0.002);
         var power = Samples.Take(span).Sum(x => x * (double)x);
@@ -33,14 +33,14 @@ public sealed partial class Sound
     }
 
     // Linear up to half the peak, then curved so that the peak is never exceeded.
-    private static double Bow(double x)
+    static double Bow(double x)
     {
         const double knee = Peak / 2;
         var high = Math.Abs(x);
         return high <= knee ? x : Math.Sign(x) * (knee + (Peak - knee) * Math.Tanh((high - knee) / (Peak - knee)));
     }
 
-    private Sound Trim()
+    Sound Trim()
     {
         var floor = Samples.Max(Math.Abs) * 0.0015;
         var end = Array.FindLastIndex(Samples, x => Math.Abs(x) > floor) + 1;

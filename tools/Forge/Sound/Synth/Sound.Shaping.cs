@@ -43,7 +43,7 @@ public sealed partial class Sound
         + Band((from.Second * size, to.Second * size, seconds), 8) * 0.6
         + Band((from.Third * size, to.Third * size, seconds), 9) * 0.3;
 
-    private Sound Slid(Slide slide, Func<double, double, double> change)
+    Sound Slid(Slide slide, Func<double, double, double> change)
     {
         var value = 0.0;
         return Change(
@@ -56,7 +56,7 @@ public sealed partial class Sound
         );
     }
 
-    private Sound Filter(Slide edge, double peak, Func<double, double, double, double> pick)
+    Sound Filter(Slide edge, double peak, Func<double, double, double, double> pick)
     {
         double first = 0,
             second = 0,

@@ -103,7 +103,7 @@ public sealed partial class Sound
         return Silence(seconds).Change((i, _) => dice.Roll() * Rate < perSecond.At(i / (double)Rate) ? (float)(dice.Swing() * dice.Roll() * 2) : 0);
     }
 
-    private static double Point(Wave wave, double phase, double step) =>
+    static double Point(Wave wave, double phase, double step) =>
         wave switch
         {
             Wave.Sine => Math.Sin(Math.Tau * phase),
@@ -113,10 +113,9 @@ public sealed partial class Sound
             _ => Gate(phase, step, 0.25),
         };
 
-    private static double Gate(double phase, double step, double width) =>
-        (phase < width ? 1 : -1) + Corner(phase, step) - Corner((phase + 1 - width) % 1, step);
+    static double Gate(double phase, double step, double width) => (phase < width ? 1 : -1) + Corner(phase, step) - Corner((phase + 1 - width) % 1, step);
 
-    private static double Corner(double phase, double step)
+    static double Corner(double phase, double step)
     {
         if (phase < step)
         {

@@ -6,7 +6,7 @@ public sealed partial class Sound(float[] samples)
     public const int Rate = 44100;
 
     /// <summary>The number of samples after which slides are evaluated again.</summary>
-    private const int Block = 16;
+    const int Block = 16;
 
     public float[] Samples => samples;
 
@@ -40,9 +40,9 @@ public sealed partial class Sound(float[] samples)
 
     public Sound Backwards() => new([.. samples.Reverse()]);
 
-    private static int Count(double seconds) => (int)Math.Round(seconds * Rate);
+    static int Count(double seconds) => (int)Math.Round(seconds * Rate);
 
-    private Sound Change(Func<int, float, float> change)
+    Sound Change(Func<int, float, float> change)
     {
         var result = new float[samples.Length];
         for (var i = 0; i < result.Length; i++)

@@ -5,8 +5,8 @@ namespace Emberway.Forge;
 /// <summary>A large enemy stands in the way: galloping strings, heavy drums, and the hero's melody against both.</summary>
 public sealed class BossTune() : Tune("boss", "E4", Scale.Minor, 152)
 {
-    private const string Gallop = "1 . 1 1 1 . 1 1 1 . 1 1 3 . 5 3";
-    private const string Threat =
+    const string Gallop = "1 . 1 1 1 . 1 1 1 . 1 1 3 . 5 3";
+    const string Threat =
         "1 - - - 5 - - - | b5 - 4 - 3 - 1 - | 6 - - 5 6 - 1' - | 7 - - 6 7 - 2' - | 3' - - - 1' - - - | 2' - 1' - 7 - 5 - | 6 - 5 6 1' - 6 - | #7 - - - 5 - - -";
 
     protected override double HallSeconds => 1.4;
@@ -46,7 +46,7 @@ public sealed class BossTune() : Tune("boss", "E4", Scale.Minor, 152)
             .Beat(Cymbal, "X.......|........|........|........");
     }
 
-    private static Passage Drive(Passage passage) =>
+    static Passage Drive(Passage passage) =>
         passage
             .Figure(Spiccato, Gallop, 0.8)
             .Figure(Bass, "1 . 1 1 1 . 1 1 1 . 1 1 1 . 5, 5,", 0.8)

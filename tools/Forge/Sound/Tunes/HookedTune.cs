@@ -25,7 +25,7 @@ public sealed class HookedTune() : Tune("hooked", "D4", Scale.Major, 152)
             .Beat(Clap, "..x...x.", 0.6);
     }
 
-    private static Passage Pull(Passage passage) =>
+    static Passage Pull(Passage passage) =>
         passage
             .Figure(Lute, "1 5 8 5 3 5 8 5", 0.9)
             .Figure(Bass, "1 . 5, . 1 . 5, 5,", 0.9)

@@ -5,8 +5,8 @@ namespace Emberway.Forge;
 /// <summary>The road of the kings' funerals: a slow march of horns and muffled drums, under a bell.</summary>
 public sealed class LastMileTune() : Tune("last_mile", "C4", Scale.Minor, 104)
 {
-    private const string Chords = "1 1 6 7 1 4 6+5M 1";
-    private const string March =
+    const string Chords = "1 1 6 7 1 4 6+5M 1";
+    const string March =
         "1 - - 1 1 - 5, - | 3 - - 2 1 - - - | 3 - - 3 3 - 1 - | 4 - - 3 2 - - - | 5 - - 5 5 - 3 - | 6 - - 5 4 - 1 - | 3 - 1 - 2 - #7, - | 1 - - - - - . .";
 
     protected override double HallSeconds => 2.8;
@@ -33,7 +33,7 @@ public sealed class LastMileTune() : Tune("last_mile", "C4", Scale.Minor, 104)
             .Beat(Snare, "x..ox.o.|x..ox.oo", 0.45);
     }
 
-    private static Passage Tread(Passage passage) =>
+    static Passage Tread(Passage passage) =>
         passage
             .Figure(Spiccato, "1 . 1 1 5 . 1 .", 0.5)
             .Figure(Bass, "1 - 5, -")

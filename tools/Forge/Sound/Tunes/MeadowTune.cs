@@ -5,10 +5,10 @@ namespace Emberway.Forge;
 /// <summary>Running out into the morning: a whistle plays a short, light tune over a strummed lute.</summary>
 public sealed class MeadowTune() : Tune("meadow", "G4", Scale.Major, 126)
 {
-    private const string Chords = "1 4 1 5 1 6 4+5 1";
-    private const string Hop =
+    const string Chords = "1 4 1 5 1 6 4+5 1";
+    const string Hop =
         "5 - 5 6 5 3 1 2 | 4 - 4 5 4 2 1 - | 3 - 1 3 5 - 3 5 | 2 - - - - - 5, 7, | 5 - 5 6 5 3 1 2 | 3 - 3 4 3 1 6, - | 4 - 6 4 5 - 4 2 | 1 - - 3 1 - - .";
-    private const string Below =
+    const string Below =
         "3 - 3 4 3 1 5, 7, | 1 - 1 3 1 6, 6, - | 1 - 5, 1 3 - 1 3 | 7, - - - - - 5, 5, | 3 - 3 4 3 1 5, 7, | 1 - 1 2 1 6, 3, - | 6, - 1 6, 7, - 2 7, | 5, - - 1 5, - - .";
 
     protected override double HallSeconds => 1.3;
@@ -38,6 +38,6 @@ public sealed class MeadowTune() : Tune("meadow", "G4", Scale.Major, 126)
         yield return Walk(Over(Chords).Sing(Whistle, Hop).Sing(Flute, Below, 0.6)).Hold(Strings, 0.8).Beat(Tambourine, "..x...x.");
     }
 
-    private static Passage Walk(Passage passage) =>
+    static Passage Walk(Passage passage) =>
         passage.Figure(Lute, "1 8 5 8 3 8 5 8", 0.75).Figure(Bass, "1 - 1 5, 1 - 5, -").Beat(FrameDrum, "X..xx.x.|X..xx.xo").Beat(Shaker, "x.oxx.ox");
 }

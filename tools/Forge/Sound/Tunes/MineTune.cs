@@ -5,8 +5,8 @@ namespace Emberway.Forge;
 /// <summary>Wheels on rails: a constant gallop, and a hurried tune above it.</summary>
 public sealed class MineTune() : Tune("mine", "A4", Scale.Minor, 166)
 {
-    private const string Chords = "1 1 6 7 1 4 5M 1";
-    private const string Reckless =
+    const string Chords = "1 1 6 7 1 4 5M 1";
+    const string Reckless =
         "1 . 5 . 1' . 7 5 | 1' . 7 . 5 - 3 5 | 6 . 1' . 6 . 4 6 | 7 . 2' . 7 - . 7 | 3' 2' 1' . 5 . 1' . | 4 . 6 . 1' 7 6 4 | #7 . 5 . #7 . 2' . | 1' . 5 . 1 . . .";
 
     protected override double HallSeconds => 1.1;
@@ -27,7 +27,7 @@ public sealed class MineTune() : Tune("mine", "A4", Scale.Minor, 166)
         yield return Roll(Over(Chords).Sing(Whistle, Reckless, 0.8).Sing(Spiccato, Reckless, 1.2)).Hold(Strings, 0.7).Beat(Clap, "..x...x.", 0.6);
     }
 
-    private static Passage Roll(Passage passage) =>
+    static Passage Roll(Passage passage) =>
         passage
             .Figure(Spiccato, "1 . 1 1 5 . 1 1 1 . 1 1 8 . 5 5", 0.7)
             .Figure(Bass, "1 . 1 1 1 . 1 1 5, . 5, 5, 1 . 1 1", 0.8)

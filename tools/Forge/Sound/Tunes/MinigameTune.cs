@@ -5,8 +5,8 @@ namespace Emberway.Forge;
 /// <summary>A fair with crooked stalls: a swinging, limping tune with half tones that sound wrong on purpose.</summary>
 public sealed class MinigameTune() : Tune("minigame", "F4", Scale.Major, 138)
 {
-    private const string Chords = "1 1 4 4 2 5 1 1";
-    private const string Slip =
+    const string Chords = "1 1 4 4 2 5 1 1";
+    const string Slip =
         "5 . 5 #4 5 . 3 . | 1' . 6 . 5 - . . | 4 . 4 3 4 . 1 . | 6 . 5 . 4 - . . | 2 . 2 #1 2 . 4 . | 7 . 6 . 5 . 4 . | 3 . 5 . #4 4 3 2 | 1 . 5, . 1 - . .";
 
     protected override double Swing => 0.14;
@@ -44,7 +44,7 @@ public sealed class MinigameTune() : Tune("minigame", "F4", Scale.Major, 138)
             .Beat(Tambourine, "..x...x.");
     }
 
-    private static Passage Limp(Passage passage) =>
+    static Passage Limp(Passage passage) =>
         passage
             .Figure(Tuba, "1 . . . 5, . . .", 0.9)
             .Figure(Pizzicato, ". . 8 . . . 8 .", 0.7)

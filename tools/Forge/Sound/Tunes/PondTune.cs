@@ -10,7 +10,7 @@ public sealed class PondTune() : Tune("pond", "D4", Scale.Major, 74)
 
     internal const string Sink = "5 - - 6 1' - 6 - | 5 - 3 - 2 - - - | 4 - - 3 2 - 6, - | 1 - - - - - - .";
 
-    private const string Drops = ". . . . . . 5' - | . . . . . . . . | . . 3' - . . . . | . . . . . 1' 2' - ";
+    const string Drops = ". . . . . . 5' - | . . . . . . . . | . . 3' - . . . . | . . . . . 1' 2' - ";
 
     protected override double HallSeconds => 2.2;
 
@@ -30,6 +30,6 @@ public sealed class PondTune() : Tune("pond", "D4", Scale.Major, 74)
         yield return Rock(Over("1 6 4 5 1 6 2+5 1").Sing(Flute, Float + "|" + Sink, 0.7)).Sing(Marimba, Float + "|" + Sink, 0.5).Hold(Glow, 0.6);
     }
 
-    private static Passage Rock(Passage passage) =>
+    static Passage Rock(Passage passage) =>
         passage.Figure(Lute, "1 . 5 3 . 5 8 .", 0.7).Figure(Bass, "1 - - - 5, - - -", 0.6).Hold(Glow, 0.5).Beat(Shaker, "....o...|......o.", 0.4);
 }

@@ -41,6 +41,6 @@ public sealed class ReviveTune() : Tune("revive", "A4", Scale.Minor, 96)
             .Figure(Harp, "1 5 8 10 12 10 8 5", 0.7);
     }
 
-    private static Passage Pulse(Passage passage) =>
+    static Passage Pulse(Passage passage) =>
         passage.Beat(Kick, "Xx......", 0.9).Beat(Block, "x.......", 0.8).Beat(LowBlock, "....x...", 0.8).Figure(Bass, "1 - . 1", 0.8);
 }

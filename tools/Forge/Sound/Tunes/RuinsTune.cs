@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>Old stones: one figure that never stops, and long notes that don't quite resolve.</summary>
 public sealed class RuinsTune() : Tune("ruins", "D4", Scale.Minor, 86)
 {
-    private const string Drops = "1 5 8 10 8 5 3 5";
+    const string Drops = "1 5 8 10 8 5 3 5";
 
     protected override double HallSeconds => 3.2;
 

@@ -15,7 +15,7 @@ public sealed class VictoryTune() : Tune("victory", "C4", Scale.Major, 108)
         yield return Sit(Over(chords).Sing(Flute.Low, song, 0.9).Sing(Marimba, song, 0.5)).Hold(Strings, 0.8).Beat(Tambourine, "..o...o.");
     }
 
-    private static Passage Sit(Passage passage) =>
+    static Passage Sit(Passage passage) =>
         passage
             .Figure(Harp, "1 5 8 5 10 5 8 5", 0.7)
             .Figure(Bass, "1 - 5, -", 0.8)

@@ -5,8 +5,8 @@ namespace Emberway.Forge;
 /// <summary>Lights between the trunks: a light waltz, in a minor key with a bright sixth step.</summary>
 public sealed class WoodTune() : Tune("wood", "A3", Scale.Dorian, 138, 3)
 {
-    private const string Chords = "1 4 1 5 3 7 4 1";
-    private const string Lanterns = "1 - 3 - 5 - | 6 - - 5 4 - | 5 - - 4 3 1 | 2 - - - 5, - | 3 - 5 - 7 - | 7 - - 6 4 - | 6 - 4 - 2 - | 1 - - - - -";
+    const string Chords = "1 4 1 5 3 7 4 1";
+    const string Lanterns = "1 - 3 - 5 - | 6 - - 5 4 - | 5 - - 4 3 1 | 2 - - - 5, - | 3 - 5 - 7 - | 7 - - 6 4 - | 6 - 4 - 2 - | 1 - - - - -";
 
     protected override double HallSeconds => 2.6;
 
@@ -30,7 +30,7 @@ public sealed class WoodTune() : Tune("wood", "A3", Scale.Dorian, 138, 3)
         yield return Tiptoe(Over(Chords).Sing(Flute.Low, Lanterns, 0.9).Figure(Celesta, ". . 5 8 10 8", 0.45)).Hold(Strings).Beat(Tambourine, "..o.o.");
     }
 
-    private static Passage Tiptoe(Passage passage) =>
+    static Passage Tiptoe(Passage passage) =>
         passage
             .Figure(Pizzicato, ". 5 8", 0.7)
             .Figure(Pizzicato, ". 3 5", 0.5)

@@ -17,7 +17,7 @@ public sealed class ChainHauberk() : Armour(290)
         Belt(s, hero, Leather, Steel);
     }
 
-    private static void Tabard(Solids s, Hero hero, Ramp cloth, Ramp sign)
+    static void Tabard(Solids s, Hero hero, Ramp cloth, Ramp sign)
     {
         var (rig, chest) = (hero.Rig, hero.Chest(s));
         chest.Part().Box(V(0, -0.07f, 0), V(0.085f, 0.12f, 0.142f), cloth, 0.05f);

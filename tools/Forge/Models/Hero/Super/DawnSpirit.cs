@@ -55,7 +55,7 @@ public sealed class DawnSpirit() : SuperForm("adventurer")
         sword.Part().Cone(V(-0.12f, 0.05f, 0), V(0.12f, 0.05f, 0), 0.03f, 0.03f, Gold);
     }
 
-    private static void Wings(Solids s, Hero hero)
+    static void Wings(Solids s, Hero hero)
     {
         var beat = Wave(hero.Frame.Time, 0.1f);
         var back = s.At(hero.Rig.Chest, hero.Rig.ChestTurn);

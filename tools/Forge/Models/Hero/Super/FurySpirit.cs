@@ -54,7 +54,7 @@ public sealed class FurySpirit() : SuperForm("warrior")
         Axe(s, hero);
     }
 
-    private static void Flames(Solids s, Hero hero)
+    static void Flames(Solids s, Hero hero)
     {
         foreach (var (x, length) in ((float, float)[])[(-0.09f, 0.3f), (0, 0.4f), (0.09f, 0.3f)])
         {
@@ -65,7 +65,7 @@ public sealed class FurySpirit() : SuperForm("warrior")
         }
     }
 
-    private static void Axe(Solids s, Hero hero)
+    static void Axe(Solids s, Hero hero)
     {
         var (hand, turn) = Weapon.Grip(s, hero.Rig);
         if (hero.Frame.From.Strength > 0)

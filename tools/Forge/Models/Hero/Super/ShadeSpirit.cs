@@ -54,7 +54,7 @@ public sealed class ShadeSpirit() : SuperForm("rogue")
         Fang(s.Part().At(left, leftTurn));
     }
 
-    private static void Fang(Solids s)
+    static void Fang(Solids s)
     {
         s.Blade(V(0, 0.04f, 0), V(0.05f, 0.24f, 0), V(0, 0, 1), 0.045f, 0.055f, Arcane);
         s.Blade(V(0.05f, 0.24f, 0), V(-0.03f, 0.42f, 0), V(0, 0, 1), 0.055f, 0.005f, Arcane);

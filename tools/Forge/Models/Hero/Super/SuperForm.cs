@@ -55,7 +55,7 @@ public abstract class SuperForm(string name) : Work
         return whole.Crop(whole.PivotX - size / 2, whole.Bounds().Y, size, size);
     }
 
-    private Picture Draw(HeroFrame frame)
+    Picture Draw(HeroFrame frame)
     {
         var posed = frame with { Pose = Pose(frame.Pose, frame.Time), Before = Pose(frame.Before, frame.Time - 0.12f) };
         return Hero.Draw(posed, (s, hero) => Build(s.At(default, null, Size), hero));

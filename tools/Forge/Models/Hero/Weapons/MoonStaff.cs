@@ -20,7 +20,7 @@ public sealed class MoonStaff() : Weapon(3, WeaponKind.Staff)
     }
 
     // The horns of the crescent moon point to the side.
-    private static System.Numerics.Vector3 Around(int step)
+    static System.Numerics.Vector3 Around(int step)
     {
         var angle = MathF.PI * (0.42f + step * 0.27f);
         return V(0.01f + 0.13f * MathF.Cos(angle), 0.56f + 0.13f * MathF.Sin(angle), 0);

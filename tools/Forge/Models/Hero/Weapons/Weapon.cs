@@ -41,7 +41,7 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
     }
 
     // Spikes of light that shoot out of the ground. In the next frame only their tips are left, further out.
-    private void Burst(Solids s, float strength)
+    void Burst(Solids s, float strength)
     {
         for (var i = -3; i <= 3; i++)
         {
@@ -51,7 +51,7 @@ public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
         }
     }
 
-    private void Streak(Solids s, Hero hero)
+    void Streak(Solids s, Hero hero)
     {
         var (hand, along) = (hero.Rig.RightArm.End, hero.Rig.Grip);
         var (strength, tip) = (hero.Frame.From.Strength, kind.BladeLength());

@@ -14,7 +14,7 @@ public sealed class AbilityIcons : Atlas
     }
 
     /// <summary>Adds a dark border with cut corners, so that the scene fits into any frame.</summary>
-    private static Picture Framed(Picture scene)
+    static Picture Framed(Picture scene)
     {
         const int size = AbilityScenes.Size;
         scene.Frame(0, 0, size, size, Ramps.Black[0]);

@@ -30,11 +30,11 @@ public static partial class AbilityScenes
         return stage.Picture;
     }
 
-    private static Stage Thing(this Stage s, Action<Solids> build, float lean = 0, float x = 0, float y = 0, float size = 1, float nod = 0) =>
+    static Stage Thing(this Stage s, Action<Solids> build, float lean = 0, float x = 0, float y = 0, float size = 1, float nod = 0) =>
         s.Model(solids => build(solids.At(V(x / 32, y / 32, 0), Turn(nod, 0, lean), size)), 0);
 
     /// <summary>A sickle of light that flies to the upper right.</summary>
-    private static Stage Moon(this Stage s, float x, float y, float radius, float awayX, float awayY, float hot = 1.5f) =>
+    static Stage Moon(this Stage s, float x, float y, float radius, float awayX, float awayY, float hot = 1.5f) =>
         s.Light(
             (i, j) =>
             {
@@ -156,7 +156,7 @@ public static partial class AbilityScenes
                 .Polygon(Leather[0], (-12, -12), (-12, -8), (-5, -9), (0, -7), (6, -9), (12, -8), (12, -12))),
     ];
 
-    private const string Raven = """
+    const string Raven = """
         ..00................
         .1000.........000...
         .10000.......00000..
@@ -175,7 +175,7 @@ public static partial class AbilityScenes
         .......333.333......
         """;
 
-    private static void Arrow(Solids s)
+    static void Arrow(Solids s)
     {
         s.Cone(V(0, -0.3f, 0), V(0, 0.2f, 0), 0.024f, 0.024f, Wood);
         s.Part().Blade(V(0, 0.16f, 0), V(0, 0.36f, 0), V(0, 0, 1), 0.09f, 0.004f, Steel);
@@ -183,6 +183,6 @@ public static partial class AbilityScenes
             s.Part().Blade(V(0, -0.18f, 0), V(x * 0.08f, -0.33f, 0), V(0, 0, 1), 0.02f, 0.05f, Red);
     }
 
-    private static (float X, float Y)[] Round(float x, float y, float radius) =>
+    static (float X, float Y)[] Round(float x, float y, float radius) =>
         [.. Enumerable.Range(0, 16).Select(i => (x + radius * MathF.Cos(i * MathF.PI / 8), y + radius * MathF.Sin(i * MathF.PI / 8)))];
 }

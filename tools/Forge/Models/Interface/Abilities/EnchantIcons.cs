@@ -5,11 +5,11 @@ namespace Emberway.Forge;
 /// <summary>The icons of enchantments: the ability's scene on a gold coin, and a sign for what the enchantment improves.</summary>
 public sealed class EnchantIcons : Atlas
 {
-    private const string Stronger = "...#...\n..#l#..\n.#lgg#.\n#lgggg#\n##ggg##\n.#ggg#.\n.#####.";
-    private const string Surer = "...#...\n..#l#..\n.##l##.\n#llllg#\n.##g##.\n..#g#..\n...#...";
+    const string Stronger = "...#...\n..#l#..\n.#lgg#.\n#lgggg#\n##ggg##\n.#ggg#.\n.#####.";
+    const string Surer = "...#...\n..#l#..\n.##l##.\n#llllg#\n.##g##.\n..#g#..\n...#...";
 
     /// <summary>For each enchantment its ability, and whether it adds something new instead of strengthening the ability.</summary>
-    private static readonly (int Id, int Ability, bool Surer)[] all =
+    static readonly (int Id, int Ability, bool Surer)[] all =
     [
         (1, 6, false),
         (2, 6, true),
@@ -70,7 +70,7 @@ public sealed class EnchantIcons : Atlas
             );
     }
 
-    private static Picture Coin(Picture scene, bool surer)
+    static Picture Coin(Picture scene, bool surer)
     {
         const float middle = AbilityScenes.Size / 2f;
         scene

@@ -8,15 +8,15 @@ namespace Emberway.Forge;
 /// <summary>A duelling bird with a sword, who pauses before each strike.</summary>
 public sealed class AvianDuelist : Monster
 {
-    private const int Shing = 11078;
-    private const int Pound = 11079;
-    private const int Slash = 3001;
+    const int Shing = 11078;
+    const int Pound = 11079;
+    const int Slash = 3001;
 
-    private static readonly Ramp Feathers = new("duelist feathers", 0x4c4870, 0x8480a4, 0xbcbcd0, 0xe8e8ee, 0xffffff);
-    private static readonly Ramp Coat = new("duelist coat", 0x1c2254, 0x2c3f8c, 0x4268c0, 0x76a0e4, 0xc4e0fc);
-    private static readonly Ramp Sash = new("duelist sash", 0x58123c, 0xa02440, 0xdc4448, 0xf8845c, 0xffc890);
+    static readonly Ramp Feathers = new("duelist feathers", 0x4c4870, 0x8480a4, 0xbcbcd0, 0xe8e8ee, 0xffffff);
+    static readonly Ramp Coat = new("duelist coat", 0x1c2254, 0x2c3f8c, 0x4268c0, 0x76a0e4, 0xc4e0fc);
+    static readonly Ramp Sash = new("duelist sash", 0x58123c, 0xa02440, 0xdc4448, 0xf8845c, 0xffc890);
 
-    private static readonly Stature Lean = new()
+    static readonly Stature Lean = new()
     {
         HipHeight = 0.92f,
         Torso = 0.72f,
@@ -33,7 +33,7 @@ public sealed class AvianDuelist : Monster
     protected override int Height => 224;
     protected override int PivotY => 136;
 
-    private readonly record struct Moment(Pose Pose)
+    readonly record struct Moment(Pose Pose)
     {
         public float Beak { get; init; }
 
@@ -47,9 +47,9 @@ public sealed class AvianDuelist : Monster
         public int Pixels(int count) => Math.Max(1, (int)MathF.Round(count * Size));
     }
 
-    private static readonly Pose Rest = Stand(0);
+    static readonly Pose Rest = Stand(0);
 
-    private static Pose Stand(float t) =>
+    static Pose Stand(float t) =>
         new()
         {
             Hips = V(0, -0.03f - 0.03f * Wave(t), 0),
@@ -62,7 +62,7 @@ public sealed class AvianDuelist : Monster
             LeftFoot = V(0.12f, 0, -0.2f),
         };
 
-    private static readonly Pose Back = new()
+    static readonly Pose Back = new()
     {
         Hips = V(0, -0.12f, -0.2f),
         Chest = V(-6, -46, -4),
@@ -73,7 +73,7 @@ public sealed class AvianDuelist : Monster
         RightFoot = V(0.15f, 0, 0.3f),
         LeftFoot = V(0.15f, 0, -0.35f),
     };
-    private static readonly Pose Thrust = new()
+    static readonly Pose Thrust = new()
     {
         Hips = V(0, -0.3f, 0.55f),
         Chest = V(32, 30, 4),
@@ -85,7 +85,7 @@ public sealed class AvianDuelist : Monster
         LeftFoot = V(0.1f, 0, -0.3f),
     };
 
-    private static readonly Pose Crow = new()
+    static readonly Pose Crow = new()
     {
         Hips = V(0, 0.05f, 0),
         Chest = V(-16, 0, 0),
@@ -203,7 +203,7 @@ public sealed class AvianDuelist : Monster
         Loop("sword", 8, 3, (s, t) => Sword(s.At(V(0, 0, 0), Turn(-38, 360 * t, 0)).At(V(0, -0.5f, 0), null, 0.9f), 0.5f + 0.5f * Wave(t)));
     }
 
-    private static Pose Bow(float t) =>
+    static Pose Bow(float t) =>
         Pose.Mix(
             Rest,
             new Pose
@@ -220,7 +220,7 @@ public sealed class AvianDuelist : Monster
             t
         );
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         var rig = new Rig(Lean, now.Pose);
         foreach (var side in (int[])[-1, 1])
@@ -260,7 +260,7 @@ public sealed class AvianDuelist : Monster
             s.Trail(Steel, 1, Sweep(before, now.Pose));
     }
 
-    private static void Face(Solids head, Moment now)
+    static void Face(Solids head, Moment now)
     {
         head.Egg(V(0, -0.24f, -0.02f), V(0.24f, 0.28f, 0.22f), Feathers);
         head.Egg(V(0, 0.06f, 0), V(0.28f, 0.28f, 0.27f), Feathers);
@@ -279,7 +279,7 @@ public sealed class AvianDuelist : Monster
         }
     }
 
-    private static void Sword(Solids sword, float glint)
+    static void Sword(Solids sword, float glint)
     {
         sword.Cone(V(0, -0.16f, 0), V(0, 0.14f, 0), 0.05f, 0.05f, Leather);
         sword.Part().Ball(V(0, -0.2f, 0), 0.08f, Gold);
@@ -291,7 +291,7 @@ public sealed class AvianDuelist : Monster
             sword.Part().Cone(V(0, 1.2f, 0.1f), V(x, 1.2f + y, 0.1f), 0.07f, 0.012f, Steel).Glow(5);
     }
 
-    private static Quaternion Upright(Solids s, Vector3 along)
+    static Quaternion Upright(Solids s, Vector3 along)
     {
         var across = Vector3.Normalize(Vector3.Cross(along, s.Viewer));
         var flat = Vector3.Cross(across, along);
@@ -300,7 +300,7 @@ public sealed class AvianDuelist : Monster
         );
     }
 
-    private static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
+    static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
     {
         const int steps = 12;
         return
@@ -315,6 +315,5 @@ public sealed class AvianDuelist : Monster
         ];
     }
 
-    private Clip Once(string name, params Moment[] moments) =>
-        Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
+    Clip Once(string name, params Moment[] moments) => Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
 }

@@ -54,7 +54,7 @@ public abstract partial class AxeFighter
         LeftFoot = V(0.25f, 0, 0.35f),
         RightFoot = V(0.2f, 0, -0.2f),
     };
-    private static readonly Pose SwipeHit = new()
+    static readonly Pose SwipeHit = new()
     {
         Chest = V(28, 8, 4),
         Head = V(-18, -6, 0),
@@ -65,7 +65,7 @@ public abstract partial class AxeFighter
         LeftFoot = V(0.25f, 0, 0.45f),
         RightFoot = V(0.2f, 0, -0.25f),
     };
-    private static readonly Pose SwipeThrough = new()
+    static readonly Pose SwipeThrough = new()
     {
         Chest = V(22, 58, 6),
         Head = V(-10, -46, 0),
@@ -100,7 +100,7 @@ public abstract partial class AxeFighter
         new(Pose.Mix(SwipeThrough, Rest, 0.6f)) { Mouth = 0.2f },
     ];
 
-    private static readonly Pose SmashUp = new()
+    static readonly Pose SmashUp = new()
     {
         Chest = V(-14, 0, 0),
         Head = V(6, 0, 0),
@@ -111,7 +111,7 @@ public abstract partial class AxeFighter
         RightFoot = V(0.15f, 0, -0.2f),
         LeftFoot = V(0.15f, 0, 0.25f),
     };
-    private static readonly Pose SmashDown = new()
+    static readonly Pose SmashDown = new()
     {
         Chest = V(44, 0, 0),
         Head = V(-30, 0, 0),
@@ -148,11 +148,11 @@ public abstract partial class AxeFighter
         new(Pose.Mix(SmashDown, Rest, 0.85f)),
     ];
 
-    private static Moment Tremble(Pose pose, int i) =>
+    static Moment Tremble(Pose pose, int i) =>
         new(pose with { Chest = pose.Chest + V(-2 * i, i % 2 == 0 ? 3 : -3, 0) }) { Mouth = 0.4f + 0.1f * i, Glint = 0.25f * i };
 
     /// <summary>The wind-up for a low swing around the whole body that sends out a projectile; the axe stays in the hand.</summary>
-    private static readonly Pose BeastBack = SwipeBack with
+    static readonly Pose BeastBack = SwipeBack with
     {
         Chest = V(14, -62, -6),
         Head = V(-6, 52, 0),
@@ -161,7 +161,7 @@ public abstract partial class AxeFighter
         Grip = V(0.6f, -0.5f, -0.7f),
         Hips = V(-0.1f, -0.3f, -0.1f),
     };
-    private static readonly Pose BeastUp = new()
+    static readonly Pose BeastUp = new()
     {
         Chest = V(-6, 26, 4),
         Head = V(0, -16, 0),

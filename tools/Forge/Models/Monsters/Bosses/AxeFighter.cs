@@ -60,7 +60,7 @@ public abstract partial class AxeFighter : Monster
             s.Trail(Streak, now.Strength, Sweep(before, now.Pose, now.Falls));
     }
 
-    private (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to, bool falls)
+    (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to, bool falls)
     {
         const int steps = 14;
         return

@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>The basilisk's movements: low and sideways, with attacks from below.</summary>
 public sealed partial class Basilisk
 {
-    private static readonly Moment Rest = new();
+    static readonly Moment Rest = new();
 
-    private static Moment Breathe(float t) =>
+    static Moment Breathe(float t) =>
         Rest with
         {
             Head = V(0.06f * Wave(t), 1.65f + 0.05f * Wave(t, -0.1f), 1.05f),
@@ -18,16 +18,8 @@ public sealed partial class Basilisk
             Crown = 0.6f + 0.15f * Wave(t, 0.3f),
         };
 
-    private static readonly Moment Drawn = Rest with
-    {
-        Head = V(0, 2.2f, 0.1f),
-        Look = V(6, 0, 0),
-        Mouth = 0.8f,
-        Crown = 1,
-        Rise = 0.1f,
-        Tail = V(-1.3f, 1.5f, -0.6f),
-    };
-    private static readonly Moment Bitten = Rest with
+    static readonly Moment Drawn = Rest with { Head = V(0, 2.2f, 0.1f), Look = V(6, 0, 0), Mouth = 0.8f, Crown = 1, Rise = 0.1f, Tail = V(-1.3f, 1.5f, -0.6f) };
+    static readonly Moment Bitten = Rest with
     {
         Head = V(0, 0.7f, 2.35f),
         Look = V(12, 0, 0),
@@ -36,28 +28,14 @@ public sealed partial class Basilisk
         Rise = -0.1f,
         Tail = V(-1.4f, 0.4f, -1.2f),
     };
-    private static readonly Moment Shut = Bitten with { Head = V(0, 0.55f, 2.45f), Mouth = 0 };
-    private static readonly Moment Full = Rest with { Head = V(0, 2.3f, 0.35f), Look = V(-14, 0, 0), Throat = 1, Mouth = 0, Crown = 1, Rise = 0.1f };
-    private static readonly Moment Breathed = Rest with { Head = V(0, 1.5f, 1.6f), Look = V(8, 0, 0), Throat = 0.3f, Mouth = 1, Crown = 1 };
-    private static readonly Moment TailUp = Rest with { Head = V(0.3f, 1.5f, 1.1f), Look = V(0, -16, 6), Tail = V(-1.2f, 2.7f, -0.2f), Crown = 1 };
-    private static readonly Moment TailDown = Rest with
-    {
-        Head = V(0.6f, 1.6f, 0.5f),
-        Look = V(0, -24, 8),
-        Tail = V(0.2f, 0.25f, 2.5f),
-        Crown = 0.8f,
-        Mouth = 0.6f,
-    };
-    private static readonly Moment Diving = Rest with
-    {
-        Head = V(0, 0.4f, 1.8f),
-        Look = V(34, 0, 0),
-        Hands = V(0.6f, 0.1f, 1.5f),
-        Buried = 0.15f,
-        Crown = 0.1f,
-    };
-    private static readonly Moment Under = Rest with { Head = V(0, 1.2f, 1f), Buried = 1 };
-    private static readonly Moment Burst = Rest with
+    static readonly Moment Shut = Bitten with { Head = V(0, 0.55f, 2.45f), Mouth = 0 };
+    static readonly Moment Full = Rest with { Head = V(0, 2.3f, 0.35f), Look = V(-14, 0, 0), Throat = 1, Mouth = 0, Crown = 1, Rise = 0.1f };
+    static readonly Moment Breathed = Rest with { Head = V(0, 1.5f, 1.6f), Look = V(8, 0, 0), Throat = 0.3f, Mouth = 1, Crown = 1 };
+    static readonly Moment TailUp = Rest with { Head = V(0.3f, 1.5f, 1.1f), Look = V(0, -16, 6), Tail = V(-1.2f, 2.7f, -0.2f), Crown = 1 };
+    static readonly Moment TailDown = Rest with { Head = V(0.6f, 1.6f, 0.5f), Look = V(0, -24, 8), Tail = V(0.2f, 0.25f, 2.5f), Crown = 0.8f, Mouth = 0.6f };
+    static readonly Moment Diving = Rest with { Head = V(0, 0.4f, 1.8f), Look = V(34, 0, 0), Hands = V(0.6f, 0.1f, 1.5f), Buried = 0.15f, Crown = 0.1f };
+    static readonly Moment Under = Rest with { Head = V(0, 1.2f, 1f), Buried = 1 };
+    static readonly Moment Burst = Rest with
     {
         Head = V(0, 2.8f, 0.9f),
         Look = V(-20, 0, 0),
@@ -169,7 +147,7 @@ public sealed partial class Basilisk
         );
     }
 
-    private void Snap(string name, string operation, int wait) =>
+    void Snap(string name, string operation, int wait) =>
         Once(name, 9, (0, Rest), (0.35f, Drawn), (0.5f, Drawn with { Head = V(0, 2.3f, -0.05f) }), (0.62f, Bitten), (0.75f, Shut), (0.85f, Shut), (1, Rest))
             .Steps(6, 7, 8, wait, wait, 3, 12, 8, 8)
             .On(5, operation)
@@ -178,7 +156,7 @@ public sealed partial class Basilisk
             .Shake(5, 1);
 
     /// <summary>The ground swells, and the basilisk bursts out of it.</summary>
-    private void Erupt(string name, string operation) =>
+    void Erupt(string name, string operation) =>
         Once(
                 name,
                 9,

@@ -8,18 +8,18 @@ namespace Emberway.Forge;
 /// <summary>A basilisk with a crown of horns, a belly for digging and a long tail.</summary>
 public sealed partial class Basilisk : Monster
 {
-    private const int Talk = 11068;
-    private const int Drain = 11069;
-    private const int Inhale = 11070;
-    private const int Bite = 11024;
-    private const int Swish = 11004;
-    private const int Slam = 11009;
-    private const int Dig = 3016;
-    private const int Tunnel = 11071;
+    const int Talk = 11068;
+    const int Drain = 11069;
+    const int Inhale = 11070;
+    const int Bite = 11024;
+    const int Swish = 11004;
+    const int Slam = 11009;
+    const int Dig = 3016;
+    const int Tunnel = 11071;
 
-    private static readonly Ramp Scales = new("basilisk scales", 0x15343c, 0x25603e, 0x4a9440, 0x94cc50, 0xe8f890);
-    private static readonly Ramp Belly = new("basilisk belly", 0x5a3a3a, 0x966848, 0xce9c58, 0xf2d080, 0xfff8c4);
-    private static readonly Ramp Crest = new("basilisk crest", 0x5a1038, 0xa02438, 0xe04c34, 0xfc8c44, 0xffd888);
+    static readonly Ramp Scales = new("basilisk scales", 0x15343c, 0x25603e, 0x4a9440, 0x94cc50, 0xe8f890);
+    static readonly Ramp Belly = new("basilisk belly", 0x5a3a3a, 0x966848, 0xce9c58, 0xf2d080, 0xfff8c4);
+    static readonly Ramp Crest = new("basilisk crest", 0x5a1038, 0xa02438, 0xe04c34, 0xfc8c44, 0xffd888);
 
     public override int Number => 81;
 
@@ -27,7 +27,7 @@ public sealed partial class Basilisk : Monster
     protected override int Height => 256;
     protected override int PivotY => 136;
 
-    private readonly record struct Moment()
+    readonly record struct Moment()
     {
         public Vector3 Head { get; init; } = V(0, 1.65f, 1.05f);
         public Vector3 Look { get; init; }
@@ -67,7 +67,7 @@ public sealed partial class Basilisk : Monster
 
     public override Picture Portrait() => Shoot(s => Build(s.At(Vector3.Zero, null, 0.5f), Rest with { Size = 0.5f, Head = V(0, 2.1f, 0.8f) }));
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         if (now.Buried > 0.01f)
         {
@@ -81,7 +81,7 @@ public sealed partial class Basilisk : Monster
         Body(s, now);
     }
 
-    private static void Mound(Solids s, Moment now)
+    static void Mound(Solids s, Moment now)
     {
         for (var i = 0; i < 14; i++)
         {
@@ -97,7 +97,7 @@ public sealed partial class Basilisk : Monster
         }
     }
 
-    private static void Body(Solids s, Moment now)
+    static void Body(Solids s, Moment now)
     {
         Tail(s, now);
         var body = s.At(V(0, now.Rise, 0));
@@ -143,7 +143,7 @@ public sealed partial class Basilisk : Monster
         Head(s.Part().At(s.Snap(now.Head), Turn(now.Look.X - 24, now.Look.Y, now.Look.Z)), now);
     }
 
-    private static void Tail(Solids s, Moment now)
+    static void Tail(Solids s, Moment now)
     {
         Vector3 from = V(0, 0.55f + now.Rise, -0.95f),
             bend = V(now.Tail.X * 0.35f, 0.5f, -1.7f);
@@ -163,7 +163,7 @@ public sealed partial class Basilisk : Monster
             s.Part().Cone(now.Tail, now.Tail + V(x, y, z), 0.1f, 0.012f, Bone);
     }
 
-    private static void Head(Solids head, Moment now)
+    static void Head(Solids head, Moment now)
     {
         head.Egg(V(0, 0.1f, 0), V(0.42f, 0.34f, 0.42f), Scales);
         head.Cone(V(0, 0.06f, 0.26f), V(0, 0, 0.68f), 0.3f, 0.21f, Scales).Melt(0.06f);
@@ -190,9 +190,9 @@ public sealed partial class Basilisk : Monster
             head.Part().Cone(V(0.14f * i, 0.36f, 0.02f), V(0.25f * i, 0.62f + 0.34f * now.Crown - 0.06f * i * i, -0.12f), 0.1f, 0.015f, Crest);
     }
 
-    private Clip Once(string name, int frames, params (float Time, Moment Moment)[] keys) => Once(name, frames, 6, (s, t) => Build(s, At(t, keys)));
+    Clip Once(string name, int frames, params (float Time, Moment Moment)[] keys) => Once(name, frames, 6, (s, t) => Build(s, At(t, keys)));
 
-    private static Moment At(float t, (float Time, Moment Moment)[] keys)
+    static Moment At(float t, (float Time, Moment Moment)[] keys)
     {
         for (var i = 1; i < keys.Length; i++)
         {

@@ -7,18 +7,18 @@ namespace Emberway.Forge;
 /// <summary>The elf of Lantern Wood, who wears a bear's skin. Her axe glows with the spirits that she calls.</summary>
 public sealed class Birandi : AxeFighter
 {
-    private const int Step = 11080;
-    private const int Slash = 11015;
-    private const int Parried = 11014;
-    private const int Dodged = 11013;
-    private const int Laughs = 11035;
+    const int Step = 11080;
+    const int Slash = 11015;
+    const int Parried = 11014;
+    const int Dodged = 11013;
+    const int Laughs = 11035;
 
     internal static readonly Ramp Dusk = new("dusk skin", 0x34205c, 0x5a3484, 0x8a58ac, 0xba88cc, 0xecc4ec);
-    private static readonly Ramp Pelt = new("pelt", 0x1e1630, 0x382a42, 0x5c4654, 0x866c6c, 0xbca490);
+    static readonly Ramp Pelt = new("pelt", 0x1e1630, 0x382a42, 0x5c4654, 0x866c6c, 0xbca490);
     internal static readonly Ramp Hair = new("moon hair", 0x46487c, 0x7a86b4, 0xb2c4dc, 0xe2eff6, 0xffffff);
     internal static readonly Ramp Teal = new("teal", 0x14304c, 0x1c5868, 0x2a8c84, 0x62c49c, 0xc4f4c0);
-    private static readonly Ramp Spirit = new("spirit", 0x2848a0, 0x3c8cd8, 0x6cd4ec, 0xb4f8f0, 0xffffff);
-    private static readonly Ramp Fury = new("fury", 0x8c1c3c, 0xd83c34, 0xfc7c3c, 0xffc468, 0xfff4c0);
+    static readonly Ramp Spirit = new("spirit", 0x2848a0, 0x3c8cd8, 0x6cd4ec, 0xb4f8f0, 0xffffff);
+    static readonly Ramp Fury = new("fury", 0x8c1c3c, 0xd83c34, 0xfc7c3c, 0xffc468, 0xfff4c0);
 
     public override int Number => 75;
 
@@ -67,7 +67,7 @@ public sealed class Birandi : AxeFighter
         );
     }
 
-    private static readonly Moment[] Parry =
+    static readonly Moment[] Parry =
     [
         new(Guard) { Glint = 1 },
         new(Guard with { Chest = V(-6, 0, 0), Hips = V(0, -0.2f, -0.4f) }) { Mouth = 0.4f, Wind = 1 },
@@ -75,14 +75,14 @@ public sealed class Birandi : AxeFighter
         new(Pose.Mix(Guard, Rest, 0.6f)),
     ];
 
-    private static readonly Moment[] Catch =
+    static readonly Moment[] Catch =
     [
         new(Open with { Chest = V(-14, -30, 0), RightHand = V(0.7f, 0.45f, 0.3f), Grip = V(0.5f, 0.8f, 0) }) { Mouth = 0.5f, Wind = 1 },
         new(Pose.Mix(Open, Rest, 0.4f)) { Mouth = 0.2f },
         new(Pose.Mix(Open, Rest, 0.8f)),
     ];
 
-    private static readonly Moment[] Throw =
+    static readonly Moment[] Throw =
     [
         new(Pose.Mix(Rest, SwipeBack, 0.5f)),
         new(SwipeBack with { RightHand = V(0.5f, 0.5f, -0.2f), Grip = V(0.2f, 1, -0.3f) }) { Mouth = 0.3f },
@@ -102,7 +102,7 @@ public sealed class Birandi : AxeFighter
         new(Pose.Mix(ThrowOff, Open, 0.6f)) { Armed = false },
     ];
 
-    private static readonly Moment[] Rise =
+    static readonly Moment[] Rise =
     [
         new(Seat with { Head = V(-14, 0, 0) }) { Mouth = 0.1f },
         new(Pose.Mix(Seat, Crouch, 0.6f)),
@@ -117,14 +117,14 @@ public sealed class Birandi : AxeFighter
         new(Rest) { Mouth = 0.2f },
     ];
 
-    private static readonly Moment[] StartLaugh =
+    static readonly Moment[] StartLaugh =
     [
         new(Pose.Mix(Rest, Knees, 0.2f)) { Mouth = 0.2f },
         new(Pose.Mix(Rest, Laugh(0).Pose, 0.5f)) { Mouth = 0.5f },
         Laugh(0),
     ];
 
-    private static readonly Moment[] Vanish =
+    static readonly Moment[] Vanish =
     [
         new(Knees with { Head = V(-10, 0, 0) }) { Mouth = 0.2f },
         new(Knees with { Head = V(-34, 0, 0), Chest = V(0, 0, 0), LeftHand = V(0.7f, 0.6f, 0.4f) }) { Mouth = 0.3f, Wind = 0.5f },
@@ -137,9 +137,9 @@ public sealed class Birandi : AxeFighter
         new(Knees with { Head = V(10, 0, 14), Chest = V(30, 0, 8) }) { Awake = false },
     ];
 
-    private static Moment Sitting(float t) => new(Seat with { Chest = V(4 + 1.5f * Wave(t), 0, 0) }) { Awake = false, Wind = 0.15f * Wave(t) };
+    static Moment Sitting(float t) => new(Seat with { Chest = V(4 + 1.5f * Wave(t), 0, 0) }) { Awake = false, Wind = 0.15f * Wave(t) };
 
-    private static Moment Calling(float raised, float t) =>
+    static Moment Calling(float raised, float t) =>
         new(
             Pose.Mix(Rest, Channel, InOut(raised)) with
             {
@@ -153,7 +153,7 @@ public sealed class Birandi : AxeFighter
             Glint = 0.5f * raised + 0.3f * raised * Wave(t),
         };
 
-    private static Moment Waiting(float t) => new(Open with { Head = V(-4, 8 * Wave(t), 0) }) { Armed = false };
+    static Moment Waiting(float t) => new(Open with { Head = V(-4, 8 * Wave(t), 0) }) { Armed = false };
 
     protected override void Figure(Solids s, Rig rig, Moment now)
     {
@@ -166,7 +166,7 @@ public sealed class Birandi : AxeFighter
     }
 
     /// <summary>The bear's back, with its paws and the feathers of the great bird sewn to the hem.</summary>
-    private static void Cape(Solids s, Rig rig, Moment now)
+    static void Cape(Solids s, Rig rig, Moment now)
     {
         var back = s.Part().At(rig.Chest, rig.ChestTurn);
         var blown = MathF.Max(0, now.Wind);
@@ -180,7 +180,7 @@ public sealed class Birandi : AxeFighter
         }
     }
 
-    private static void Legs(Solids s, Rig rig)
+    static void Legs(Solids s, Rig rig)
     {
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])
         {
@@ -191,7 +191,7 @@ public sealed class Birandi : AxeFighter
         }
     }
 
-    private static void Trunk(Solids s, Rig rig)
+    static void Trunk(Solids s, Rig rig)
     {
         s.Part().Cone(rig.Hips + V(0, 0.06f, 0), Mix(rig.Hips, rig.Chest, 0.55f), 0.29f, 0.25f, Dusk);
         var chest = s.Part().At(rig.Chest, rig.ChestTurn);
@@ -242,7 +242,7 @@ public sealed class Birandi : AxeFighter
             head.Pixels(V(side * 0.21f, 0.46f, 0.26f), Ink.Black, pixels(2), pixels(2), 0.2f);
     }
 
-    private static void Head(Solids head, Moment now)
+    static void Head(Solids head, Moment now)
     {
         BearHood(head, now.Pixels);
         head.Part().Egg(V(0, -0.02f, 0.06f), V(0.31f, 0.3f, 0.29f), Dusk);
@@ -276,7 +276,7 @@ public sealed class Birandi : AxeFighter
         head.Pixels(V(0, -0.16f, 0.33f), Ink.Black, now.Pixels(3 + (int)(2 * now.Mouth)), now.Pixels(1 + (int)MathF.Round(3 * now.Mouth)), 0.2f);
     }
 
-    private static void Arm(Solids s, Rig rig, Limb arm, int side)
+    static void Arm(Solids s, Rig rig, Limb arm, int side)
     {
         s.Part().Cone(arm.Root, arm.Joint, 0.17f, 0.13f, Dusk);
         s.Part().Cone(arm.Joint, arm.End, 0.14f, 0.13f, Dusk);

@@ -8,20 +8,20 @@ namespace Emberway.Forge;
 /// <summary>A giant frog with a crown, the king of the mire.</summary>
 public sealed class FrogKing : Monster
 {
-    private const int Croak = 11075;
-    private const int Vomit = 11073;
-    private const int Dies = 11076;
-    private const int Hit = 11074;
-    private const int Land = 11009;
+    const int Croak = 11075;
+    const int Vomit = 11073;
+    const int Dies = 11076;
+    const int Hit = 11074;
+    const int Land = 11009;
 
-    private static readonly Ramp Back = new("mire back", 0x0e3444, 0x14585c, 0x1f8864, 0x5cbc5c, 0xbcec74);
-    private static readonly Ramp Belly = new("mire belly", 0x5c5444, 0x94885c, 0xc8b878, 0xeee4a0, 0xfffcd8);
-    private static readonly Ramp Robe = new("king's robe", 0x3c1038, 0x741c4c, 0xb0304c, 0xe05c4c, 0xfca47c);
-    private static readonly Ramp Tongue = new("tongue", 0x58183c, 0x9c2c54, 0xdc5474, 0xf88c98, 0xffccc8);
-    private static readonly Ramp Ice = new("winter back", 0x1c2c64, 0x2c54a0, 0x4890d0, 0x84ccf0, 0xdcf8ff);
-    private static readonly Ramp Ochre = new("ochre back", 0x4c2034, 0x8c3c34, 0xcc702c, 0xf0ac3c, 0xffe48c);
+    static readonly Ramp Back = new("mire back", 0x0e3444, 0x14585c, 0x1f8864, 0x5cbc5c, 0xbcec74);
+    static readonly Ramp Belly = new("mire belly", 0x5c5444, 0x94885c, 0xc8b878, 0xeee4a0, 0xfffcd8);
+    static readonly Ramp Robe = new("king's robe", 0x3c1038, 0x741c4c, 0xb0304c, 0xe05c4c, 0xfca47c);
+    static readonly Ramp Tongue = new("tongue", 0x58183c, 0x9c2c54, 0xdc5474, 0xf88c98, 0xffccc8);
+    static readonly Ramp Ice = new("winter back", 0x1c2c64, 0x2c54a0, 0x4890d0, 0x84ccf0, 0xdcf8ff);
+    static readonly Ramp Ochre = new("ochre back", 0x4c2034, 0x8c3c34, 0xcc702c, 0xf0ac3c, 0xffe48c);
 
-    private static readonly (Ramp From, Ramp To)[] Winter = [(Back, Ice), (Robe, Purple)];
+    static readonly (Ramp From, Ramp To)[] Winter = [(Back, Ice), (Robe, Purple)];
 
     public override int Number => 76;
 
@@ -31,7 +31,7 @@ public sealed class FrogKing : Monster
     protected override int Height => 256;
     protected override int PivotY => 176;
 
-    private readonly record struct Moment()
+    readonly record struct Moment()
     {
         /// <summary>How much taller, and therefore slimmer, the body is than at rest.</summary>
         public float Stretch { get; init; }
@@ -138,10 +138,9 @@ public sealed class FrogKing : Monster
             .Plays(0, Land);
     }
 
-    private Clip Play(string name, params Moment[] moments) =>
-        Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
+    Clip Play(string name, params Moment[] moments) => Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
 
-    private static Moment Rest(float t) =>
+    static Moment Rest(float t) =>
         new()
         {
             Stretch = 0.025f * Wave(t),
@@ -150,7 +149,7 @@ public sealed class FrogKing : Monster
             Awake = t is < 0.8f or > 0.9f,
         };
 
-    private static Moment Hops(float t)
+    static Moment Hops(float t)
     {
         var up = t < 0.2f || t > 0.85f ? 0 : Hop((t - 0.2f) / 0.65f);
         return new Moment
@@ -165,7 +164,7 @@ public sealed class FrogKing : Monster
         };
     }
 
-    private static readonly Moment[] Bite =
+    static readonly Moment[] Bite =
     [
         new() { Stretch = -0.08f, Cross = true },
         new()
@@ -209,7 +208,7 @@ public sealed class FrogKing : Monster
         new() { Cheeks = 0.2f },
     ];
 
-    private static readonly Moment[] Gulp =
+    static readonly Moment[] Gulp =
     [
         new()
         {
@@ -240,7 +239,7 @@ public sealed class FrogKing : Monster
         },
     ];
 
-    private static readonly Moment[] Spit =
+    static readonly Moment[] Spit =
     [
         Gulp[0],
         Gulp[1],
@@ -262,7 +261,7 @@ public sealed class FrogKing : Monster
         new() { Cheeks = 0.2f },
     ];
 
-    private static readonly Moment[] Curl =
+    static readonly Moment[] Curl =
     [
         new()
         {
@@ -295,7 +294,7 @@ public sealed class FrogKing : Monster
         },
     ];
 
-    private static readonly Moment[] Lash =
+    static readonly Moment[] Lash =
     [
         new()
         {
@@ -345,7 +344,7 @@ public sealed class FrogKing : Monster
         new() { Cheeks = 0.4f },
     ];
 
-    private static readonly Moment[] Long =
+    static readonly Moment[] Long =
     [
         new()
         {
@@ -385,7 +384,7 @@ public sealed class FrogKing : Monster
         new() { Cheeks = 0.4f },
     ];
 
-    private static readonly Moment[] Retch =
+    static readonly Moment[] Retch =
     [
         new()
         {
@@ -445,7 +444,7 @@ public sealed class FrogKing : Monster
         new() { Cheeks = 0.2f },
     ];
 
-    private static readonly Moment[] Die =
+    static readonly Moment[] Die =
     [
         new()
         {
@@ -510,7 +509,7 @@ public sealed class FrogKing : Monster
     ];
 
     /// <summary>The frog king rolled up into a ball, turning head over heels.</summary>
-    private static void Roll(Solids s, float t)
+    static void Roll(Solids s, float t)
     {
         var ball = s.At(V(0, 1.05f, 0), Turn(360 * t));
         ball.Ball(V(0, 0, 0), 1.02f, Back);
@@ -538,7 +537,7 @@ public sealed class FrogKing : Monster
                 .Glow(4);
     }
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         var (tall, wide) = (1 + now.Stretch, 1 - 0.45f * now.Stretch);
         var root = s.At(V(0, now.High, 0));
@@ -550,7 +549,7 @@ public sealed class FrogKing : Monster
         Head(body.Part().At(body.Snap(V(0, 1.34f * tall, 0.3f)), null), now, wide);
     }
 
-    private static void HindLegs(Solids s, Moment now)
+    static void HindLegs(Solids s, Moment now)
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -564,7 +563,7 @@ public sealed class FrogKing : Monster
         }
     }
 
-    private static void Toes(Solids s, Vector3 foot, int side, float length)
+    static void Toes(Solids s, Vector3 foot, int side, float length)
     {
         foreach (var toe in (int[])[-1, 0, 1])
         {
@@ -574,7 +573,7 @@ public sealed class FrogKing : Monster
         }
     }
 
-    private static void Cape(Solids body, Moment now, float tall, float wide)
+    static void Cape(Solids body, Moment now, float tall, float wide)
     {
         body.Part().Egg(V(0, 0.92f * tall, -0.36f), V(1.16f * wide, 0.86f * tall, 0.74f), Robe);
         for (var i = -4; i <= 4; i++)
@@ -589,7 +588,7 @@ public sealed class FrogKing : Monster
         }
     }
 
-    private static void Trunk(Solids body, Moment now, float tall, float wide)
+    static void Trunk(Solids body, Moment now, float tall, float wide)
     {
         body.Part().Egg(V(0, 0.62f * tall, 0.05f), V(1.08f * wide, 0.74f * tall, 0.88f), Back);
         body.Part().Egg(V(0, 0.5f * tall, 0.32f), V(0.86f * wide, 0.62f * tall, 0.72f), Belly);
@@ -602,7 +601,7 @@ public sealed class FrogKing : Monster
         body.Pixels(V(0, 0.62f * tall, 1.15f), Robe[4], now.Pixels(3), now.Pixels(3), 0.3f);
     }
 
-    private static void Arms(Solids s, Moment now, float tall, float wide)
+    static void Arms(Solids s, Moment now, float tall, float wide)
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -616,7 +615,7 @@ public sealed class FrogKing : Monster
         }
     }
 
-    private static void Head(Solids head, Moment now, float wide)
+    static void Head(Solids head, Moment now, float wide)
     {
         var full = now.Cheeks;
         head.Egg(V(0, 0.1f, 0), V(0.98f * wide, 0.46f, 0.72f), Back);
@@ -666,7 +665,7 @@ public sealed class FrogKing : Monster
         Crown(head.At(V(0.05f, 0.62f, 0.02f), Turn(-4, 0, -7)));
     }
 
-    private static void Crown(Solids crown)
+    static void Crown(Solids crown)
     {
         crown.Part().Hoop(V(0, 0, 0), 0.3f, 0.075f, Gold);
         crown.Part().Egg(V(0, 0.06f, 0), V(0.25f, 0.18f, 0.25f), Robe);

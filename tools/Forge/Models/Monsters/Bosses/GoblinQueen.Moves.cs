@@ -112,11 +112,10 @@ public sealed partial class GoblinQueen
         Play("goblin_queen_ground_pound_full", Bound).Steps(8, 10, 8, 12, 14, 14, 8, 8, 24, 12).Plays(0, Roar);
     }
 
-    private Clip Play(string name, params Moment[] moments) =>
-        Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
+    Clip Play(string name, params Moment[] moments) => Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
 
     /// <summary>One hand is on the hip, and the other one waves to her people.</summary>
-    private static Pose Idle(float t) =>
+    static Pose Idle(float t) =>
         Pose.Stand(t) with
         {
             Chest = V(6 + 1.5f * Wave(t), 4, 0),
@@ -126,7 +125,7 @@ public sealed partial class GoblinQueen
             Grip = V(0.2f, 1, 0.1f),
         };
 
-    private static Moment Mad(float t) =>
+    static Moment Mad(float t) =>
         new(
             Pose.Stand(t) with
             {
@@ -143,7 +142,7 @@ public sealed partial class GoblinQueen
             Ears = Wave(t * 2),
         };
 
-    private static Pose Waddle(float t, float stride) =>
+    static Pose Waddle(float t, float stride) =>
         Pose.Walk(t, stride) with
         {
             Chest = V(12, 7 * Wave(t), 9 * Wave(t)),
@@ -151,7 +150,7 @@ public sealed partial class GoblinQueen
             LeftHand = V(0.6f, -0.55f, 0.3f + 0.4f * Wave(t)),
         };
 
-    private static readonly Pose Wound = new()
+    static readonly Pose Wound = new()
     {
         Chest = V(0, 50, 6),
         Head = V(0, -42, 0),
@@ -160,7 +159,7 @@ public sealed partial class GoblinQueen
         Hips = V(0.1f, -0.14f, -0.05f),
         RightFoot = V(0.15f, 0, 0.2f),
     };
-    private static readonly Pose Flung = new()
+    static readonly Pose Flung = new()
     {
         Chest = V(20, -48, -6),
         Head = V(-8, 38, 0),
@@ -170,7 +169,7 @@ public sealed partial class GoblinQueen
         RightFoot = V(0.2f, 0, 0.35f),
     };
 
-    private static readonly Moment[] Backhand =
+    static readonly Moment[] Backhand =
     [
         new(Pose.Mix(Idle(0), Wound, 0.4f)) { Cross = true },
         new(Wound) { Cross = true, Mouth = 0.2f },
@@ -203,7 +202,7 @@ public sealed partial class GoblinQueen
         new(Pose.Mix(Flung, Idle(0), 0.6f)),
     ];
 
-    private static readonly Pose Raised = new()
+    static readonly Pose Raised = new()
     {
         Chest = V(-8, 34, -8),
         Head = V(2, -28, 0),
@@ -211,7 +210,7 @@ public sealed partial class GoblinQueen
         LeftHand = V(0.75f, 0.7f, 0.05f),
         Hips = V(-0.1f, -0.06f, -0.1f),
     };
-    private static readonly Pose Slapped = new()
+    static readonly Pose Slapped = new()
     {
         Chest = V(30, -24, 4),
         Head = V(-18, 20, 0),
@@ -221,7 +220,7 @@ public sealed partial class GoblinQueen
         LeftFoot = V(0.15f, 0, 0.35f),
     };
 
-    private static readonly Moment[] Slap =
+    static readonly Moment[] Slap =
     [
         new(Pose.Mix(Idle(0), Raised, 0.5f)) { Cross = true },
         new(Raised) { Cross = true, Mouth = 0.3f },
@@ -244,7 +243,7 @@ public sealed partial class GoblinQueen
         new(Pose.Mix(Slapped, Idle(0), 0.6f)),
     ];
 
-    private static readonly Pose Spread = new()
+    static readonly Pose Spread = new()
     {
         Chest = V(-22, 0, 0),
         Head = V(4, 0, 0),
@@ -254,7 +253,7 @@ public sealed partial class GoblinQueen
         RightFoot = V(0.2f, 0, 0.1f),
         LeftFoot = V(0.2f, 0, 0.1f),
     };
-    private static readonly Pose Flat = new()
+    static readonly Pose Flat = new()
     {
         Chest = V(62, 0, 0),
         Head = V(-46, 0, 0),
@@ -265,7 +264,7 @@ public sealed partial class GoblinQueen
         LeftFoot = V(0.3f, 0, -0.5f),
     };
 
-    private static readonly Moment[] Belly =
+    static readonly Moment[] Belly =
     [
         new(Pose.Mix(Idle(0), Spread, 0.4f)) { Cross = true },
         new(Spread) { Cross = true, Mouth = 0.3f },
@@ -303,7 +302,7 @@ public sealed partial class GoblinQueen
         new(Pose.Mix(Flat, Idle(0), 0.8f)),
     ];
 
-    private static Pose Stamping(int side, float high) =>
+    static Pose Stamping(int side, float high) =>
         new()
         {
             Chest = V(-6, 0, 14 * side * high),
@@ -314,7 +313,7 @@ public sealed partial class GoblinQueen
             LeftFoot = side > 0 ? V(0.25f, 0.7f * high, 0.3f * high) : V(0.1f, 0, 0),
         };
 
-    private static readonly Moment[] Stomp =
+    static readonly Moment[] Stomp =
     [
         new(Pose.Mix(Idle(0), Stamping(1, 0), 0.5f)) { Cross = true, Mouth = 0.4f },
         new(Stamping(1, 0.6f)) { Cross = true, Mouth = 0.7f },
@@ -353,9 +352,9 @@ public sealed partial class GoblinQueen
         new(Pose.Mix(Stamping(1, 0), Idle(0), 0.6f)),
     ];
 
-    private static readonly Pose ToMouth = Idle(0) with { RightHand = V(-0.35f, 0.25f, 0.75f), Grip = V(-0.3f, 0.8f, -0.3f), Head = V(8, 8, 0) };
+    static readonly Pose ToMouth = Idle(0) with { RightHand = V(-0.35f, 0.25f, 0.75f), Grip = V(-0.3f, 0.8f, -0.3f), Head = V(8, 8, 0) };
 
-    private static readonly Moment[] Bite =
+    static readonly Moment[] Bite =
     [
         new(Pose.Mix(Idle(0), ToMouth, 0.5f)) { Ham = 1, Mouth = 0.6f },
         new(ToMouth)
@@ -379,7 +378,7 @@ public sealed partial class GoblinQueen
         },
     ];
 
-    private static Moment Chew(Pose pose, float t) =>
+    static Moment Chew(Pose pose, float t) =>
         new(pose with { RightHand = pose.RightHand + V(0, 0.1f, 0.1f), Head = V(4 * Wave(t * 2), 0, 0) })
         {
             Ham = 2,
@@ -388,7 +387,7 @@ public sealed partial class GoblinQueen
             Ears = Wave(t * 2),
         };
 
-    private static Pose Sitting(float t) =>
+    static Pose Sitting(float t) =>
         new()
         {
             Chest = V(4 + 1.5f * Wave(t), 0, 0),
@@ -401,7 +400,7 @@ public sealed partial class GoblinQueen
             LeftFoot = V(0.28f, 0.12f, 0.62f),
         };
 
-    private static readonly Moment[] Nibble =
+    static readonly Moment[] Nibble =
     [
         new(Sitting(0) with { RightHand = V(-0.3f, 0.25f, 0.75f), Grip = V(-0.3f, 0.8f, -0.3f) }) { Ham = 1, Mouth = 1 },
         new(Sitting(0) with { RightHand = V(-0.3f, 0.25f, 0.75f), Grip = V(-0.3f, 0.8f, -0.3f), Head = V(16, 6, 0) })
@@ -413,7 +412,7 @@ public sealed partial class GoblinQueen
         new(Sitting(0)) { Ham = 2, Mouth = 0.1f },
     ];
 
-    private static readonly Pose Low = new()
+    static readonly Pose Low = new()
     {
         Chest = V(34, 0, 0),
         Head = V(-26, 0, 0),
@@ -424,7 +423,7 @@ public sealed partial class GoblinQueen
         LeftFoot = V(0.25f, 0, 0),
     };
 
-    private static readonly Moment[] Squat =
+    static readonly Moment[] Squat =
     [
         new(Pose.Mix(Idle(0), Low, 0.5f)) { Cross = true },
         new(Low)
@@ -441,7 +440,7 @@ public sealed partial class GoblinQueen
         },
     ];
 
-    private static Pose Up(float t) =>
+    static Pose Up(float t) =>
         new()
         {
             Chest = V(-4, 0, 5 * Wave(t)),
@@ -453,7 +452,7 @@ public sealed partial class GoblinQueen
             LeftFoot = V(0.25f, 0.75f - 0.1f * Wave(t), 0.35f),
         };
 
-    private static readonly Moment[] Landed =
+    static readonly Moment[] Landed =
     [
         new(Sitting(0) with { Hips = V(0, -0.62f, -0.3f), RightHand = V(0.95f, 0.1f, 0.2f), LeftHand = V(0.95f, 0.1f, 0.2f) })
         {
@@ -467,7 +466,7 @@ public sealed partial class GoblinQueen
     ];
 
     /// <summary>The frames of the whole leap, used when she flies farther than a single clip allows.</summary>
-    private static readonly Moment[] Bound =
+    static readonly Moment[] Bound =
     [
         Squat[0],
         Squat[1],
@@ -486,7 +485,7 @@ public sealed partial class GoblinQueen
         Landed[3],
     ];
 
-    private static Pose Reel(float t) =>
+    static Pose Reel(float t) =>
         new()
         {
             Chest = V(8 + 6 * Wave(t, 0.25f), 0, 11 * Wave(t)),
@@ -496,7 +495,7 @@ public sealed partial class GoblinQueen
             Hips = V(0.08f * Wave(t), -0.12f, 0),
         };
 
-    private static readonly Moment[] Sway =
+    static readonly Moment[] Sway =
     [
         new(Spread with { Head = V(-20, 0, 0) }) { Mouth = 1, Ears = 3 },
         new(Reel(0.1f)) { Mouth = 0.8f },
@@ -504,7 +503,7 @@ public sealed partial class GoblinQueen
         new(Reel(0.8f) with { LeftHand = V(-0.2f, 0.55f, 0.6f) }) { Mouth = 0.6f, Awake = false },
     ];
 
-    private static readonly Moment[] Topple =
+    static readonly Moment[] Topple =
     [
         new(Reel(0.2f) with { LeftHand = V(-0.2f, 0.55f, 0.6f) }) { Mouth = 0.7f, Awake = false },
         new(Reel(0.5f) with { RightHand = V(0.9f, 0.6f, 0.1f), LeftHand = V(-0.2f, 0.55f, 0.6f) }) { Mouth = 1 },
@@ -518,7 +517,7 @@ public sealed partial class GoblinQueen
         new(Flat with { Hips = V(0, -0.56f, 0.25f) }) { Awake = false, Ears = -2 },
     ];
 
-    private static readonly Pose Cover = new()
+    static readonly Pose Cover = new()
     {
         Chest = V(20, 0, 0),
         Head = V(10, 0, 0),
@@ -527,7 +526,7 @@ public sealed partial class GoblinQueen
         Hips = V(0, -0.24f, -0.1f),
     };
 
-    private static readonly Moment[] Whistle =
+    static readonly Moment[] Whistle =
     [
         new(Idle(0) with { LeftHand = V(-0.2f, 0.1f, 0.7f) }) { Mouth = 0.2f },
         new(Idle(0) with { LeftHand = V(-0.4f, 0.22f, 0.72f), Chest = V(-10, 0, 0) }) { Mouth = 0.1f },
@@ -540,7 +539,7 @@ public sealed partial class GoblinQueen
         new(Idle(0) with { LeftHand = V(0.1f, 0, 0.7f) }),
     ];
 
-    private static readonly Moment[] Startled =
+    static readonly Moment[] Startled =
     [
         new(Pose.Mix(Idle(0), Up(0), 0.3f)) { Mouth = 0.8f, Ears = 2 },
         new(Up(0) with { Hips = V(0, 0.3f, 0), RightFoot = V(0.25f, 0.3f, 0), LeftFoot = V(0.25f, 0.35f, 0) }) { Mouth = 1, Ears = 4 },
@@ -548,7 +547,7 @@ public sealed partial class GoblinQueen
         new(Idle(0)) { Cross = true },
     ];
 
-    private static readonly Moment[] Rising =
+    static readonly Moment[] Rising =
     [
         new(Sitting(0) with { RightHand = V(0.7f, -0.5f, 0.2f), LeftHand = V(0.7f, -0.5f, 0.2f) }) { Cross = true },
         new(Pose.Mix(Sitting(0), Low, 0.7f)) { Cross = true },
@@ -562,7 +561,7 @@ public sealed partial class GoblinQueen
         new(Idle(0)) { Cross = true },
     ];
 
-    private static Moment Laugh(float t, int kind) =>
+    static Moment Laugh(float t, int kind) =>
         new(
             kind == 0
                 ? Idle(t) with
@@ -585,7 +584,7 @@ public sealed partial class GoblinQueen
             Ears = Wave(t * 2),
         };
 
-    private static readonly Pose Lifted = new()
+    static readonly Pose Lifted = new()
     {
         Chest = V(-14, -28, -6),
         Head = V(2, 22, 0),
@@ -594,7 +593,7 @@ public sealed partial class GoblinQueen
         Hips = V(-0.05f, -0.05f, -0.1f),
         LeftFoot = V(0.15f, 0, 0.25f),
     };
-    private static readonly Pose Released = new()
+    static readonly Pose Released = new()
     {
         Chest = V(32, 20, 4),
         Head = V(-22, -16, 0),
@@ -604,7 +603,7 @@ public sealed partial class GoblinQueen
         LeftFoot = V(0.15f, 0, 0.35f),
     };
 
-    private static readonly Moment[] Toss =
+    static readonly Moment[] Toss =
     [
         new(Low with { RightHand = V(0.6f, -0.75f, 0.4f) }) { Mouth = 0.2f },
         new(Pose.Mix(Low, Lifted, 0.5f)) { Subject = true, Mouth = 0.3f },

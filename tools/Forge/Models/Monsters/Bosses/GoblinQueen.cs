@@ -7,20 +7,20 @@ namespace Emberway.Forge;
 /// <summary>A very large goblin queen with two chins, a crown, and a gown made of a theatre's curtain.</summary>
 public sealed partial class GoblinQueen : Monster
 {
-    private const int Step = 11005;
-    private const int Swing = 11004;
-    private const int Slam = 11009;
-    private const int Roar = 11003;
-    private const int Bump = 11000;
-    private const int Whistles = 11006;
-    private const int Eats = 11008;
-    private const int Groan = 11034;
+    const int Step = 11005;
+    const int Swing = 11004;
+    const int Slam = 11009;
+    const int Roar = 11003;
+    const int Bump = 11000;
+    const int Whistles = 11006;
+    const int Eats = 11008;
+    const int Groan = 11034;
 
     internal static readonly Ramp Gown = new("curtain", 0x301038, 0x5c1a54, 0x982c64, 0xd0506c, 0xf8967c);
-    private static readonly Ramp Rage = new("rage skin", 0x4c1c34, 0x8c3430, 0xc8682c, 0xeca444, 0xffe48c);
-    private static readonly Ramp Frost = new("frost gown", 0x1c2460, 0x2c4ca0, 0x4c8cd4, 0x8ccdf0, 0xe0f8ff);
+    static readonly Ramp Rage = new("rage skin", 0x4c1c34, 0x8c3430, 0xc8682c, 0xeca444, 0xffe48c);
+    static readonly Ramp Frost = new("frost gown", 0x1c2460, 0x2c4ca0, 0x4c8cd4, 0x8ccdf0, 0xe0f8ff);
 
-    private static readonly (Ramp From, Ramp To)[] Winter = [(GreenSkin, BlueSkin), (Gown, Frost), (Red, White)];
+    static readonly (Ramp From, Ramp To)[] Winter = [(GreenSkin, BlueSkin), (Gown, Frost), (Red, White)];
 
     public override int Number => 10;
 
@@ -30,7 +30,7 @@ public sealed partial class GoblinQueen : Monster
     protected override int Height => 288;
     protected override int PivotY => 200;
 
-    private static readonly Stature Vast = new()
+    static readonly Stature Vast = new()
     {
         HipHeight = 0.92f,
         Torso = 1.24f,
@@ -42,7 +42,7 @@ public sealed partial class GoblinQueen : Monster
     };
 
     /// <summary>The queen in one frame.</summary>
-    private readonly record struct Moment(Pose Pose)
+    readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
         public float Ears { get; init; }
@@ -69,7 +69,7 @@ public sealed partial class GoblinQueen : Monster
         return Shoot(s => Build(s.At(V(0, 0, 0), null, size), new Moment(Idle(0)) { Size = size }));
     }
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         var rig = new Rig(Vast, now.Pose);
         Skirts(s, rig);
@@ -85,7 +85,7 @@ public sealed partial class GoblinQueen : Monster
             s.Trail(White, 1, Sweep(before, now.Pose, now.Left));
     }
 
-    private static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to, bool left)
+    static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to, bool left)
     {
         const int steps = 12;
         return
@@ -102,7 +102,7 @@ public sealed partial class GoblinQueen : Monster
         ];
     }
 
-    private static void Skirts(Solids s, Rig rig)
+    static void Skirts(Solids s, Rig rig)
     {
         foreach (var (leg, side) in ((Limb, int)[])[(rig.RightLeg, -1), (rig.LeftLeg, 1)])
         {
@@ -124,7 +124,7 @@ public sealed partial class GoblinQueen : Monster
         }
     }
 
-    private static void Trunk(Solids s, Rig rig)
+    static void Trunk(Solids s, Rig rig)
     {
         var belly = s.Part().At(Mix(rig.Hips, rig.Chest, 0.4f), rig.ChestTurn);
         belly.Egg(V(0, -0.04f, 0.14f), V(0.88f, 0.68f, 0.78f), Gown);
@@ -156,7 +156,7 @@ public sealed partial class GoblinQueen : Monster
             chest.Part().Ball(V(0.11f * i, -0.1f - 0.1f + 0.018f * i * i, 0.7f - 0.02f * i * i), 0.065f, i == 0 ? Red : Gold);
     }
 
-    private static void Head(Solids head, Moment now)
+    static void Head(Solids head, Moment now)
     {
         head.Egg(V(0, 0.08f, 0), V(0.5f, 0.44f, 0.44f), GreenSkin);
         var jaw = head.At(V(0, -0.2f - 0.12f * now.Mouth, 0.12f), Turn(10 * now.Mouth));
@@ -212,7 +212,7 @@ public sealed partial class GoblinQueen : Monster
         }
     }
 
-    private static void Arm(Solids s, Rig rig, Limb arm, int side)
+    static void Arm(Solids s, Rig rig, Limb arm, int side)
     {
         s.Part().Egg(arm.Root + V(side * 0.05f, 0.04f, 0).Turned(rig.ChestTurn), V(0.42f, 0.38f, 0.4f), Gown);
         s.Part().Cone(Mix(arm.Root, arm.Joint, 0.4f), arm.Joint, 0.27f, 0.23f, GreenSkin);
@@ -229,7 +229,7 @@ public sealed partial class GoblinQueen : Monster
         }
     }
 
-    private static Quaternion Along(Vector3 way)
+    static Quaternion Along(Vector3 way)
     {
         way = Vector3.Normalize(way);
         var axis = Vector3.Cross(Vector3.UnitY, way);
@@ -238,7 +238,7 @@ public sealed partial class GoblinQueen : Monster
             : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Acos(Math.Clamp(way.Y, -1, 1)));
     }
 
-    private static void Meal(Solids ham, int left)
+    static void Meal(Solids ham, int left)
     {
         ham.Cone(V(0, -0.1f, 0), V(0, 0.3f, 0), 0.06f, 0.06f, White);
         ham.Part().Ball(V(-0.05f, -0.14f, 0), 0.075f, White);
@@ -249,7 +249,7 @@ public sealed partial class GoblinQueen : Monster
             ham.Part().Egg(V(0.07f, 0.4f, 0), V(0.17f, 0.2f, 0.16f), Leather).Lit(0.2f);
     }
 
-    private static Quaternion Upright(Solids s, Vector3 along)
+    static Quaternion Upright(Solids s, Vector3 along)
     {
         var across = Vector3.Normalize(Vector3.Cross(along, s.Viewer));
         var flat = Vector3.Cross(across, along);

@@ -8,13 +8,13 @@ namespace Emberway.Forge;
 /// <summary>The ferryman of the lagoon. The lights between the ribs and in the lantern are the souls of travellers.</summary>
 public sealed class GrimReaper : Monster
 {
-    private const int Slash = 11004;
-    private const int Wail = 3005;
+    const int Slash = 11004;
+    const int Wail = 3005;
 
-    private static readonly Ramp Robe = new("drowned robe", 0x0e142c, 0x1a2646, 0x2c4060, 0x4a6880, 0x86a4ac);
-    private static readonly Ramp Lining = new("lining", 0x2c1044, 0x521c62, 0x82307c, 0xb85494, 0xeca0b8);
-    private static readonly Ramp Soul = new("soul", 0x0c6464, 0x18a880, 0x58e490, 0xb8fcac, 0xfcfff0);
-    private static readonly Ramp Rust = new("old brass", 0x33243c, 0x5e4440, 0x8e6c44, 0xbc9c58, 0xecdc98);
+    static readonly Ramp Robe = new("drowned robe", 0x0e142c, 0x1a2646, 0x2c4060, 0x4a6880, 0x86a4ac);
+    static readonly Ramp Lining = new("lining", 0x2c1044, 0x521c62, 0x82307c, 0xb85494, 0xeca0b8);
+    static readonly Ramp Soul = new("soul", 0x0c6464, 0x18a880, 0x58e490, 0xb8fcac, 0xfcfff0);
+    static readonly Ramp Rust = new("old brass", 0x33243c, 0x5e4440, 0x8e6c44, 0xbc9c58, 0xecdc98);
 
     public override int Number => 74;
 
@@ -22,7 +22,7 @@ public sealed class GrimReaper : Monster
     protected override int Height => 256;
     protected override int PivotY => 184;
 
-    private static readonly Stature Gaunt = new()
+    static readonly Stature Gaunt = new()
     {
         HipHeight = 1.1f,
         Torso = 1.08f,
@@ -32,7 +32,7 @@ public sealed class GrimReaper : Monster
         ChinUp = 18,
     };
 
-    private readonly record struct Moment(Pose Pose, float Time)
+    readonly record struct Moment(Pose Pose, float Time)
     {
         /// <summary>How brightly the souls burn.</summary>
         public float Soul { get; init; } = 0.3f;
@@ -70,9 +70,9 @@ public sealed class GrimReaper : Monster
         Once("undead_reaper_death_boss", 14, 7, Perish).Steps(8, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 10, 24).Plays(1, Wail).Shake(8, 2);
     }
 
-    private Clip Once(string name, Moment[] moments) => Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
+    Clip Once(string name, Moment[] moments) => Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
 
-    private static Pose Hover(float t) =>
+    static Pose Hover(float t) =>
         new()
         {
             Hips = V(0, 0.14f + 0.05f * Wave(t), 0),
@@ -83,9 +83,9 @@ public sealed class GrimReaper : Monster
             Grip = V(0.12f, 1, 0.1f),
         };
 
-    private static Pose Drift(float t) => Hover(t) with { Chest = V(26, 0, 3 * Wave(t)), Head = V(-16, 0, 0), LeftHand = V(0.5f, -0.35f, -0.2f) };
+    static Pose Drift(float t) => Hover(t) with { Chest = V(26, 0, 3 * Wave(t)), Head = V(-16, 0, 0), LeftHand = V(0.5f, -0.35f, -0.2f) };
 
-    private static readonly Pose Back = new()
+    static readonly Pose Back = new()
     {
         Hips = V(0, 0.26f, -0.1f),
         Chest = V(-8, -56, 0),
@@ -94,7 +94,7 @@ public sealed class GrimReaper : Monster
         LeftHand = V(0.1f, 0.25f, 0.85f),
         Grip = V(0.75f, 0.65f, -0.25f),
     };
-    private static readonly Pose Cut = new()
+    static readonly Pose Cut = new()
     {
         Hips = V(0, 0.02f, 0.2f),
         Chest = V(30, 10, 0),
@@ -103,7 +103,7 @@ public sealed class GrimReaper : Monster
         LeftHand = V(0.7f, -0.1f, 0.4f),
         Grip = V(0.05f, -0.25f, 1),
     };
-    private static readonly Pose Through = new()
+    static readonly Pose Through = new()
     {
         Hips = V(0, 0, 0.25f),
         Chest = V(28, 62, 0),
@@ -113,7 +113,7 @@ public sealed class GrimReaper : Monster
         Grip = V(-0.85f, -0.05f, 0.55f),
     };
 
-    private static readonly Moment[] Reap =
+    static readonly Moment[] Reap =
     [
         new(Pose.Mix(Hover(0), Back, 0.4f), 0),
         new(Pose.Mix(Hover(0), Back, 0.8f), 0.1f) { Soul = 0.5f },
@@ -152,7 +152,7 @@ public sealed class GrimReaper : Monster
         new(Pose.Mix(Through, Hover(0), 0.6f), 0.9f),
     ];
 
-    private static readonly Moment[] Hurl =
+    static readonly Moment[] Hurl =
     [
         new(Pose.Mix(Hover(0), Back, 0.5f), 0),
         new(Back with { Grip = V(0.3f, 1, -0.4f) }, 0.15f) { Soul = 0.6f, Glint = 0.3f },
@@ -178,7 +178,7 @@ public sealed class GrimReaper : Monster
         new(Pose.Mix(Cut, Hover(0), 0.6f), 0.9f),
     ];
 
-    private static Moment Call(float raised, float t) =>
+    static Moment Call(float raised, float t) =>
         new(
             Pose.Mix(
                 Hover(0),
@@ -200,7 +200,7 @@ public sealed class GrimReaper : Monster
             Jaw = raised * (0.7f + 0.3f * Wave(t * 2)),
         };
 
-    private static Moment Show(float t) =>
+    static Moment Show(float t) =>
         new(
             Pose.Keys(
                 t,
@@ -217,7 +217,7 @@ public sealed class GrimReaper : Monster
         };
 
     /// <summary>The reaper rises out of the mist, from the hem to the hood.</summary>
-    private static void Rise(Solids s, float there)
+    static void Rise(Solids s, float there)
     {
         if (there > 0.12f)
         {
@@ -236,7 +236,7 @@ public sealed class GrimReaper : Monster
         }
     }
 
-    private static void Perish(Solids s, float t)
+    static void Perish(Solids s, float t)
     {
         var fallen = InOut(Math.Clamp(t * 1.6f - 0.2f, 0, 1));
         var pose = Pose.Mix(
@@ -271,7 +271,7 @@ public sealed class GrimReaper : Monster
         }
     }
 
-    private static void Build(Solids s, Moment now, bool armed = true)
+    static void Build(Solids s, Moment now, bool armed = true)
     {
         var rig = new Rig(Gaunt, now.Pose);
         Gown(s, rig, now);
@@ -285,7 +285,7 @@ public sealed class GrimReaper : Monster
             s.Trail(Soul, now.Strength, Sweep(before, now.Pose));
     }
 
-    private static void Gown(Solids s, Rig rig, Moment now)
+    static void Gown(Solids s, Rig rig, Moment now)
     {
         var hem = rig.Hips - V(0, 0.5f, 0.06f);
         s.Part().Cone(hem, rig.Chest - V(0, 0.2f, 0), 0.5f, 0.42f, Robe);
@@ -322,7 +322,7 @@ public sealed class GrimReaper : Monster
                 );
     }
 
-    private static void Ribs(Solids s, Rig rig, Moment now)
+    static void Ribs(Solids s, Rig rig, Moment now)
     {
         var cage = s.Part().At(rig.Chest + V(0, -0.38f, 0.24f).Turned(rig.ChestTurn), rig.ChestTurn);
         cage.Egg(V(0, 0, 0), V(0.3f, 0.38f, 0.18f), Robe).Lit(-0.6f);
@@ -337,7 +337,7 @@ public sealed class GrimReaper : Monster
         cage.Part().Cone(V(0, 0.3f, 0.23f), V(0, -0.24f, 0.25f), 0.035f, 0.03f, Bone).NoShadow();
     }
 
-    private static void Arms(Solids s, Rig rig)
+    static void Arms(Solids s, Rig rig)
     {
         foreach (var (arm, side) in ((Limb, int)[])[(rig.LeftArm, 1), (rig.RightArm, -1)])
         {
@@ -363,7 +363,7 @@ public sealed class GrimReaper : Monster
         }
     }
 
-    private static void Lantern(Solids s, Rig rig, Moment now)
+    static void Lantern(Solids s, Rig rig, Moment now)
     {
         var hook = rig.LeftArm.End - V(0, 0.1f, 0);
         var at = hook + V(0.06f * Wave(now.Time, 0.2f), -0.62f, 0.08f);
@@ -375,7 +375,7 @@ public sealed class GrimReaper : Monster
             s.Part().Cone(at + V(x, 0.2f, z), at + V(x, -0.18f, z), 0.025f, 0.025f, Rust).NoShadow();
     }
 
-    private static void Head(Solids head, Moment now)
+    static void Head(Solids head, Moment now)
     {
         head.Egg(V(0, 0.06f, -0.1f), V(0.46f, 0.5f, 0.42f), Robe);
         head.Cone(V(0, 0.34f, -0.18f), V(0.06f, 0.62f, -0.62f), 0.28f, 0.04f, Robe).Melt(0.1f);
@@ -393,7 +393,7 @@ public sealed class GrimReaper : Monster
             head.Pixels(V(x, -0.165f, 0.42f), Ink.Black, 1, now.Pixels(2), 0.25f);
     }
 
-    private static void Scythe(Solids scythe, Moment now)
+    static void Scythe(Solids scythe, Moment now)
     {
         scythe.Cone(V(0, -1.35f, 0), V(0, 1.5f, 0), 0.055f, 0.065f, Rust);
         scythe.Part().Cone(V(0, -0.1f, 0), V(0, 0.16f, 0), 0.08f, 0.08f, Lining);
@@ -415,7 +415,7 @@ public sealed class GrimReaper : Monster
             scythe.Part().Cone(tip, tip + V(x, y, 0), 0.09f, 0.012f, Soul).Glow(5);
     }
 
-    private static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
+    static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
     {
         const int steps = 14;
         return
@@ -431,7 +431,7 @@ public sealed class GrimReaper : Monster
         ];
     }
 
-    private static Quaternion Upright(Solids s, Vector3 along)
+    static Quaternion Upright(Solids s, Vector3 along)
     {
         var across = Vector3.Normalize(Vector3.Cross(along, s.Viewer));
         var flat = Vector3.Cross(across, along);

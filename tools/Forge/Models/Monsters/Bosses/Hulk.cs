@@ -10,8 +10,8 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class Hulk : Monster
 {
-    private static readonly Ramp Rust = new("hulk rust", 0x3a1634, 0x782c38, 0xb85038, 0xe88c48, 0xffcc84);
-    private static readonly Ramp Iron = DarkSteel.As("hulk iron");
+    static readonly Ramp Rust = new("hulk rust", 0x3a1634, 0x782c38, 0xb85038, 0xe88c48, 0xffcc84);
+    static readonly Ramp Iron = DarkSteel.As("hulk iron");
 
     public override int Number => 82;
 
@@ -59,7 +59,7 @@ public sealed class Hulk : Monster
         }
     }
 
-    private static void Trunk(Solids s)
+    static void Trunk(Solids s)
     {
         s.Drum(V(0, 0.78f, 0), V(0, 1.05f, 0), 0.72f, 0.86f, Iron);
         s.Part().Egg(V(0, 1.55f, 0), V(1.12f, 0.82f, 0.86f), Rust);
@@ -90,7 +90,7 @@ public sealed class Hulk : Monster
     }
 
     /// <param name="pace">The foot that is raised: 1 for the right one, 3 for the left one.</param>
-    private static void Legs(Solids s, int pace)
+    static void Legs(Solids s, int pace)
     {
         s.Box(V(0, 0.74f, -0.02f), V(0.6f, 0.16f, 0.42f), Iron, 0.08f);
         foreach (var side in (int[])[-1, 1])
@@ -107,7 +107,7 @@ public sealed class Hulk : Monster
     }
 
     /// <param name="mood">The pilot's mood: 1 shouts, -1 is frightened.</param>
-    private static void Pilot(Solids s, float mood)
+    static void Pilot(Solids s, float mood)
     {
         s.Cone(V(0, -0.3f, 0), V(0, 0.02f, 0), 0.24f, 0.19f, Leather);
         var head = s.Part().At(V(0, 0.3f, 0.06f), Turn(-20, 0, mood < 0 ? 14 : 0), 1.7f);
@@ -124,7 +124,7 @@ public sealed class Hulk : Monster
     }
 
     /// <summary>From the shoulder down to the socket of the fist.</summary>
-    private static void Arm(Solids s, int side, bool broken)
+    static void Arm(Solids s, int side, bool broken)
     {
         s.Cone(V(0, 0, 0), V(side * 0.34f, -0.46f, 0.16f), 0.24f, 0.2f, Iron);
         s.Part().Ball(V(side * 0.34f, -0.48f, 0.16f), 0.26f, Rust);
@@ -139,7 +139,7 @@ public sealed class Hulk : Monster
         s.Part().Drum(V(side * 0.42f, -0.74f, 0.32f), V(side * 0.48f, -0.98f, 0.48f), 0.27f, 0.32f, Rust);
     }
 
-    private static void Fist(Solids s, int side)
+    static void Fist(Solids s, int side)
     {
         s.Box(V(0, 0, 0), V(0.44f, 0.38f, 0.36f), Iron, 0.15f);
         foreach (var finger in (int[])[-1, 0, 1])
@@ -148,14 +148,14 @@ public sealed class Hulk : Monster
         s.Part().Cone(V(0, 0.34f, 0.1f), V(0, 0.62f, 0.14f), 0.1f, 0.012f, Bone);
     }
 
-    private static void Steam(Solids s, float t)
+    static void Steam(Solids s, float t)
     {
         foreach (var (x, y, size) in ((float, float, float)[])[(0, 0.1f, 0.2f), (0.14f, 0.34f, 0.17f), (-0.08f, 0.5f, 0.14f)])
             s.Part().Ball(V(x * (1 + t), y + 0.7f * t, 0), size * (1.2f - t), White).Lit(-0.3f * t);
     }
 
     /// <summary>The trail of a fist.</summary>
-    private static void Swish(Solids s, float t)
+    static void Swish(Solids s, float t)
     {
         (Vector3, Vector3)[] edges =
         [

@@ -7,17 +7,11 @@ namespace Emberway.Forge;
 /// <summary>The mech's movements: steam announces each attack, which then comes suddenly.</summary>
 public sealed partial class KoboldMech
 {
-    private static readonly Pose Rest = Stand(Pose.Stand(0));
+    static readonly Pose Rest = Stand(Pose.Stand(0));
 
-    private static Pose Stand(Pose pose) =>
-        pose with
-        {
-            Chest = pose.Chest + V(8, 0, 0),
-            RightHand = V(0.32f, -0.72f, 0.42f),
-            LeftHand = V(0.32f, -0.72f, 0.42f),
-        };
+    static Pose Stand(Pose pose) => pose with { Chest = pose.Chest + V(8, 0, 0), RightHand = V(0.32f, -0.72f, 0.42f), LeftHand = V(0.32f, -0.72f, 0.42f) };
 
-    private static readonly Pose Back = new()
+    static readonly Pose Back = new()
     {
         Chest = V(-2, -38, -6),
         Head = V(4, 26, 0),
@@ -26,7 +20,7 @@ public sealed partial class KoboldMech
         Hips = V(-0.1f, -0.12f, -0.15f),
         LeftFoot = V(0.2f, 0, 0.35f),
     };
-    private static readonly Pose Hit = new()
+    static readonly Pose Hit = new()
     {
         Chest = V(30, 34, 4),
         Head = V(-20, -24, 0),
@@ -36,7 +30,7 @@ public sealed partial class KoboldMech
         LeftFoot = V(0.2f, 0, 0.4f),
     };
 
-    private static readonly Pose Above = new()
+    static readonly Pose Above = new()
     {
         Chest = V(-14, 0, 0),
         Head = V(6, 0, 0),
@@ -44,7 +38,7 @@ public sealed partial class KoboldMech
         LeftHand = V(0.12f, 1, 0.15f),
         Hips = V(0, 0.08f, -0.15f),
     };
-    private static readonly Pose Below = new()
+    static readonly Pose Below = new()
     {
         Chest = V(42, 0, 0),
         Head = V(-32, 0, 0),
@@ -55,7 +49,7 @@ public sealed partial class KoboldMech
         LeftFoot = V(0.25f, 0, 0),
     };
 
-    private static readonly Pose Ram = new()
+    static readonly Pose Ram = new()
     {
         Chest = V(34, 22, 0),
         Head = V(-28, -18, 0),
@@ -64,7 +58,7 @@ public sealed partial class KoboldMech
         Hips = V(0, -0.2f, 0.1f),
     };
 
-    private static readonly Pose Low = new()
+    static readonly Pose Low = new()
     {
         Chest = V(30, 0, 0),
         Head = V(-24, 0, 0),
@@ -74,7 +68,7 @@ public sealed partial class KoboldMech
         RightFoot = V(0.2f, 0, 0),
         LeftFoot = V(0.2f, 0, 0),
     };
-    private static readonly Pose High = new()
+    static readonly Pose High = new()
     {
         Chest = V(2, 0, 0),
         RightHand = V(0.9f, 0.5f, 0.2f),
@@ -84,7 +78,7 @@ public sealed partial class KoboldMech
         LeftFoot = V(0.25f, 1.05f, 0.2f),
     };
 
-    private static readonly Pose Aim = new()
+    static readonly Pose Aim = new()
     {
         Chest = V(4, -20, 0),
         Head = V(0, 16, 0),
@@ -94,9 +88,9 @@ public sealed partial class KoboldMech
         RightFoot = V(0.15f, 0, -0.25f),
         LeftFoot = V(0.15f, 0, 0.3f),
     };
-    private static readonly Pose Recoil = Aim with { Chest = V(-16, -34, 0), RightHand = V(0.15f, 0.15f, 0.7f), Hips = V(0, -0.18f, -0.4f) };
+    static readonly Pose Recoil = Aim with { Chest = V(-16, -34, 0), RightHand = V(0.15f, 0.15f, 0.7f), Hips = V(0, -0.18f, -0.4f) };
 
-    private static readonly Pose Sagging = new()
+    static readonly Pose Sagging = new()
     {
         Chest = V(30, 6, 8),
         Head = V(12, 10, 16),
@@ -107,7 +101,7 @@ public sealed partial class KoboldMech
         LeftFoot = V(0.22f, 0, -0.1f),
     };
 
-    private static Pose Dance(float t) =>
+    static Pose Dance(float t) =>
         new()
         {
             Chest = V(4, 14 * Wave(t), 12 * Wave(t)),
@@ -343,9 +337,9 @@ public sealed partial class KoboldMech
         });
     }
 
-    private static Pose Stomp(float t) => Stand(Pose.Walk(t, 0.5f)) with { Chest = V(10, 6 * Wave(t), 8 * Wave(t)) };
+    static Pose Stomp(float t) => Stand(Pose.Walk(t, 0.5f)) with { Chest = V(10, 6 * Wave(t), 8 * Wave(t)) };
 
-    private static Pose Running(float t) =>
+    static Pose Running(float t) =>
         Ram with
         {
             Hips = V(0, -0.2f + 0.08f * MathF.Abs(Wave(t)), 0.1f),
@@ -353,7 +347,7 @@ public sealed partial class KoboldMech
             LeftFoot = Pose.Walk(t, 1.1f).LeftFoot,
         };
 
-    private void Slamming(string name, string? operation)
+    void Slamming(string name, string? operation)
     {
         var clip = Once(
                 name,
@@ -396,6 +390,5 @@ public sealed partial class KoboldMech
             clip.On(4, operation);
     }
 
-    private Clip Once(string name, params Moment[] moments) =>
-        Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
+    Clip Once(string name, params Moment[] moments) => Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
 }

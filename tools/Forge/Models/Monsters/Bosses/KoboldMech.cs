@@ -7,16 +7,16 @@ namespace Emberway.Forge;
 /// <summary>A boiler on legs with huge iron fists, driven by a small kobold.</summary>
 public sealed partial class KoboldMech : Monster
 {
-    private const int Step = 11005;
-    private const int Swing = 11004;
-    private const int Slam = 11009;
-    private const int Rocket = 3020;
-    private const int Steam = 3013;
+    const int Step = 11005;
+    const int Swing = 11004;
+    const int Slam = 11009;
+    const int Rocket = 3020;
+    const int Steam = 3013;
 
-    private static readonly Ramp Plate = new("mech plate", 0x1c2c48, 0x28586a, 0x3e8c86, 0x7cc49c, 0xd6f2c4);
-    private static readonly Ramp Iron = DarkSteel.As("mech iron");
+    static readonly Ramp Plate = new("mech plate", 0x1c2c48, 0x28586a, 0x3e8c86, 0x7cc49c, 0xd6f2c4);
+    static readonly Ramp Iron = DarkSteel.As("mech iron");
 
-    private static readonly Stature Huge = new()
+    static readonly Stature Huge = new()
     {
         HipHeight = 0.82f,
         Torso = 1.3f,
@@ -34,7 +34,7 @@ public sealed partial class KoboldMech : Monster
     protected override int PivotY => 150;
 
     /// <summary>The mech in one frame: its pose, its pilot, its fire and its steam.</summary>
-    private readonly record struct Moment(Pose Pose)
+    readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
         public float Ears { get; init; }
@@ -58,7 +58,7 @@ public sealed partial class KoboldMech : Monster
         return Shoot(s => Build(s.At(Vector3.Zero, null, size), new Moment(Rest) { Size = size }));
     }
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         var rig = new Rig(Huge, now.Pose);
         Legs(s, rig);
@@ -70,7 +70,7 @@ public sealed partial class KoboldMech : Monster
             s.Trail(Steel, 1, Sweep(before, now.Pose));
     }
 
-    private static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
+    static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
     {
         const int steps = 10;
         return
@@ -85,7 +85,7 @@ public sealed partial class KoboldMech : Monster
         ];
     }
 
-    private static void Legs(Solids s, Rig rig)
+    static void Legs(Solids s, Rig rig)
     {
         foreach (var (leg, side) in ((Limb, int)[])[(rig.RightLeg, -1), (rig.LeftLeg, 1)])
         {
@@ -99,7 +99,7 @@ public sealed partial class KoboldMech : Monster
         }
     }
 
-    private static void Boiler(Solids s, Rig rig, Moment now)
+    static void Boiler(Solids s, Rig rig, Moment now)
     {
         s.Part().Drum(rig.Hips - V(0, 0.2f, 0).Turned(rig.Body), rig.Hips + V(0, 0.24f, 0).Turned(rig.Body), 0.62f, 0.74f, Iron);
         var chest = s.Part().At(rig.Chest, rig.ChestTurn);
@@ -128,7 +128,7 @@ public sealed partial class KoboldMech : Monster
             chest.Part().Ball(V(x + 0.1f * now.Puff, y + 0.5f * now.Puff, -0.7f), size * (1.15f - 0.8f * now.Puff), White).Lit(-0.25f * now.Puff);
     }
 
-    private static void Pilot(Solids s, Rig rig, Moment now)
+    static void Pilot(Solids s, Rig rig, Moment now)
     {
         var seat = s.Part().At(rig.Chest, rig.ChestTurn);
         seat.Hoop(V(0, 0.28f, -0.02f), 0.56f, 0.13f, Leather);
@@ -149,7 +149,7 @@ public sealed partial class KoboldMech : Monster
         );
     }
 
-    private static void Arm(Solids s, Rig rig, Limb arm, int side, bool fist)
+    static void Arm(Solids s, Rig rig, Limb arm, int side, bool fist)
     {
         s.Part().Ball(arm.Root, 0.44f, Plate);
         s.Part().Cone(arm.Root + V(0, 0.3f, 0), arm.Root + V(side * 0.16f, 0.66f, 0), 0.13f, 0.015f, Steel);
@@ -164,7 +164,7 @@ public sealed partial class KoboldMech : Monster
     }
 
     /// <summary>The rotation that turns an object's front, which is z, towards a direction.</summary>
-    private static Quaternion Facing(Vector3 along)
+    static Quaternion Facing(Vector3 along)
     {
         var z = Vector3.Normalize(along);
         var x = Vector3.Cross(MathF.Abs(z.Y) > 0.95f ? Vector3.UnitZ : Vector3.UnitY, z);
@@ -173,7 +173,7 @@ public sealed partial class KoboldMech : Monster
         return Quaternion.CreateFromRotationMatrix(new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
     }
 
-    private static void Fist(Solids fist, float size)
+    static void Fist(Solids fist, float size)
     {
         fist = fist.At(Vector3.Zero, null, size);
         fist.Box(V(0, 0, 0.16f), V(0.42f, 0.36f, 0.34f), Steel, 0.14f);

@@ -6,9 +6,9 @@ namespace Emberway.Forge;
 /// <summary>The naga's movements: she sways for a while and then strikes suddenly.</summary>
 public sealed partial class Naga
 {
-    private static readonly Pose Rest = Sway(0);
+    static readonly Pose Rest = Sway(0);
 
-    private static Pose Sway(float t) =>
+    static Pose Sway(float t) =>
         new()
         {
             Hips = V(0.08f * Wave(t), 0.03f * Wave(t * 2), 0),
@@ -18,7 +18,7 @@ public sealed partial class Naga
             LeftHand = V(0.5f, -0.45f - 0.06f * Wave(t, 0.2f), 0.45f),
         };
 
-    private static readonly Pose Back = new()
+    static readonly Pose Back = new()
     {
         Hips = V(-0.1f, 0.1f, -0.25f),
         Chest = V(-14, -38, -8),
@@ -26,7 +26,7 @@ public sealed partial class Naga
         RightHand = V(0.6f, 0.75f, 0.1f),
         LeftHand = V(0.2f, -0.2f, 0.8f),
     };
-    private static readonly Pose Through = new()
+    static readonly Pose Through = new()
     {
         Hips = V(0, -0.2f, 0.55f),
         Chest = V(38, 34, 6),
@@ -35,7 +35,7 @@ public sealed partial class Naga
         LeftHand = V(0.9f, 0, -0.3f),
     };
 
-    private static readonly Pose Call = new()
+    static readonly Pose Call = new()
     {
         Hips = V(0, 0.22f, 0),
         Chest = V(-12, 0, 0),
@@ -43,7 +43,7 @@ public sealed partial class Naga
         RightHand = V(0.75f, 0.9f, 0.2f),
         LeftHand = V(0.75f, 0.9f, 0.2f),
     };
-    private static readonly Pose Low = new()
+    static readonly Pose Low = new()
     {
         Hips = V(0, -0.28f, 0.3f),
         Chest = V(40, 0, 0),
@@ -52,7 +52,7 @@ public sealed partial class Naga
         LeftHand = V(0.3f, -0.9f, 0.6f),
     };
 
-    private static readonly Pose Drawn = new()
+    static readonly Pose Drawn = new()
     {
         Hips = V(0, 0.2f, -0.4f),
         Chest = V(-20, 0, 0),
@@ -60,7 +60,7 @@ public sealed partial class Naga
         RightHand = V(0.8f, -0.1f, -0.4f),
         LeftHand = V(0.8f, -0.1f, -0.4f),
     };
-    private static readonly Pose Spat = new()
+    static readonly Pose Spat = new()
     {
         Hips = V(0, -0.1f, 0.45f),
         Chest = V(34, 0, 0),
@@ -69,7 +69,7 @@ public sealed partial class Naga
         LeftHand = V(0.9f, -0.3f, -0.4f),
     };
 
-    private static readonly Pose Weave = new()
+    static readonly Pose Weave = new()
     {
         Hips = V(0, 0.1f, 0),
         Chest = V(0, 0, 0),
@@ -77,7 +77,7 @@ public sealed partial class Naga
         LeftHand = V(-0.05f, -0.05f, 0.85f),
     };
 
-    private static readonly Pose Curled = new()
+    static readonly Pose Curled = new()
     {
         Hips = V(0.1f, -0.5f, 0.25f),
         Chest = V(58, 20, 18),
@@ -86,7 +86,7 @@ public sealed partial class Naga
         LeftHand = V(0.2f, -0.7f, 0.4f),
     };
 
-    private static Pose Gliding(float t) =>
+    static Pose Gliding(float t) =>
         new()
         {
             Hips = V(0.12f * Wave(t), -0.18f, 0.3f),
@@ -96,7 +96,7 @@ public sealed partial class Naga
             LeftHand = V(0.6f, -0.4f, -0.5f),
         };
 
-    private static Pose Lulling(float t) =>
+    static Pose Lulling(float t) =>
         Weave with
         {
             Chest = V(0, 16 * Wave(t), 8 * Wave(t)),
@@ -380,7 +380,7 @@ public sealed partial class Naga
         Strike("naga_dash_attack", "DoDashDamage", 10);
     }
 
-    private void Strike(string name, string operation, int wait) =>
+    void Strike(string name, string operation, int wait) =>
         Once(
                 name,
                 new(Pose.Mix(Rest, Back, 0.5f)) { Hood = 0.8f },

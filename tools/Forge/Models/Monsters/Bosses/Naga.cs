@@ -8,23 +8,23 @@ namespace Emberway.Forge;
 /// <summary>The mother of the wood's snakes: a wide hood, two quick hands and a very long tail.</summary>
 public sealed partial class Naga : Monster
 {
-    private const int Laugh = 11044;
-    private const int Claws = 11045;
-    private const int Spit = 11046;
-    private const int Charge = 11047;
-    private const int Lull = 11049;
-    private const int Fall = 11050;
-    private const int Gaze = 11052;
-    private const int Eyes = 11053;
-    private const int Earth = 11054;
-    private const int Hiss = 11055;
-    private const int Swipe = 11056;
+    const int Laugh = 11044;
+    const int Claws = 11045;
+    const int Spit = 11046;
+    const int Charge = 11047;
+    const int Lull = 11049;
+    const int Fall = 11050;
+    const int Gaze = 11052;
+    const int Eyes = 11053;
+    const int Earth = 11054;
+    const int Hiss = 11055;
+    const int Swipe = 11056;
 
-    private static readonly Ramp Scales = new("naga scales", 0x142858, 0x1f5490, 0x3690be, 0x6ccbd8, 0xc6f4e4);
-    private static readonly Ramp Underside = new("naga underside", 0x4e4058, 0x8a7468, 0xc8ae7c, 0xf0dca0, 0xfffad6);
-    private static readonly Ramp Hood = new("naga hood", 0x3a1450, 0x6e2472, 0xb04482, 0xe87c90, 0xffc4b0);
+    static readonly Ramp Scales = new("naga scales", 0x142858, 0x1f5490, 0x3690be, 0x6ccbd8, 0xc6f4e4);
+    static readonly Ramp Underside = new("naga underside", 0x4e4058, 0x8a7468, 0xc8ae7c, 0xf0dca0, 0xfffad6);
+    static readonly Ramp Hood = new("naga hood", 0x3a1450, 0x6e2472, 0xb04482, 0xe87c90, 0xffc4b0);
 
-    private static readonly Stature Tall = new()
+    static readonly Stature Tall = new()
     {
         HipHeight = 0.95f,
         Torso = 0.92f,
@@ -42,7 +42,7 @@ public sealed partial class Naga : Monster
     protected override int PivotY => 152;
 
     /// <summary>The naga in one frame: the pose of the upper half, and whether the lower half is coiled or glides.</summary>
-    private readonly record struct Moment(Pose Pose)
+    readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
 
@@ -70,7 +70,7 @@ public sealed partial class Naga : Monster
         return Shoot(s => Build(s.At(Vector3.Zero, null, size), new Moment(Rest) { Size = size }));
     }
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         var rig = new Rig(Tall, now.Pose);
         Coils(s, rig, now);
@@ -84,7 +84,7 @@ public sealed partial class Naga : Monster
             s.Trail(Gold, 1, Sweep(before, now.Pose));
     }
 
-    private static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
+    static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
     {
         const int steps = 12;
         return
@@ -101,7 +101,7 @@ public sealed partial class Naga : Monster
     }
 
     /// <summary>The tail from the waist to its tip, in segments that become thinner.</summary>
-    private static void Coils(Solids s, Rig rig, Moment now)
+    static void Coils(Solids s, Rig rig, Moment now)
     {
         const int pieces = 26;
         var at = rig.Hips;
@@ -134,7 +134,7 @@ public sealed partial class Naga : Monster
         s.Part().Cone(at, at + V(0.12f, 0.22f, 0.05f), 0.1f, 0.03f, Gold);
     }
 
-    private static void Trunk(Solids s, Rig rig)
+    static void Trunk(Solids s, Rig rig)
     {
         s.Part().Cone(rig.Hips, Mix(rig.Hips, rig.Chest, 0.55f), 0.42f, 0.34f, Scales);
         var chest = s.Part().At(rig.Chest, rig.ChestTurn);
@@ -147,7 +147,7 @@ public sealed partial class Naga : Monster
         s.Part().Hoop(rig.Hips + V(0, 0.1f, 0), 0.42f, 0.07f, Gold, rig.Body);
     }
 
-    private static void Arm(Solids s, Rig rig, Limb arm, int side)
+    static void Arm(Solids s, Rig rig, Limb arm, int side)
     {
         s.Part().Ball(arm.Root, 0.2f, Scales);
         s.Cone(arm.Root, arm.Joint, 0.16f, 0.12f, Scales);
@@ -161,7 +161,7 @@ public sealed partial class Naga : Monster
             s.Part().Cone(arm.End + across * finger * 0.11f, arm.End + across * finger * 0.2f + along * (0.46f - 0.04f * finger * side), 0.065f, 0.012f, Gold);
     }
 
-    private static void Cowl(Solids head, Moment now)
+    static void Cowl(Solids head, Moment now)
     {
         var wide = 0.36f + 0.5f * now.Hood;
         head.Part();
@@ -178,7 +178,7 @@ public sealed partial class Naga : Monster
         }
     }
 
-    private static void Head(Solids head, Moment now)
+    static void Head(Solids head, Moment now)
     {
         head.Part().Egg(V(0, 0.12f, 0.1f), V(0.36f, 0.3f, 0.36f), Scales);
         head.Cone(V(0, 0.08f, 0.3f), V(0, 0.02f, 0.58f), 0.25f, 0.18f, Scales).Melt(0.05f);
@@ -218,6 +218,5 @@ public sealed partial class Naga : Monster
         }
     }
 
-    private Clip Once(string name, params Moment[] moments) =>
-        Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
+    Clip Once(string name, params Moment[] moments) => Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
 }

@@ -7,9 +7,9 @@ namespace Emberway.Forge;
 /// <summary>The necromancer's movements: the necromancer floats, and the book does the heavy work.</summary>
 public sealed partial class Necromancer
 {
-    private static readonly Pose Rest = Float(0);
+    static readonly Pose Rest = Float(0);
 
-    private static Pose Float(float t) =>
+    static Pose Float(float t) =>
         new()
         {
             Hips = V(0, 0.05f * Wave(t), 0),
@@ -18,7 +18,7 @@ public sealed partial class Necromancer
             LeftHand = V(0.55f, -0.25f + 0.05f * Wave(t, 0.2f), 0.5f),
         };
 
-    private static Moment Idle(float t) =>
+    static Moment Idle(float t) =>
         new(Float(t))
         {
             Book = V(1.15f, 1.35f + 0.08f * Wave(t, 0.3f), 0.55f),
@@ -26,9 +26,9 @@ public sealed partial class Necromancer
             Glow = 0.4f + 0.2f * Wave(t),
         };
 
-    private static readonly Moment Still = Idle(0);
+    static readonly Moment Still = Idle(0);
 
-    private static readonly Moment Heaved = new(
+    static readonly Moment Heaved = new(
         new Pose
         {
             Hips = V(0, 0.12f, -0.2f),
@@ -45,7 +45,7 @@ public sealed partial class Necromancer
         Glow = 0.9f,
         Mouth = 0.5f,
     };
-    private static readonly Moment Slammed = new(
+    static readonly Moment Slammed = new(
         new Pose
         {
             Hips = V(0, -0.12f, 0.45f),
@@ -63,7 +63,7 @@ public sealed partial class Necromancer
         Mouth = 1,
     };
 
-    private static readonly Moment Lifted = new(
+    static readonly Moment Lifted = new(
         new Pose
         {
             Hips = V(0, 0.2f, 0),
@@ -81,7 +81,7 @@ public sealed partial class Necromancer
         Mouth = 0.8f,
     };
 
-    private static readonly Moment Read = new(
+    static readonly Moment Read = new(
         new Pose
         {
             Hips = V(0, 0.05f, 0),
@@ -97,7 +97,7 @@ public sealed partial class Necromancer
         Open = 1,
         Glow = 0.6f,
     };
-    private static readonly Moment Cast = Read with
+    static readonly Moment Cast = Read with
     {
         Pose = new Pose
         {
@@ -112,7 +112,7 @@ public sealed partial class Necromancer
         Wind = -0.6f,
     };
 
-    private static readonly Pose Grasp = new()
+    static readonly Pose Grasp = new()
     {
         Hips = V(-0.1f, 0.05f, -0.2f),
         Chest = V(-6, -40, -6),
@@ -120,7 +120,7 @@ public sealed partial class Necromancer
         RightHand = V(0.65f, 0.6f, 0.1f),
         LeftHand = V(0.35f, -0.3f, 0.6f),
     };
-    private static readonly Pose Tear = new()
+    static readonly Pose Tear = new()
     {
         Hips = V(0, -0.12f, 0.5f),
         Chest = V(36, 34, 6),
@@ -129,7 +129,7 @@ public sealed partial class Necromancer
         LeftHand = V(0.8f, 0.1f, -0.3f),
     };
 
-    private static Moment Recite(float t) =>
+    static Moment Recite(float t) =>
         Read with
         {
             Book = V(0, 1.35f + 0.05f * Wave(t), 1.2f),
@@ -138,7 +138,7 @@ public sealed partial class Necromancer
             Wind = 0.3f * Wave(t),
         };
 
-    private static Moment Raise(float t) => Lifted with { Book = V(0, 1.5f + 0.1f * Wave(t), 1.15f), Wind = 0.5f * Wave(t), Mouth = 0.6f + 0.4f * Wave(t * 2) };
+    static Moment Raise(float t) => Lifted with { Book = V(0, 1.5f + 0.1f * Wave(t), 1.15f), Wind = 0.5f * Wave(t), Mouth = 0.6f + 0.4f * Wave(t * 2) };
 
     protected override void Plan()
     {
@@ -354,7 +354,7 @@ public sealed partial class Necromancer
     }
 
     /// <summary>The released book, which flies by itself, looks around and bites.</summary>
-    private void Book()
+    void Book()
     {
         Once("book_respawn", 7, 5, (s, t) => Loose(s, t, 0, Over(t), 360 * (1 - t))).Plays(0, Summon);
         Loop("book_idle", 8, 7, (s, t) => Loose(s, t, 0.15f + 0.15f * Wave(t), 1, 0));
@@ -375,7 +375,7 @@ public sealed partial class Necromancer
             .Plays(4, BookBite);
     }
 
-    private static void Loose(Solids s, float t, float bite, float size, float spin)
+    static void Loose(Solids s, float t, float bite, float size, float spin)
     {
         if (size < 0.06f)
             size = 0.06f;

@@ -7,23 +7,23 @@ namespace Emberway.Forge;
 /// <summary>A necromancer with a large magic book that has a life of its own.</summary>
 public sealed partial class Necromancer : Monster
 {
-    private const int Talk = 11058;
-    private const int Swipe = 11059;
-    private const int BookBite = 11060;
-    private const int Smash = 11061;
-    private const int Fall = 11062;
-    private const int Reading = 11063;
-    private const int Casting = 11064;
-    private const int Summon = 11065;
-    private const int BookFall = 11066;
-    private const int Vanish = 11067;
+    const int Talk = 11058;
+    const int Swipe = 11059;
+    const int BookBite = 11060;
+    const int Smash = 11061;
+    const int Fall = 11062;
+    const int Reading = 11063;
+    const int Casting = 11064;
+    const int Summon = 11065;
+    const int BookFall = 11066;
+    const int Vanish = 11067;
 
-    private static readonly Ramp Robe = new("lich robe", 0x1a1436, 0x332456, 0x553a7c, 0x8458a4, 0xc48cd0);
-    private static readonly Ramp Lining = new("lich lining", 0x12323c, 0x1c5c54, 0x2f9468, 0x74d07c, 0xd6f8b0);
-    private static readonly Ramp Soul = new("lich soul", 0x146a54, 0x2cb46c, 0x7ce87c, 0xc8fca4, 0xfcffe8);
-    private static readonly Ramp Cover = new("lich cover", 0x40122e, 0x742038, 0xac3a40, 0xdc6c50, 0xf8ac7c);
+    static readonly Ramp Robe = new("lich robe", 0x1a1436, 0x332456, 0x553a7c, 0x8458a4, 0xc48cd0);
+    static readonly Ramp Lining = new("lich lining", 0x12323c, 0x1c5c54, 0x2f9468, 0x74d07c, 0xd6f8b0);
+    static readonly Ramp Soul = new("lich soul", 0x146a54, 0x2cb46c, 0x7ce87c, 0xc8fca4, 0xfcffe8);
+    static readonly Ramp Cover = new("lich cover", 0x40122e, 0x742038, 0xac3a40, 0xdc6c50, 0xf8ac7c);
 
-    private static readonly Stature Gaunt = new()
+    static readonly Stature Gaunt = new()
     {
         HipHeight = 1.05f,
         Torso = 0.98f,
@@ -41,7 +41,7 @@ public sealed partial class Necromancer : Monster
     protected override int PivotY => 152;
 
     /// <summary>The necromancer in one frame: the pose, and the position of the book.</summary>
-    private readonly record struct Moment(Pose Pose)
+    readonly record struct Moment(Pose Pose)
     {
         public float Mouth { get; init; }
 
@@ -88,7 +88,7 @@ public sealed partial class Necromancer : Monster
         return Shoot(s => Build(s.At(Vector3.Zero, null, size), new Moment(Rest) { Size = size, BookSize = 0 }));
     }
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         if (now.Here < 1)
             Flame(s, now.Here);
@@ -107,7 +107,7 @@ public sealed partial class Necromancer : Monster
             s.Trail(Soul, 1, Sweep(before, now.Pose));
     }
 
-    private static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
+    static (Vector3 Inner, Vector3 Outer)[] Sweep(Pose from, Pose to)
     {
         const int steps = 12;
         return
@@ -123,7 +123,7 @@ public sealed partial class Necromancer : Monster
         ];
     }
 
-    private static void Flame(Solids s, float here)
+    static void Flame(Solids s, float here)
     {
         var gone = 1 - here;
         for (var i = 0; i < 9; i++)
@@ -136,7 +136,7 @@ public sealed partial class Necromancer : Monster
         }
     }
 
-    private static void Gown(Solids s, Rig rig, Moment now)
+    static void Gown(Solids s, Rig rig, Moment now)
     {
         var hem = V(0.35f * now.Wind, 0.28f, -0.12f * MathF.Abs(now.Wind));
         s.Part().Cone(rig.Hips, Mix(rig.Hips, hem, 0.6f), 0.38f, 0.58f, Robe);
@@ -171,7 +171,7 @@ public sealed partial class Necromancer : Monster
         s.Part().Ball(rig.Hips + V(0, 0.12f, 0.46f), 0.12f, Bone);
     }
 
-    private static void Arm(Solids s, Limb arm, int side)
+    static void Arm(Solids s, Limb arm, int side)
     {
         s.Part().Cone(arm.Root, arm.Joint, 0.2f, 0.2f, Robe);
         s.Cone(arm.Joint, Mix(arm.Joint, arm.End, 0.7f), 0.2f, 0.32f, Robe);
@@ -184,7 +184,7 @@ public sealed partial class Necromancer : Monster
             s.Part().Cone(arm.End + across * finger * 0.1f, arm.End + across * finger * 0.22f + along * (0.36f + 0.03f * side * finger), 0.055f, 0.02f, Bone);
     }
 
-    private static void Head(Solids head, Moment now)
+    static void Head(Solids head, Moment now)
     {
         head.Egg(V(0, 0.04f, -0.14f), V(0.46f, 0.52f, 0.42f), Robe);
         head.Part().Egg(V(0, 0.06f, 0.08f), V(0.36f, 0.38f, 0.34f), Bone);
@@ -206,7 +206,7 @@ public sealed partial class Necromancer : Monster
     }
 
     /// <summary>A book as large as a shield, with its cover towards the viewer. It opens upwards, either to be read from behind or to bite.</summary>
-    private static void Tome(Solids book, float open, float bite, float glow, Func<int, int> pixels)
+    static void Tome(Solids book, float open, float bite, float glow, Func<int, int> pixels)
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -239,8 +239,7 @@ public sealed partial class Necromancer : Monster
         }
     }
 
-    private static readonly Ramp Underpaper = Bone.As("lich paper");
+    static readonly Ramp Underpaper = Bone.As("lich paper");
 
-    private Clip Once(string name, params Moment[] moments) =>
-        Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
+    Clip Once(string name, params Moment[] moments) => Once(name, moments.Length, 6, (s, t) => Build(s, moments[(int)MathF.Round(t * (moments.Length - 1))]));
 }

@@ -7,17 +7,17 @@ namespace Emberway.Forge;
 /// <summary>A robber who demands a toll on the road, with horns, a beard and iron armour.</summary>
 public sealed class Raider : AxeFighter
 {
-    private const int Step = 11005;
-    private const int Shing = 11078;
-    private const int Pound = 11079;
-    private const int Landing = 11080;
-    private const int Leaps = 11081;
+    const int Step = 11005;
+    const int Shing = 11078;
+    const int Pound = 11079;
+    const int Landing = 11080;
+    const int Leaps = 11081;
 
-    private static readonly Ramp Face = new("wind skin", 0x6c2c3c, 0xa8544a, 0xdc8a62, 0xf6ba8c, 0xffe2bc);
-    private static readonly Ramp Beard = new("fox beard", 0x501830, 0x98302c, 0xd85c28, 0xf8963c, 0xffd07c);
-    private static readonly Ramp Wool = new("storm wool", 0x1c2048, 0x2e3a74, 0x4a60a4, 0x7a94cc, 0xbcd4f0);
-    private static readonly Ramp Hide = new("wolf hide", 0x2c2840, 0x4c4860, 0x787488, 0xaaa8b4, 0xdedfe0);
-    private static readonly Ramp Edge = new("storm edge", 0x3c48a8, 0x6c94e8, 0xa8d4fc, 0xdcf4ff, 0xffffff);
+    static readonly Ramp Face = new("wind skin", 0x6c2c3c, 0xa8544a, 0xdc8a62, 0xf6ba8c, 0xffe2bc);
+    static readonly Ramp Beard = new("fox beard", 0x501830, 0x98302c, 0xd85c28, 0xf8963c, 0xffd07c);
+    static readonly Ramp Wool = new("storm wool", 0x1c2048, 0x2e3a74, 0x4a60a4, 0x7a94cc, 0xbcd4f0);
+    static readonly Ramp Hide = new("wolf hide", 0x2c2840, 0x4c4860, 0x787488, 0xaaa8b4, 0xdedfe0);
+    static readonly Ramp Edge = new("storm edge", 0x3c48a8, 0x6c94e8, 0xa8d4fc, 0xdcf4ff, 0xffffff);
 
     public override int Number => 73;
 
@@ -70,7 +70,7 @@ public sealed class Raider : AxeFighter
         Arm(s, rig, rig.RightArm, -1);
     }
 
-    private static void Cape(Solids s, Rig rig, Moment now)
+    static void Cape(Solids s, Rig rig, Moment now)
     {
         var back = s.Part().At(rig.Chest, rig.ChestTurn);
         var blown = MathF.Max(0, now.Wind);
@@ -83,7 +83,7 @@ public sealed class Raider : AxeFighter
         );
     }
 
-    private static void Legs(Solids s, Rig rig)
+    static void Legs(Solids s, Rig rig)
     {
         foreach (var leg in (Limb[])[rig.RightLeg, rig.LeftLeg])
         {
@@ -95,7 +95,7 @@ public sealed class Raider : AxeFighter
         }
     }
 
-    private static void Trunk(Solids s, Rig rig)
+    static void Trunk(Solids s, Rig rig)
     {
         var belly = s.Part().At(Mix(rig.Hips, rig.Chest, 0.42f), rig.ChestTurn);
         belly.Egg(V(0, 0, 0.04f), V(0.5f, 0.5f, 0.42f), DarkSteel);
@@ -132,7 +132,7 @@ public sealed class Raider : AxeFighter
         }
     }
 
-    private static void Head(Solids head, Moment now)
+    static void Head(Solids head, Moment now)
     {
         head.Egg(V(0, 0, 0), V(0.36f, 0.34f, 0.34f), Face);
         // A beard in two plaits with rings.
@@ -169,7 +169,7 @@ public sealed class Raider : AxeFighter
         }
     }
 
-    private static void Arm(Solids s, Rig rig, Limb arm, int side)
+    static void Arm(Solids s, Rig rig, Limb arm, int side)
     {
         s.Part().Cone(arm.Root, arm.Joint, 0.24f, 0.18f, Face);
         s.Part().Cone(arm.Joint, arm.End, 0.2f, 0.18f, Face);

@@ -8,13 +8,13 @@ namespace Emberway.Forge;
 /// <summary>The beating heart under the old forest. It can't move from its place.</summary>
 public sealed class RootHeart : Monster
 {
-    private const int Beat = 11036;
-    private const int Groan = 11037;
+    const int Beat = 11036;
+    const int Groan = 11037;
 
-    private static readonly Ramp Flesh = new("heart flesh", 0x3c0c38, 0x7c1844, 0xc0304c, 0xf0605c, 0xffb094);
-    private static readonly Ramp Vein = new("vein", 0x681c2c, 0xc0442c, 0xfc8c34, 0xffd064, 0xfffad0);
-    private static readonly Ramp Bark = new("root bark", 0x241a30, 0x443240, 0x6a4e4c, 0x947658, 0xc8ac78);
-    private static readonly Ramp Moss = new("moss", 0x12343c, 0x1e5848, 0x368248, 0x74b050, 0xc4e470);
+    static readonly Ramp Flesh = new("heart flesh", 0x3c0c38, 0x7c1844, 0xc0304c, 0xf0605c, 0xffb094);
+    static readonly Ramp Vein = new("vein", 0x681c2c, 0xc0442c, 0xfc8c34, 0xffd064, 0xfffad0);
+    static readonly Ramp Bark = new("root bark", 0x241a30, 0x443240, 0x6a4e4c, 0x947658, 0xc8ac78);
+    static readonly Ramp Moss = new("moss", 0x12343c, 0x1e5848, 0x368248, 0x74b050, 0xc4e470);
 
     public override int Number => 77;
 
@@ -22,7 +22,7 @@ public sealed class RootHeart : Monster
     protected override int Height => 224;
     protected override int PivotY => 160;
 
-    private readonly record struct Moment(float Time)
+    readonly record struct Moment(float Time)
     {
         /// <summary>How far the heart is swollen with blood.</summary>
         public float Swollen { get; init; }
@@ -101,10 +101,10 @@ public sealed class RootHeart : Monster
             .Steps(4, 4, 5, 5);
     }
 
-    private Clip Play(string name, int frames, Func<float, Moment> moment) => Once(name, frames, 6, (s, t) => Build(s, moment(t)));
+    Clip Play(string name, int frames, Func<float, Moment> moment) => Once(name, frames, 6, (s, t) => Build(s, moment(t)));
 
     /// <summary>The rhythm of a heartbeat: two beats and a pause.</summary>
-    private static Moment Beating(float t)
+    static Moment Beating(float t)
     {
         var beat = MathF.Exp(-60 * (t - 0.15f) * (t - 0.15f)) + 0.7f * MathF.Exp(-60 * (t - 0.42f) * (t - 0.42f));
         return new Moment(t)
@@ -116,7 +116,7 @@ public sealed class RootHeart : Monster
         };
     }
 
-    private static void Wither(Solids s, float t)
+    static void Wither(Solids s, float t)
     {
         var left = 1 - InOut(t);
         Build(
@@ -140,7 +140,7 @@ public sealed class RootHeart : Monster
         }
     }
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         Roots(s, now);
         var (wide, tall) = (1 + 0.1f * now.Swollen, 1 + 0.07f * now.Swollen);
@@ -156,7 +156,7 @@ public sealed class RootHeart : Monster
         Eye(heart.At(V(0, 0.86f * tall, 0.62f * wide), Turn(-20)), now);
     }
 
-    private static void Roots(Solids s, Moment now)
+    static void Roots(Solids s, Moment now)
     {
         for (var i = 0; i < 7; i++)
         {
@@ -177,7 +177,7 @@ public sealed class RootHeart : Monster
         }
     }
 
-    private static void Sepals(Solids heart, Moment now)
+    static void Sepals(Solids heart, Moment now)
     {
         for (var i = 0; i < 6; i++)
         {
@@ -197,7 +197,7 @@ public sealed class RootHeart : Monster
         }
     }
 
-    private static void Veins(Solids heart, Moment now, float wide, float tall)
+    static void Veins(Solids heart, Moment now, float wide, float tall)
     {
         var tone =
             now.Heat > 0.75f ? 5
@@ -223,7 +223,7 @@ public sealed class RootHeart : Monster
     }
 
     /// <summary>Cut blood vessels, with plants growing out of them.</summary>
-    private static void Crown(Solids heart, Moment now, float tall)
+    static void Crown(Solids heart, Moment now, float tall)
     {
         foreach (var (x, lean, size) in ((float, float, float)[])[(-0.36f, -0.25f, 0.2f), (0.06f, 0.05f, 0.25f), (0.46f, 0.3f, 0.17f)])
         {
@@ -247,7 +247,7 @@ public sealed class RootHeart : Monster
         }
     }
 
-    private static void Eye(Solids eye, Moment now)
+    static void Eye(Solids eye, Moment now)
     {
         eye.Part().Egg(V(0, 0, -0.06f), V(0.46f, 0.36f, 0.2f), Flesh).Lit(-0.35f);
         if (now.Lid > 0.08f)

@@ -7,12 +7,12 @@ namespace Emberway.Forge;
 /// <summary>The dragon's body, which lies across the end of the road: a huge chest, two hands, a long neck, and wings like the night sky.</summary>
 public sealed partial class ZaruDragon
 {
-    private static readonly Ramp Scales = new("zaru scales", 0x251650, 0x46287e, 0x7444ac, 0xa874d2, 0xe2b4f2);
-    private static readonly Ramp Belly = new("zaru belly", 0x54283c, 0x944c4a, 0xc87e58, 0xecb478, 0xffe6ae);
-    private static readonly Ramp Skin = new("zaru wings", 0x2a0f38, 0x5a1c50, 0x982e5a, 0xd0505c, 0xf69468);
-    private static readonly Ramp Claw = Bone.As("zaru claws");
+    static readonly Ramp Scales = new("zaru scales", 0x251650, 0x46287e, 0x7444ac, 0xa874d2, 0xe2b4f2);
+    static readonly Ramp Belly = new("zaru belly", 0x54283c, 0x944c4a, 0xc87e58, 0xecb478, 0xffe6ae);
+    static readonly Ramp Skin = new("zaru wings", 0x2a0f38, 0x5a1c50, 0x982e5a, 0xd0505c, 0xf69468);
+    static readonly Ramp Claw = Bone.As("zaru claws");
 
-    private static void Build(Solids s, Moment now)
+    static void Build(Solids s, Moment now)
     {
         var body = s.At(V(0, now.Rise, 0), Turn(now.Lean, 0, now.Sway));
         Tail(s, now);
@@ -25,7 +25,7 @@ public sealed partial class ZaruDragon
         Head(s.Part().At(s.Snap(now.Head), Turn(now.Look.X - 26, now.Look.Y, now.Look.Z)), now);
     }
 
-    private static void Trunk(Solids body, Moment now)
+    static void Trunk(Solids body, Moment now)
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -43,7 +43,7 @@ public sealed partial class ZaruDragon
         }
     }
 
-    private static void Tail(Solids s, Moment now)
+    static void Tail(Solids s, Moment now)
     {
         Vector3 at = V(-0.5f, 0.45f, -0.8f);
         for (var i = 1; i <= 8; i++)
@@ -60,7 +60,7 @@ public sealed partial class ZaruDragon
     }
 
     /// <param name="spread">0 when the wing is folded behind the back, 1 when it covers the whole road.</param>
-    private static void Wing(Solids s, int side, float spread)
+    static void Wing(Solids s, int side, float spread)
     {
         Vector3 Place(Vector3 folded, Vector3 open)
         {
@@ -93,7 +93,7 @@ public sealed partial class ZaruDragon
 
     /// <param name="hand">The position of the hand; x points outwards.</param>
     /// <param name="grip">0 for a hand that lies flat, 1 for a raised claw.</param>
-    private static void Arm(Solids s, Solids body, int side, Vector3 hand, float grip)
+    static void Arm(Solids s, Solids body, int side, Vector3 hand, float grip)
     {
         var shoulder = V(side * 0.98f, 1.3f, 0.25f);
         var end = V(side * hand.X, hand.Y, hand.Z);
@@ -112,7 +112,7 @@ public sealed partial class ZaruDragon
         }
     }
 
-    private static void Neck(Solids s, Moment now)
+    static void Neck(Solids s, Moment now)
     {
         var from = V(0, 1.5f + now.Rise, 0.2f);
         var nape = now.Head + V(0, 0.05f, -0.3f);
@@ -134,7 +134,7 @@ public sealed partial class ZaruDragon
         }
     }
 
-    private static void Head(Solids head, Moment now)
+    static void Head(Solids head, Moment now)
     {
         var open = now.Mouth;
         head.Egg(V(0, 0.14f, 0), V(0.52f, 0.4f, 0.5f), Scales);
@@ -172,7 +172,7 @@ public sealed partial class ZaruDragon
         }
     }
 
-    private static void Eye(Solids head, int side, Moment now)
+    static void Eye(Solids head, int side, Moment now)
     {
         var at = V(side * 0.3f, 0.25f, 0.46f);
         head.Pixels(at, Ink.Black, now.Pixels(6), now.Pixels(4), 0.3f);

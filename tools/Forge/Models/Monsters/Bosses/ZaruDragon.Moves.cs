@@ -7,9 +7,9 @@ namespace Emberway.Forge;
 /// <summary>The dragon's movements: it draws back slowly and then attacks fast.</summary>
 public sealed partial class ZaruDragon
 {
-    private static readonly Moment Rest = new();
+    static readonly Moment Rest = new();
 
-    private static Moment Breathe(float t) =>
+    static Moment Breathe(float t) =>
         Rest with
         {
             Head = V(0.05f * Wave(t), 2.15f + 0.07f * Wave(t, -0.1f), 1.35f),
@@ -20,7 +20,7 @@ public sealed partial class ZaruDragon
             Glow = 0.15f + 0.1f * Wave(t, 0.1f),
         };
 
-    private static readonly Moment Reared = Rest with
+    static readonly Moment Reared = Rest with
     {
         Head = V(0, 3.35f, 0.1f),
         Look = V(-14, 0, 0),
@@ -31,10 +31,10 @@ public sealed partial class ZaruDragon
         Near = V(1.5f, 1.1f, 1.1f),
         Far = V(1.5f, 1.1f, 1.1f),
     };
-    private static readonly Moment Roaring = Reared with { Mouth = 1, Glow = 0.4f, Head = V(0, 3.1f, 0.7f), Look = V(-4, 0, 0) };
-    private static readonly Moment Landed = Rest with { Head = V(0, 1.3f, 2.1f), Look = V(8, 0, 0), Mouth = 0.8f, Rise = -0.18f, Lean = 8, Wings = 0.75f };
+    static readonly Moment Roaring = Reared with { Mouth = 1, Glow = 0.4f, Head = V(0, 3.1f, 0.7f), Look = V(-4, 0, 0) };
+    static readonly Moment Landed = Rest with { Head = V(0, 1.3f, 2.1f), Look = V(8, 0, 0), Mouth = 0.8f, Rise = -0.18f, Lean = 8, Wings = 0.75f };
 
-    private static readonly Moment HandUp = Rest with
+    static readonly Moment HandUp = Rest with
     {
         Head = V(-0.35f, 2.6f, 0.9f),
         Look = V(-2, 18, -6),
@@ -45,7 +45,7 @@ public sealed partial class ZaruDragon
         Wings = 0.55f,
         Mouth = 0.3f,
     };
-    private static readonly Moment HandDown = Rest with
+    static readonly Moment HandDown = Rest with
     {
         Head = V(0.1f, 1.75f, 1.9f),
         Look = V(8, 12, 8),
@@ -56,11 +56,11 @@ public sealed partial class ZaruDragon
         Mouth = 0.9f,
     };
 
-    private static readonly Moment Coiled = Rest with { Head = V(0, 2.75f, 0.15f), Look = V(4, 0, 0), Mouth = 0.75f, Lean = -5, Wings = 0.5f, Glow = 0.2f };
-    private static readonly Moment Bitten = Rest with { Head = V(0, 0.62f, 3f), Look = V(14, 0, 0), Mouth = 0, Lean = 9, Rise = -0.1f, Wings = 0.3f };
-    private static readonly Moment Lunging = Bitten with { Head = V(0, 0.95f, 2.7f), Mouth = 1, Look = V(4, 0, 0) };
+    static readonly Moment Coiled = Rest with { Head = V(0, 2.75f, 0.15f), Look = V(4, 0, 0), Mouth = 0.75f, Lean = -5, Wings = 0.5f, Glow = 0.2f };
+    static readonly Moment Bitten = Rest with { Head = V(0, 0.62f, 3f), Look = V(14, 0, 0), Mouth = 0, Lean = 9, Rise = -0.1f, Wings = 0.3f };
+    static readonly Moment Lunging = Bitten with { Head = V(0, 0.95f, 2.7f), Mouth = 1, Look = V(4, 0, 0) };
 
-    private static Moment Filled(float side) =>
+    static Moment Filled(float side) =>
         Rest with
         {
             Head = V(0.5f * side, 2.8f, 0.55f),
@@ -71,19 +71,10 @@ public sealed partial class ZaruDragon
             Wings = 0.7f,
         };
 
-    private static Moment Spat(float side) =>
-        Rest with
-        {
-            Head = V(0.42f * side, 1.9f, 1.9f),
-            Look = V(8, 4 * side, 0),
-            Mouth = 1,
-            Glow = 1,
-            Lean = 5,
-            Wings = 0.3f,
-        };
+    static Moment Spat(float side) => Rest with { Head = V(0.42f * side, 1.9f, 1.9f), Look = V(8, 4 * side, 0), Mouth = 1, Glow = 1, Lean = 5, Wings = 0.3f };
 
     /// <summary>Both hands are raised to call something out of the ground.</summary>
-    private static readonly Moment Calling = Reared with
+    static readonly Moment Calling = Reared with
     {
         Head = V(0, 2.95f, 0.5f),
         Near = V(1.45f, 2.2f, 1.1f),
@@ -93,10 +84,10 @@ public sealed partial class ZaruDragon
         Wings = 0.8f,
         Mouth = 0.6f,
     };
-    private static readonly Moment Struck = Landed with { Near = V(1.2f, 0.05f, 2f), Far = V(1.2f, 0.05f, 2f), Wings = 0.4f };
+    static readonly Moment Struck = Landed with { Near = V(1.2f, 0.05f, 2f), Far = V(1.2f, 0.05f, 2f), Wings = 0.4f };
 
     /// <summary>The dragon opens its chest, where its heart used to be.</summary>
-    private static readonly Moment Open = Rest with
+    static readonly Moment Open = Rest with
     {
         Head = V(0, 3.1f, 0.1f),
         Look = V(-18, 0, 0),
@@ -108,7 +99,7 @@ public sealed partial class ZaruDragon
         Lean = -6,
     };
 
-    private static readonly Moment Down = Rest with
+    static readonly Moment Down = Rest with
     {
         Head = V(0.15f, 0.35f, 2.85f),
         Look = V(26, 10, 14),
@@ -121,14 +112,9 @@ public sealed partial class ZaruDragon
         Far = V(1.75f, 0.06f, 1.1f),
     };
 
-    private static readonly Moment Burning = Spat(0) with { Head = V(0, 1.7f, 1.6f), Look = V(16, 0, 0), Wings = 1 };
+    static readonly Moment Burning = Spat(0) with { Head = V(0, 1.7f, 1.6f), Look = V(16, 0, 0), Wings = 1 };
 
-    private static Moment Shaking(Moment at, float t, float by = 0.04f) =>
-        at with
-        {
-            Head = at.Head + V(by * Wave(t * 4), by * Wave(t * 3, 0.2f), 0),
-            Flick = Wave(t),
-        };
+    static Moment Shaking(Moment at, float t, float by = 0.04f) => at with { Head = at.Head + V(by * Wave(t * 4), by * Wave(t * 3, 0.2f), 0), Flick = Wave(t) };
 
     protected override void Plan()
     {
@@ -236,14 +222,14 @@ public sealed partial class ZaruDragon
     }
 
     /// <summary>The dragon fills its throat, shows the glow inside, and breathes out.</summary>
-    private void Breath(string name, float side, string operation) =>
+    void Breath(string name, float side, string operation) =>
         Once(name, 9, (0, Rest), (0.35f, Filled(side)), (0.66f, Filled(side) with { Head = V(0.5f * side, 3f, 0.35f) }), (0.76f, Spat(side)), (1, Rest))
             .Steps(6, 8, 10, 14, 14, 10, 4, 16, 9)
             .On(2, "ChargeEffect")
             .On(6, operation)
             .Plays(1, Growl);
 
-    private void Bite(string name, int wait, int rest) =>
+    void Bite(string name, int wait, int rest) =>
         Once(
                 name,
                 9,

@@ -7,16 +7,16 @@ namespace Emberway.Forge;
 /// <summary>The last boss of the road. The dragon never leaves its place.</summary>
 public sealed partial class ZaruDragon : Monster
 {
-    private const int Roar = 11038;
-    private const int Crush = 11026;
-    private const int Bones = 11022;
-    private const int Tunnel = 11023;
-    private const int Chomp = 11024;
-    private const int Inferno = 11027;
-    private const int Fireball = 11029;
-    private const int Growl = 11030;
-    private const int Groan = 11031;
-    private const int Wingbeat = 11004;
+    const int Roar = 11038;
+    const int Crush = 11026;
+    const int Bones = 11022;
+    const int Tunnel = 11023;
+    const int Chomp = 11024;
+    const int Inferno = 11027;
+    const int Fireball = 11029;
+    const int Growl = 11030;
+    const int Groan = 11031;
+    const int Wingbeat = 11004;
 
     public override int Number => 119;
 
@@ -25,7 +25,7 @@ public sealed partial class ZaruDragon : Monster
     protected override int PivotY => 128;
 
     /// <summary>The dragon in one frame. Positions are counted from the middle of the figure; x points outwards for the hands.</summary>
-    private readonly record struct Moment()
+    readonly record struct Moment()
     {
         public Vector3 Head { get; init; } = V(0, 2.15f, 1.35f);
 
@@ -72,9 +72,9 @@ public sealed partial class ZaruDragon : Monster
     public override Picture Portrait() => Shoot(s => Build(s.At(Vector3.Zero, null, 0.4f), Rest with { Size = 0.4f, Head = V(0, 2.9f, 0.9f) }));
 
     /// <summary>A clip that moves through the given poses.</summary>
-    private Clip Once(string name, int frames, params (float Time, Moment Moment)[] keys) => Once(name, frames, 6, (s, t) => Build(s, At(t, keys)));
+    Clip Once(string name, int frames, params (float Time, Moment Moment)[] keys) => Once(name, frames, 6, (s, t) => Build(s, At(t, keys)));
 
-    private static Moment At(float t, (float Time, Moment Moment)[] keys)
+    static Moment At(float t, (float Time, Moment Moment)[] keys)
     {
         for (var i = 1; i < keys.Length; i++)
         {

@@ -23,7 +23,7 @@ public sealed class ClearWater : Ground
         ];
     }
 
-    private bool Glint(int x, int y, float time)
+    bool Glint(int x, int y, float time)
     {
         var life = (time + Noise.Dot(x / 16, y / 16, Size) * 7) % 1;
         return life < 0.5f && Sprinkled(x, y, 16, 0.45f, life is > 0.12f and < 0.38f ? ["wwww"] : [".ww."]) == 'w';

@@ -5,9 +5,9 @@ namespace Emberway.Forge;
 /// <summary>Tiles of two pale stones that meet at their corners, as in a palace. They differ little, so that monsters stand out.</summary>
 public sealed class CourtTiles : Ground
 {
-    private const int Diagonal = 32;
+    const int Diagonal = 32;
 
-    private static readonly Ramp RoseMarble = new("rose marble", 0x6a5058, 0x98807c, 0xae988c, 0xbda998, 0xd4c0aa);
+    static readonly Ramp RoseMarble = new("rose marble", 0x6a5058, 0x98807c, 0xae988c, 0xbda998, 0xd4c0aa);
 
     protected override int Seed => 97;
 

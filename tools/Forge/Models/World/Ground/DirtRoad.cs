@@ -5,8 +5,8 @@ namespace Emberway.Forge;
 /// <summary>A dirt road with wheel tracks, crumbs and pebbles.</summary>
 public sealed class DirtRoad : Ground
 {
-    private static readonly string[] Pebble = [".ll.", "lmmd", ".dd."];
-    private static readonly string[] Crumbs = ["dd...", "....l", ".l..."];
+    static readonly string[] Pebble = [".ll.", "lmmd", ".dd."];
+    static readonly string[] Crumbs = ["dd...", "....l", ".l..."];
 
     protected override int Seed => 26;
 

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>Sand with long ripples that part and meet again.</summary>
 public sealed class DuneSand : Ground
 {
-    private const int Ripples = 16;
+    const int Ripples = 16;
 
     protected override int Seed => 83;
 

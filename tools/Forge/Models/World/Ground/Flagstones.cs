@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>Old slabs in courses of different width, chipped and cracked, with moss in their joints.</summary>
 public sealed class Flagstones : Ground
 {
-    private const int Course = 16;
+    const int Course = 16;
 
     protected override int Seed => 41;
 
@@ -34,7 +34,7 @@ public sealed class Flagstones : Ground
         return Crack(u, v, tint) ? Joint[3] : GroundRamps.Slab[Math.Clamp(tone, 1, 5)];
     }
 
-    private (int Number, int Left, int Width) Slab(int x, int row)
+    (int Number, int Left, int Width) Slab(int x, int row)
     {
         for (int left = 0, number = 0; ; number++)
         {
@@ -55,7 +55,7 @@ public sealed class Flagstones : Ground
         }
     }
 
-    private static bool Crack(int u, int v, float tint) => tint is > 0.36f and < 0.5f && (u == 4 + v / 2 || v == 7 && u is > 6 and < 11);
+    static bool Crack(int u, int v, float tint) => tint is > 0.36f and < 0.5f && (u == 4 + v / 2 || v == 7 && u is > 6 and < 11);
 
     protected override Ink Side(int depth, int x, int y) => depth == Thickness || (x + depth / 4 * 5) % 10 == 0 ? Joint[1] : Joint[depth is 1 or 4 ? 4 : 3];
 }

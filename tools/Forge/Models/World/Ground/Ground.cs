@@ -8,8 +8,8 @@ namespace Emberway.Forge;
 public abstract class Ground : Work
 {
     protected const int Size = 128;
-    private const int TileSize = 16;
-    private const int Whole = 15;
+    const int TileSize = 16;
+    const int Whole = 15;
 
     protected abstract int Seed { get; }
 
@@ -35,7 +35,7 @@ public abstract class Ground : Work
     /// <param name="rim">The distance from the border: 0 at the border, 1 from a quarter of a tile on.</param>
     protected abstract Ink Floor(int x, int y, float rim, int frame);
 
-    private string Id => string.Concat(Name.Select((letter, i) => char.IsUpper(letter) && i > 0 ? "_" + letter : letter.ToString())).ToLowerInvariant();
+    string Id => string.Concat(Name.Select((letter, i) => char.IsUpper(letter) && i > 0 ? "_" + letter : letter.ToString())).ToLowerInvariant();
 
     public override void Make(Outputs outputs)
     {
@@ -54,7 +54,7 @@ public abstract class Ground : Work
         outputs.Strips.Add(new Strip(Name, [Sample()]));
     }
 
-    private Picture Edge(int corners)
+    Picture Edge(int corners)
     {
         var picture = new Picture(Size, Size);
         for (var y = 0; y < Size; y++)
@@ -65,7 +65,7 @@ public abstract class Ground : Work
         return picture;
     }
 
-    private Ink EdgePixel(int corners, int x, int y)
+    Ink EdgePixel(int corners, int x, int y)
     {
         var cover = Cover(corners, x, y, 0);
         if (cover > 0)
@@ -80,7 +80,7 @@ public abstract class Ground : Work
     }
 
     /// <summary>Above 0 where the ground lies; the value grows with the distance from the border.</summary>
-    private float Cover(int corners, int x, int y, int above)
+    float Cover(int corners, int x, int y, int above)
     {
         var u = (x % TileSize + 0.5f) / TileSize;
         var v = 1 - (y % TileSize + 0.5f - above) / TileSize;
@@ -92,7 +92,7 @@ public abstract class Ground : Work
     }
 
     /// <summary>A sample for the contact sheet: an island with a lake in it.</summary>
-    private Picture Sample()
+    Picture Sample()
     {
         const int tiles = 12;
         var map = new[]

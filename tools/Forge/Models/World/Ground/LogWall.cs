@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>A wall of upright logs, seen from above: a ring of bark around each sawn end.</summary>
 public sealed class LogWall : Ground
 {
-    private const int Log = 16;
+    const int Log = 16;
 
     protected override int Seed => 131;
 

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>Grass in soft patches, with tufts, and blades that hang over its border.</summary>
 public sealed class MeadowGrass : Ground
 {
-    private static readonly string[] Tuft = ["..l..", "l.l.l", "l.l.l", ".ddd."];
+    static readonly string[] Tuft = ["..l..", "l.l.l", "l.l.l", ".ddd."];
 
     protected override int Seed => 11;
 

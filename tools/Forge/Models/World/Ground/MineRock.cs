@@ -6,7 +6,7 @@ namespace Emberway.Forge;
 /// <summary>The rock around a mine: dark, broken into slabs, with a few green glints.</summary>
 public sealed class MineRock : Ground
 {
-    private const int Block = 16;
+    const int Block = 16;
 
     protected override int Seed => 151;
 

@@ -23,7 +23,7 @@ public sealed class MossyEarth : Ground
         return Stone(x, y) ?? Mossy[tone];
     }
 
-    private Ink? Stone(int x, int y)
+    Ink? Stone(int x, int y)
     {
         const int cell = 32;
         var chance = Noise.Dot(x / cell, y / cell, Size / cell);

@@ -52,5 +52,5 @@ public sealed class Noise(int seed, int size)
         return ((hash ^ hash >> 16) & 0xffff) / 65535f;
     }
 
-    private static float Mix(float a, float b, float t) => a + (b - a) * t;
+    static float Mix(float a, float b, float t) => a + (b - a) * t;
 }

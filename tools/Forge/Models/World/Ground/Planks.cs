@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>Boards across a brook, worn in the middle, with a gap here and there.</summary>
 public sealed class Planks : Ground
 {
-    private const int Board = 8;
+    const int Board = 8;
 
     protected override int Seed => 61;
 

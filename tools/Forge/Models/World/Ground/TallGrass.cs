@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The dark, rank grass under trees.</summary>
 public sealed class TallGrass : Ground
 {
-    private static readonly string[] Blades = ["l...l", ".l.l.", ".l.l.", "..d.."];
+    static readonly string[] Blades = ["l...l", ".l.l.", ".l.l.", "..d.."];
 
     protected override int Seed => 17;
 

@@ -5,7 +5,7 @@ namespace Emberway.Forge;
 /// <summary>The middle of the road, light and dusty from many feet.</summary>
 public sealed class WornEarth : Ground
 {
-    private static readonly string[] Prints = ["dd...", ".....", "...dd"];
+    static readonly string[] Prints = ["dd...", ".....", "...dd"];
 
     protected override int Seed => 29;
 

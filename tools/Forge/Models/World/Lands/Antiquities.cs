@@ -19,7 +19,7 @@ public sealed class Antiquities : Scenery
     }
 
     /// <summary>The head of a giant statue, sunk to the chin.</summary>
-    private static void Head(Solids s)
+    static void Head(Solids s)
     {
         s = s.At(V(0, 0, 0), Turn(-18, 8, -10));
         s.Box(V(0, 0.45f, 0), V(0.42f, 0.56f, 0.38f), OldStone, 0.26f).Lit(0.08f);
@@ -41,7 +41,7 @@ public sealed class Antiquities : Scenery
             );
     }
 
-    private static void Portico(Solids s)
+    static void Portico(Solids s)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             Ruins.Pillar(s.Part().At(V(side * 0.42f, 0, 0), null, 0.85f), 1.5f, true);
@@ -51,7 +51,7 @@ public sealed class Antiquities : Scenery
             s.Pixels(V(i * 0.19f, 1.53f, 0.21f), Brook[2], 3, 2, 0.1f);
     }
 
-    private static void Palm(Solids s, Chance chance)
+    static void Palm(Solids s, Chance chance)
     {
         var (lean, high) = (chance.Between(0.15f, 0.4f), chance.Between(1.25f, 1.6f));
         Vector3 Stem(float part) => V(lean * part * part, high * part, 0);
@@ -67,7 +67,7 @@ public sealed class Antiquities : Scenery
     }
 
     /// <summary>A pier of the aqueduct, from whose broken end water still runs.</summary>
-    private static void Spout(Solids s, float t)
+    static void Spout(Solids s, float t)
     {
         for (var i = 0; i < 7; i++)
             s.Part().Box(V(0, 0.11f + i * 0.22f, 0), V(i is 0 or 6 ? 0.48f : 0.4f, 0.11f, 0.22f), OldStone, 0.05f).Lit(i % 2 * 0.2f - 0.15f).NoShadow();

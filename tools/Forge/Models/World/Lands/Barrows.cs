@@ -25,7 +25,7 @@ public sealed class Barrows : Scenery
         Stand("ribs", 16, Ribs);
     }
 
-    private static void King(Solids s)
+    static void King(Solids s)
     {
         s.Box(V(0, 0.16f, 0), V(0.4f, 0.17f, 0.32f), OldStone, 0.03f);
         s.Part().Drum(V(0, 0.32f, -0.04f), V(0, 1.35f, -0.04f), 0.33f, 0.22f, OldStone).Lit(0.1f);
@@ -51,7 +51,7 @@ public sealed class Barrows : Scenery
     }
 
     /// <summary>A giant's sword, driven into the ground.</summary>
-    private static void Sword(Solids s)
+    static void Sword(Solids s)
     {
         Ruins.Rubble(s, 4);
         s = s.Part().At(V(0, 0, 0), Turn(0, 0, -11));
@@ -63,7 +63,7 @@ public sealed class Barrows : Scenery
             s.Pixels(V(0, 0.45f + i * 0.25f, 0.08f), Fire[3], 2, 3, 0.2f);
     }
 
-    private static void Obelisk(Solids s)
+    static void Obelisk(Solids s)
     {
         s.Box(V(0, 0.1f, 0), V(0.32f, 0.1f, 0.28f), OldStone, 0.02f);
         s.Part().Blade(V(0, 0.2f, 0), V(0, 1.55f, 0), V(0, 0, 1), 0.26f, 0.18f, OldStone, 0.26f).Lit(0.08f);
@@ -72,7 +72,7 @@ public sealed class Barrows : Scenery
             s.Pixels(V(0, 0.45f + i * 0.21f, 0.25f), Fire[2 + i % 2], 3 - i % 2 * 2, 2 + i % 2, 0.3f);
     }
 
-    private static void Brazier(Solids s, float t)
+    static void Brazier(Solids s, float t)
     {
         s.Box(V(0, 0.07f, 0), V(0.2f, 0.07f, 0.2f), OldStone, 0.02f);
         s.Part().Drum(V(0, 0.1f, 0), V(0, 0.5f, 0), 0.13f, 0.1f, OldStone).Lit(0.1f);
@@ -81,7 +81,7 @@ public sealed class Barrows : Scenery
         Lights.Flame(s, V(0, 0.76f, 0), 0.25f, t);
     }
 
-    private static void Grave(Solids s, Chance chance)
+    static void Grave(Solids s, Chance chance)
     {
         s.Egg(V(0, 0, 0.22f), V(0.19f, 0.07f, 0.26f), Basalt);
         s = s.Part().At(V(0, 0, 0), Turn(0, chance.Between(-15, 15), chance.Between(-12, 12)));
@@ -97,7 +97,7 @@ public sealed class Barrows : Scenery
         s.Pixels(V(0, 0.24f, 0.06f), OldStone[1], 4, 1, 0.1f);
     }
 
-    private static void Shards(Solids s, Chance chance)
+    static void Shards(Solids s, Chance chance)
     {
         for (var i = -1; i <= 1; i++)
         {
@@ -109,7 +109,7 @@ public sealed class Barrows : Scenery
         }
     }
 
-    private static void Railing(Solids s)
+    static void Railing(Solids s)
     {
         s.Cone(V(-0.25f, 0.42f, 0), V(0.25f, 0.42f, 0), 0.02f, 0.02f, OldStone).Lit(0.1f);
         for (var i = -1; i <= 1; i++)
@@ -120,7 +120,7 @@ public sealed class Barrows : Scenery
     }
 
     /// <summary>The ribs of an animal larger than a horse.</summary>
-    private static void Ribs(Solids s)
+    static void Ribs(Solids s)
     {
         for (var i = 0; i < 4; i++)
         {

@@ -16,7 +16,7 @@ public sealed class Cottages : Scenery
         Stand("well", 13, Well);
     }
 
-    private static void Cottage(Solids s, Ramp roof)
+    static void Cottage(Solids s, Ramp roof)
     {
         const float front = 0.45f;
         HouseParts.House(s, V(0.6f, 0.72f, front), Plaster, roof);
@@ -34,7 +34,7 @@ public sealed class Cottages : Scenery
         s.Pixels(V(0.32f, 1.57f, -0.15f), Ink.Black, 4, 2, 0.2f);
     }
 
-    private static void Well(Solids s)
+    static void Well(Solids s)
     {
         for (var i = 0; i < 20; i++)
         {

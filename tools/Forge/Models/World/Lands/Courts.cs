@@ -21,7 +21,7 @@ public sealed class Courts : Scenery
     }
 
     /// <summary>The hedge is as deep as a tile is high, so that neighbouring hedges join in both directions.</summary>
-    private static void Hedge(Solids s, Chance chance)
+    static void Hedge(Solids s, Chance chance)
     {
         s.Box(V(0, 0.24f, 0), V(0.26f, 0.25f, 0.44f), Ivy, 0.16f).Lit(-0.12f);
         for (var i = 0; i < 22; i++)
@@ -34,7 +34,7 @@ public sealed class Courts : Scenery
         }
     }
 
-    private static void Topiary(Solids s, bool round)
+    static void Topiary(Solids s, bool round)
     {
         s.Drum(V(0, 0, 0), V(0, 0.24f, 0), 0.13f, 0.2f, OldStone).Lit(0.1f);
         s.Part().Cone(V(0, 0.2f, 0), V(0, 0.6f, 0), 0.035f, 0.035f, Bark);
@@ -48,7 +48,7 @@ public sealed class Courts : Scenery
         }
     }
 
-    private static void Nettle(Solids s, Chance chance)
+    static void Nettle(Solids s, Chance chance)
     {
         for (var stem = -1; stem <= 1; stem += 2)
         {
@@ -63,7 +63,7 @@ public sealed class Courts : Scenery
         }
     }
 
-    private static void Fountain(Solids s, float t)
+    static void Fountain(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.16f, 0), 0.58f, 0.58f, OldStone);
         s.Part().Hoop(V(0, 0.2f, 0), 0.55f, 0.065f, OldStone).Lit(0.1f);
@@ -88,7 +88,7 @@ public sealed class Courts : Scenery
         HouseParts.Banner(s, V(0, 1.48f, 0.04f), 0.95f, cloth, t);
     }
 
-    private static void Throne(Solids s)
+    static void Throne(Solids s)
     {
         s.Box(V(0, 0.07f, 0), V(0.5f, 0.07f, 0.42f), OldStone, 0.02f);
         s.Part().Box(V(0, 0.75f, -0.2f), V(0.3f, 0.62f, 0.06f), Gold, 0.05f).Lit(0.1f);

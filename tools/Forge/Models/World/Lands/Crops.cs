@@ -22,7 +22,7 @@ public sealed class Crops : Scenery
         Several("cypress", 2, 10, (s, chance) => Spire(s, chance, Pine, 1.8f));
     }
 
-    private static void Sunflower(Solids s, float high, float t)
+    static void Sunflower(Solids s, float high, float t)
     {
         var head = V(0.03f * Ease.Wave(t), high, 0.05f);
         s.Cone(V(0, 0, 0), head, 0.025f, 0.02f, Leaf);
@@ -34,7 +34,7 @@ public sealed class Crops : Scenery
         face.Egg(V(0, 0, 0.06f), V(0.09f, 0.09f, 0.04f), Bark).Lit(-0.2f);
     }
 
-    private static void Ears(Solids s, float t)
+    static void Ears(Solids s, float t)
     {
         for (var i = -1; i <= 1; i++)
         {
@@ -44,7 +44,7 @@ public sealed class Crops : Scenery
         }
     }
 
-    private static void Sheaf(Solids s)
+    static void Sheaf(Solids s)
     {
         for (var i = 0; i < 9; i++)
         {
@@ -55,7 +55,7 @@ public sealed class Crops : Scenery
         s.Part().Hoop(V(0, 0.33f, 0), 0.11f, 0.03f, Bark);
     }
 
-    private static void Bale(Solids s)
+    static void Bale(Solids s)
     {
         s.Drum(V(0, 0.28f, -0.22f), V(0, 0.28f, 0.22f), 0.3f, 0.3f, Straw).Lit(0.08f);
         s.Hoop(V(0, 0.28f, 0.22f), 0.19f, 0.018f, Straw, Turn(90)).Glow(2);
@@ -63,7 +63,7 @@ public sealed class Crops : Scenery
         s.Hoop(V(0, 0.28f, 0), 0.295f, 0.02f, Bark, Turn(90));
     }
 
-    private static void Pumpkin(Solids s, Chance chance)
+    static void Pumpkin(Solids s, Chance chance)
     {
         s = s.At(V(0, 0, 0), null, chance.Between(0.8f, 1.15f));
         for (var i = 0; i < 6; i++)
@@ -71,7 +71,7 @@ public sealed class Crops : Scenery
         s.Part().Cone(V(0, 0.25f, 0), V(0.04f, 0.36f, 0), 0.035f, 0.02f, Leaf);
     }
 
-    private static void Cabbage(Solids s, Chance chance)
+    static void Cabbage(Solids s, Chance chance)
     {
         var turn = chance.Throw();
         for (var i = 0; i < 5; i++)
@@ -80,7 +80,7 @@ public sealed class Crops : Scenery
     }
 
     /// <summary>A tree shaped like a flame: tufts of leaves that climb around its stem.</summary>
-    private static void Spire(Solids s, Chance chance, Ramp leaf, float high)
+    static void Spire(Solids s, Chance chance, Ramp leaf, float high)
     {
         const int tufts = 26;
         s.Cone(V(0, 0, 0), V(0, 0.5f, 0), 0.07f, 0.06f, Bark);

@@ -18,7 +18,7 @@ public sealed class Deserts : Scenery
         Stand("awning", 20, Awning);
     }
 
-    private static void Cactus(Solids s, Chance chance)
+    static void Cactus(Solids s, Chance chance)
     {
         var height = chance.Between(0.75f, 1.15f);
         Ribbed(s, V(0, 0, 0), V(0, height, 0), 0.14f);
@@ -34,7 +34,7 @@ public sealed class Deserts : Scenery
             s.Part().Ball(V(0, height + 0.12f, 0.03f), 0.06f, Blossom).Glow(4);
     }
 
-    private static void Ribbed(Solids s, System.Numerics.Vector3 from, System.Numerics.Vector3 to, float girth)
+    static void Ribbed(Solids s, System.Numerics.Vector3 from, System.Numerics.Vector3 to, float girth)
     {
         s.Part().Cone(from, to, girth, girth * 0.9f, Ivy).Lit(0.08f);
         for (var i = -1; i <= 1; i++)
@@ -42,7 +42,7 @@ public sealed class Deserts : Scenery
     }
 
     /// <summary>A dry, wiry thorn bush.</summary>
-    private static void Thorns(Solids s, Chance chance)
+    static void Thorns(Solids s, Chance chance)
     {
         for (var i = 0; i < 16; i++)
         {
@@ -54,7 +54,7 @@ public sealed class Deserts : Scenery
     }
 
     /// <summary>The face of a buried statue. It looks slightly past the viewer.</summary>
-    private static void Face(Solids s)
+    static void Face(Solids s)
     {
         Drift(s, 0.72f);
         s = s.Part().At(V(0, 0.1f, 0), Turn(-16, 14, 12));
@@ -69,7 +69,7 @@ public sealed class Deserts : Scenery
         s.Pixels(V(0, 0.18f, 0.4f), OldStone[1], 9, 1, 0.1f);
     }
 
-    private static void Column(Solids s)
+    static void Column(Solids s)
     {
         Drift(s, 0.42f);
         s = s.Part().At(V(0, 0, 0), Turn(0, 0, 13));
@@ -80,7 +80,7 @@ public sealed class Deserts : Scenery
     }
 
     /// <summary>A trader's awning, with nobody under it.</summary>
-    private static void Awning(Solids s)
+    static void Awning(Solids s)
     {
         foreach (var x in (ReadOnlySpan<float>)[-0.5f, 0.5f])
         {
@@ -95,5 +95,5 @@ public sealed class Deserts : Scenery
     }
 
     /// <summary>Sand that has gathered around the foot of an object.</summary>
-    private static void Drift(Solids s, float reach) => s.Egg(V(0, 0, 0.06f), V(reach, 0.13f, reach * 0.62f), Sand).Lit(0.1f);
+    static void Drift(Solids s, float reach) => s.Egg(V(0, 0, 0.06f), V(reach, 0.13f, reach * 0.62f), Sand).Lit(0.1f);
 }

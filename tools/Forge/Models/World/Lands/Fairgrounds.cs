@@ -21,7 +21,7 @@ public sealed class Fairgrounds : Scenery
     }
 
     /// <summary>A paper lantern on a crook.</summary>
-    private static void Lampion(Solids s, float t)
+    static void Lampion(Solids s, float t)
     {
         s.Cone(V(0, 0, 0), V(0, 1.35f, 0), 0.04f, 0.03f, Bark);
         s.Cone(V(0, 1.35f, 0), V(0.22f, 1.42f, 0), 0.03f, 0.025f, Bark);
@@ -31,13 +31,13 @@ public sealed class Fairgrounds : Scenery
         s.Part().Drum(swing - V(0, 0.19f, 0), swing - V(0, 0.15f, 0), 0.05f, 0.07f, Bark);
     }
 
-    private static void Footlight(Solids s)
+    static void Footlight(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.07f, 0), 0.11f, 0.11f, Gold);
         s.Part().Ball(V(0, 0.12f, 0), 0.08f, Fire).Glow(5);
     }
 
-    private static void Balloons(Solids s, float t)
+    static void Balloons(Solids s, float t)
     {
         s.Box(V(0, 0.06f, 0), V(0.07f, 0.06f, 0.07f), Bark);
         foreach (var (x, y, ramp, phase) in ((float, float, Ramp, float)[])[(-0.22f, 1.1f, Tiles, 0), (0.2f, 1.18f, Blue, 0.3f), (0, 1.42f, Gold, 0.6f)])
@@ -48,14 +48,14 @@ public sealed class Fairgrounds : Scenery
         }
     }
 
-    private static void Hay(Solids s)
+    static void Hay(Solids s)
     {
         s.Box(V(0, 0.22f, 0), V(0.45f, 0.22f, 0.27f), Gold, 0.06f).Lit(-0.06f);
         foreach (var x in (ReadOnlySpan<float>)[-0.22f, 0.22f])
             s.Part().Box(V(x, 0.22f, 0), V(0.02f, 0.23f, 0.28f), Bark);
     }
 
-    private static void Keg(Solids s)
+    static void Keg(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.26f, 0), 0.2f, 0.25f, Bark);
         s.Drum(V(0, 0.26f, 0), V(0, 0.52f, 0), 0.25f, 0.2f, Bark).Lit(0.06f);
@@ -64,7 +64,7 @@ public sealed class Fairgrounds : Scenery
     }
 
     /// <summary>A ticket booth with a striped roof.</summary>
-    private static void Booth(Solids s)
+    static void Booth(Solids s)
     {
         s.Box(V(0, 0.35f, 0), V(0.62f, 0.35f, 0.3f), Plaster);
         for (var i = 0; i < 6; i++)
@@ -78,7 +78,7 @@ public sealed class Fairgrounds : Scenery
         s.Part().Ball(V(0, 1.66f, -0.2f), 0.07f, Gold);
     }
 
-    private static void Pennant(Solids s, float t, Ramp cloth)
+    static void Pennant(Solids s, float t, Ramp cloth)
     {
         s.Cone(V(0, 0, 0), V(0, 1.5f, 0), 0.035f, 0.025f, Bark);
         for (var i = 0; i < 6; i++)
@@ -90,7 +90,7 @@ public sealed class Fairgrounds : Scenery
     }
 
     /// <summary>A board with the prices in chalk.</summary>
-    private static void Easel(Solids s)
+    static void Easel(Solids s)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             s.Part().Cone(V(side * 0.26f, 0, 0.05f), V(side * 0.1f, 0.95f, -0.05f), 0.03f, 0.03f, Bark);

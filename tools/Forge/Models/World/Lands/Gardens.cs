@@ -19,7 +19,7 @@ public sealed class Gardens : Scenery
         Stand("hive", 8, Hive);
     }
 
-    private static void Flowers(Solids s, Chance chance, Ramp colour)
+    static void Flowers(Solids s, Chance chance, Ramp colour)
     {
         var turn = chance.Between(0, 6);
         for (var i = 0; i < 4; i++)
@@ -34,7 +34,7 @@ public sealed class Gardens : Scenery
         }
     }
 
-    private static void Picket(Solids s)
+    static void Picket(Solids s)
     {
         s.Cone(V(-0.25f, 0.24f, -0.03f), V(0.25f, 0.24f, -0.03f), 0.03f, 0.03f, Birch).Lit(-0.1f);
         for (var i = -1; i <= 1; i++)
@@ -44,7 +44,7 @@ public sealed class Gardens : Scenery
         }
     }
 
-    private static void Hive(Solids s)
+    static void Hive(Solids s)
     {
         s.Box(V(0, 0.1f, 0), V(0.21f, 0.1f, 0.16f), Bark, 0.01f);
         for (var i = 0; i < 4; i++)

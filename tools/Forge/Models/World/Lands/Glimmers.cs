@@ -21,7 +21,7 @@ public sealed class Glimmers : Scenery
         Sprite("garland", Garland);
     }
 
-    private static void Toadstool(Solids s, Chance chance, Ramp light, float size)
+    static void Toadstool(Solids s, Chance chance, Ramp light, float size)
     {
         s = s.At(V(0, 0, 0), null, size);
         var top = V(chance.Between(-0.14f, 0.14f), chance.Between(0.8f, 1.15f), 0);
@@ -42,20 +42,20 @@ public sealed class Glimmers : Scenery
         }
     }
 
-    private static void Caps(Solids s, Chance chance, Ramp light)
+    static void Caps(Solids s, Chance chance, Ramp light)
     {
         Toadstool(s.At(V(-0.1f, 0, -0.08f)), chance, light, 0.42f);
         Toadstool(s.At(V(0.16f, 0, 0.12f)), chance, light, 0.28f);
     }
 
-    private static void Post(Solids s, float t)
+    static void Post(Solids s, float t)
     {
         s.Cone(V(0, 0, 0), V(-0.04f, 1.15f, 0), 0.05f, 0.035f, Bark).Lit(0.2f);
         s.Cone(V(-0.04f, 1.15f, 0), V(0.28f, 1.26f, 0), 0.035f, 0.022f, Bark).Lit(0.2f);
         Lantern(s, V(0.26f + 0.03f * Ease.Wave(t), 0.95f, 0), 1);
     }
 
-    private static void Lantern(Solids s, Vector3 at, float size)
+    static void Lantern(Solids s, Vector3 at, float size)
     {
         s = s.Part().At(s.Snap(at), null, size);
         s.Egg(V(0, 0, 0), V(0.15f, 0.18f, 0.15f), Fire).Lit(-0.1f).NoShadow();
@@ -64,7 +64,7 @@ public sealed class Glimmers : Scenery
         s.Cone(V(0, -0.18f, 0), V(0, -0.32f, 0), 0.02f, 0.02f, Fire).Glow(2);
     }
 
-    private static void StoneLantern(Solids s, float t)
+    static void StoneLantern(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.1f, 0), 0.22f, 0.18f, OldStone).Lit(0.1f);
         s.Part().Drum(V(0, 0.1f, 0), V(0, 0.42f, 0), 0.1f, 0.08f, OldStone).Lit(0.1f);
@@ -75,7 +75,7 @@ public sealed class Glimmers : Scenery
     }
 
     /// <summary>A tree stump with a tiny house in it.</summary>
-    private static void StumpHouse(Solids s)
+    static void StumpHouse(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 1, 0), 0.46f, 0.38f, Wood).Lit(0.15f);
         for (var i = 0; i < 6; i++)
@@ -86,7 +86,7 @@ public sealed class Glimmers : Scenery
     }
 
     /// <summary>A string of lanterns from one side of the road to the other.</summary>
-    private static void Garland(Solids s)
+    static void Garland(Solids s)
     {
         const int links = 14;
         static Vector3 At(float part) => V((part - 0.5f) * 3.8f, 0.5f - 0.5f * Sin(part * PI), 0);

@@ -9,7 +9,7 @@ namespace Emberway.Forge;
 /// <summary>Parts that all houses share. Houses turn their gable to the viewer.</summary>
 public static class HouseParts
 {
-    private const float Pitch = 45;
+    const float Pitch = 45;
 
     /// <param name="half">Half the width, the height of the eaves, and half the depth.</param>
     public static void House(Solids s, Vector3 half, Ramp wall, Ramp roof)

@@ -20,7 +20,7 @@ public sealed class Keeps : Scenery
     }
 
     /// <summary>An empty suit of armour that seems to breathe.</summary>
-    private static void Knight(Solids s)
+    static void Knight(Solids s)
     {
         s.Box(V(0, 0.08f, 0), V(0.26f, 0.08f, 0.22f), OldStone, 0.02f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
@@ -37,7 +37,7 @@ public sealed class Keeps : Scenery
         s.Cone(V(-0.15f, 0.8f, 0.28f), V(0.15f, 0.8f, 0.28f), 0.028f, 0.028f, Gold);
     }
 
-    private static void Candles(Solids s, float t)
+    static void Candles(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.05f, 0), 0.18f, 0.1f, DarkSteel);
         s.Part().Cone(V(0, 0.04f, 0), V(0, 0.9f, 0), 0.03f, 0.03f, DarkSteel);
@@ -50,7 +50,7 @@ public sealed class Keeps : Scenery
         }
     }
 
-    private static void Cage(Solids s, float t)
+    static void Cage(Solids s, float t)
     {
         var swing = s.At(V(0, 1.5f, 0), Turn(0, 0, 4 * Ease.Wave(t)));
         swing.Cone(V(0, 0, 0), V(0, -0.4f, 0), 0.02f, 0.02f, Steel);

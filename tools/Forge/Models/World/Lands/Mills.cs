@@ -21,7 +21,7 @@ public sealed class Mills : Scenery
         Stand("cart", 19, Cart);
     }
 
-    private static void Windmill(Solids s)
+    static void Windmill(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.3f, 0), 0.62f, 0.6f, OldStone);
         s.Part().Drum(V(0, 0.3f, 0), V(0, 1.7f, 0), 0.56f, 0.4f, Plaster).Lit(0.05f);
@@ -40,7 +40,7 @@ public sealed class Mills : Scenery
         s.Part().Ball(hub + V(0, 0, 0.05f), 0.09f, Tiles);
     }
 
-    private static void Barn(Solids s)
+    static void Barn(Solids s)
     {
         const float front = 0.5f;
         HouseParts.House(s, V(0.68f, 0.75f, front), Tiles, Straw);
@@ -55,7 +55,7 @@ public sealed class Mills : Scenery
         s.Pixels(V(0, 0.95f, front + 0.02f), Ink.Black, 6, 5, 0.2f);
     }
 
-    private static void Sacks(Solids s)
+    static void Sacks(Solids s)
     {
         foreach (var foot in (ReadOnlySpan<Vector3>)[V(0, 0, -0.16f), V(-0.17f, 0, 0.1f), V(0.18f, 0, 0.12f)])
         {
@@ -65,7 +65,7 @@ public sealed class Mills : Scenery
         }
     }
 
-    private static void Cart(Solids s)
+    static void Cart(Solids s)
     {
         s.Box(V(0, 0.36f, 0), V(0.45f, 0.11f, 0.25f), Wood, 0.01f);
         s.Part().Cone(V(0.4f, 0.3f, 0.15f), V(0.78f, 0.04f, 0.15f), 0.03f, 0.025f, Bark);

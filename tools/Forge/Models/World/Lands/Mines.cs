@@ -16,7 +16,7 @@ public sealed class Mines : Scenery
         Stand("tools", 9, Tools);
     }
 
-    private static void Lamp(Solids s, float t)
+    static void Lamp(Solids s, float t)
     {
         s.Cone(V(0, 0, 0), V(0, 0.95f, 0), 0.04f, 0.035f, Bark);
         s.Cone(V(0, 0.95f, 0), V(0.2f, 0.98f, 0), 0.03f, 0.025f, Bark);
@@ -25,7 +25,7 @@ public sealed class Mines : Scenery
         s.Part().Drum(V(0.2f, 0.61f, 0), V(0.2f, 0.66f, 0), 0.09f, 0.09f, DarkSteel);
     }
 
-    private static void Crystal(Solids s, Chance chance)
+    static void Crystal(Solids s, Chance chance)
     {
         for (var i = 0; i < 5; i++)
         {
@@ -36,7 +36,7 @@ public sealed class Mines : Scenery
         }
     }
 
-    private static void Ore(Solids s)
+    static void Ore(Solids s)
     {
         var chance = new Chance(4);
         for (var i = 0; i < 9; i++)
@@ -49,14 +49,14 @@ public sealed class Mines : Scenery
     }
 
     /// <summary>Two posts and a beam against the rock.</summary>
-    private static void Prop(Solids s)
+    static void Prop(Solids s)
     {
         s.Cone(V(0, 0, 0), V(0, 1.5f, 0), 0.1f, 0.09f, Bark);
         s.Part().Cone(V(-0.3f, 1.52f, 0.04f), V(0.3f, 1.56f, 0.04f), 0.09f, 0.09f, Bark);
         s.Part().Cone(V(0, 1.05f, 0.05f), V(0.24f, 1.48f, 0.05f), 0.05f, 0.05f, Bark);
     }
 
-    private static void Tools(Solids s)
+    static void Tools(Solids s)
     {
         s.Drum(V(0.12f, 0, 0), V(0.12f, 0.3f, 0), 0.15f, 0.19f, Bark);
         s.Part().Cone(V(-0.2f, 0, 0.08f), V(-0.08f, 0.8f, -0.05f), 0.028f, 0.025f, Wood);

@@ -20,10 +20,10 @@ public sealed class Mires : Scenery
         Stand("stilt_hut", 0, StiltHut);
     }
 
-    private static void Ripple(Solids s, float radius) => s.Hoop(V(0, 0, 0), radius, 0.016f, Brook).Glow(5);
+    static void Ripple(Solids s, float radius) => s.Hoop(V(0, 0, 0), radius, 0.016f, Brook).Glow(5);
 
     /// <summary>A fruit tree that stands in the water.</summary>
-    private static void Drowned(Solids s, Chance chance)
+    static void Drowned(Solids s, Chance chance)
     {
         Ripple(s, 0.3f);
         Oaks.Tree(s.At(V(0, 0, 0), Turn(0, 0, chance.Between(-8, 8))), chance.Seed(), 0.78f, Leaf);
@@ -34,7 +34,7 @@ public sealed class Mires : Scenery
         }
     }
 
-    private static void Willow(Solids s, Chance chance)
+    static void Willow(Solids s, Chance chance)
     {
         s.Cone(V(0, 0, 0), V(0.06f, 1.2f, 0), 0.16f, 0.09f, Bark);
         s.Part().Egg(V(0, 1.4f, 0), V(0.42f, 0.24f, 0.38f), YoungLeaf);
@@ -49,14 +49,14 @@ public sealed class Mires : Scenery
         }
     }
 
-    private static void Snag(Solids s, Chance chance)
+    static void Snag(Solids s, Chance chance)
     {
         for (var i = 0; i < 4; i++)
             s.Cone(V(0, 0.15f, 0), V(Cos(i * 1.6f) * 0.24f, 0, Sin(i * 1.6f) * 0.2f), 0.07f, 0.025f, Bark).Lit(0.12f);
         Branch(s, chance, V(0, 0, 0), chance.Between(-0.15f, 0.15f), 0.62f, 0.11f);
     }
 
-    private static void Branch(Solids s, Chance chance, Vector3 from, float lean, float length, float girth)
+    static void Branch(Solids s, Chance chance, Vector3 from, float lean, float length, float girth)
     {
         var to = from + V(Sin(lean), Cos(lean), chance.Between(-0.2f, 0.2f)) * length;
         s.Cone(from, to, girth, girth * 0.66f, Bark).Lit(0.15f).NoShadow();
@@ -66,14 +66,14 @@ public sealed class Mires : Scenery
         Branch(s, chance, to, lean + chance.Between(0.3f, 0.8f), length * chance.Between(0.55f, 0.8f), girth * 0.62f);
     }
 
-    private static void Pile(Solids s, Chance chance)
+    static void Pile(Solids s, Chance chance)
     {
         var top = V(chance.Between(-0.04f, 0.04f), chance.Between(0.36f, 0.5f), 0);
         s.Drum(V(0, -0.1f, 0), top, 0.095f, 0.09f, Bark).Lit(0.05f);
         s.Part().Hoop(top * 0.6f, 0.095f, 0.028f, Straw).Lit(-0.1f);
     }
 
-    private static void Boat(Solids s)
+    static void Boat(Solids s)
     {
         s = s.At(V(0, 0, 0), Turn(0, 24));
         s.Egg(V(0, 0.04f, 0), V(0.28f, 0.1f, 0.74f), Wood).Lit(-0.3f);
@@ -86,7 +86,7 @@ public sealed class Mires : Scenery
         static Vector3 Rail(int i) => V(Cos(i * Tau / 16) * Abs(Cos(i * Tau / 16)) * 0.1f + Cos(i * Tau / 16) * 0.2f, 0.17f, Sin(i * Tau / 16) * 0.76f);
     }
 
-    private static void StiltHut(Solids s)
+    static void StiltHut(Solids s)
     {
         foreach (var x in (ReadOnlySpan<float>)[-0.5f, 0, 0.5f])
             s.Part().Cone(V(x, 0, 0.5f), V(x, 0.5f, 0.5f), 0.055f, 0.05f, Bark).Lit(0.1f);

@@ -19,7 +19,7 @@ public sealed class Moors : Scenery
         Stand("cairn", 9, Cairn);
     }
 
-    private static void Menhir(Solids s, Chance chance)
+    static void Menhir(Solids s, Chance chance)
     {
         var high = chance.Between(0.5f, 0.72f);
         s = s.At(V(0, 0, 0), Turn(0, chance.Between(10, 25), chance.Between(-6, 6)));
@@ -32,7 +32,7 @@ public sealed class Moors : Scenery
             s.Egg(V(chance.Between(-0.22f, 0.2f), 0.05f, 0.15f), V(0.1f, 0.07f, 0.06f), Ivy);
     }
 
-    private static void BirchTree(Solids s, Chance chance)
+    static void BirchTree(Solids s, Chance chance)
     {
         var top = V(chance.Between(0.05f, 0.2f), 1.35f, 0);
         s.Cone(V(0, 0, 0), top, 0.075f, 0.045f, Birch).Lit(0.3f);
@@ -47,7 +47,7 @@ public sealed class Moors : Scenery
         }
     }
 
-    private static void Dolmen(Solids s)
+    static void Dolmen(Solids s)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             s.Part().Box(V(side * 0.42f, 0.48f, 0), V(0.17f, 0.52f, 0.17f), OldStone, 0.07f, Turn(0, 14, side * 4)).Lit(0.08f);
@@ -56,7 +56,7 @@ public sealed class Moors : Scenery
             s.Egg(V(-0.5f + i * 0.13f, 1.22f, i % 2 * 0.1f), V(0.12f, 0.035f, 0.1f), Ivy).NoShadow();
     }
 
-    private static void Cairn(Solids s)
+    static void Cairn(Solids s)
     {
         for (var i = 0; i < 4; i++)
             s.Part().Egg(V(i % 2 * 0.04f, 0.09f + i * 0.15f, 0), V(0.27f - i * 0.055f, 0.1f, 0.2f - i * 0.035f), OldStone).Lit(0.05f);

@@ -6,10 +6,10 @@ namespace Emberway.Forge;
 /// <summary>Three tracks side by side, six tiles wide. The side tracks lie where the side lanes run, so that all six tiles differ.</summary>
 public sealed class Rails : FlatTiles
 {
-    private const int Lane = 27;
-    private const int Gauge = 9;
-    private const int Sleeper = 12;
-    private const int Tiles = 6;
+    const int Lane = 27;
+    const int Gauge = 9;
+    const int Sleeper = 12;
+    const int Tiles = 6;
 
     protected override void Pieces()
     {
@@ -21,7 +21,7 @@ public sealed class Rails : FlatTiles
     }
 
     /// <param name="x">Measured from the middle of the road.</param>
-    private static Ink? Track(int x, int y)
+    static Ink? Track(int x, int y)
     {
         foreach (var middle in (ReadOnlySpan<int>)[-Lane, 0, Lane])
         {

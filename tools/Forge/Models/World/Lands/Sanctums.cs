@@ -18,7 +18,7 @@ public sealed class Sanctums : Scenery
     }
 
     /// <summary>A squat stone face with shining eyes.</summary>
-    private static void Idol(Solids s, float t)
+    static void Idol(Solids s, float t)
     {
         s.Box(V(0, 0.1f, 0), V(0.36f, 0.1f, 0.3f), OldStone, 0.02f);
         s.Part().Box(V(0, 0.68f, 0), V(0.28f, 0.5f, 0.24f), OldStone, 0.08f);
@@ -32,7 +32,7 @@ public sealed class Sanctums : Scenery
             s.Egg(V(chance.Between(-0.32f, 0.32f), 0.16f + i * 0.09f, 0.24f), V(0.08f, 0.05f, 0.05f), Ivy).NoShadow();
     }
 
-    private static void Basin(Solids s, float t)
+    static void Basin(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.34f, 0), 0.16f, 0.12f, OldStone);
         s.Part().Drum(V(0, 0.34f, 0), V(0, 0.52f, 0), 0.2f, 0.38f, OldStone);

@@ -7,14 +7,14 @@ namespace Emberway.Forge;
 /// <summary>Small things that lie on the ground, for each land.</summary>
 public sealed class Strewn : FlatTiles
 {
-    private const string Apple = """
+    const string Apple = """
         ..s.
         .lrr
         wrrdw
         .www.
         """;
 
-    private const string Lotus = """
+    const string Lotus = """
         ...l...
         .p.l.p.
         .pplpp.
@@ -22,14 +22,14 @@ public sealed class Strewn : FlatTiles
         .ggggg.
         """;
 
-    private const string Skull = """
+    const string Skull = """
         .lll.
         lllll
         l.l.m
         .lmm.
         """;
 
-    private const string Puddle = """
+    const string Puddle = """
         ...dddddd....
         .ddwwwwwwddd.
         dwwwllwwwwwwd
@@ -52,11 +52,11 @@ public sealed class Strewn : FlatTiles
         Tile("moonflowers", (2, 3, ".a.\naba\n.a.", Moonlit), (9, 9, ".a.\naba\n.a.", Moonlit), (11, 2, "b", Moonlit));
     }
 
-    private static (char, Ink)[] Petals => [('l', Blossom[5]), ('p', Blossom[4])];
+    static (char, Ink)[] Petals => [('l', Blossom[5]), ('p', Blossom[4])];
 
-    private static (char, Ink)[] Floating => [('s', Leaf[4]), ('l', Red[5]), ('r', Red[3]), ('d', Red[2]), ('w', Brook[4])];
+    static (char, Ink)[] Floating => [('s', Leaf[4]), ('l', Red[5]), ('r', Red[3]), ('d', Red[2]), ('w', Brook[4])];
 
-    private static (char, Ink)[] Bleached => [('l', Bone[3]), ('m', Bone[2])];
+    static (char, Ink)[] Bleached => [('l', Bone[3]), ('m', Bone[2])];
 
-    private static (char, Ink)[] Moonlit => [('a', Ice[2]), ('b', Ice[4])];
+    static (char, Ink)[] Moonlit => [('a', Ice[2]), ('b', Ice[4])];
 }

@@ -19,7 +19,7 @@ public sealed class Strongholds : Scenery
         Stand("loot", 11, Loot);
     }
 
-    private static void Torch(Solids s, float t)
+    static void Torch(Solids s, float t)
     {
         s.Cone(V(0, 0, 0), V(0, 0.85f, 0), 0.05f, 0.04f, Bark);
         s.Part().Drum(V(0, 0.82f, 0), V(0, 0.98f, 0), 0.07f, 0.12f, DarkSteel);
@@ -27,7 +27,7 @@ public sealed class Strongholds : Scenery
     }
 
     /// <summary>A rack with the goblins' spears and a shield.</summary>
-    private static void Rack(Solids s)
+    static void Rack(Solids s)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             s.Cone(V(side * 0.32f, 0, 0), V(side * 0.32f, 0.6f, 0), 0.045f, 0.04f, Bark);
@@ -41,7 +41,7 @@ public sealed class Strongholds : Scenery
         s.Part().Ball(V(0.3f, 0.28f, 0.28f), 0.06f, Steel);
     }
 
-    private static void Drum(Solids s)
+    static void Drum(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.5f, 0), 0.3f, 0.36f, Bark);
         s.Part().Drum(V(0, 0.5f, 0), V(0, 0.53f, 0), 0.36f, 0.35f, Bone);
@@ -58,7 +58,7 @@ public sealed class Strongholds : Scenery
         s.Ball(V(-0.12f, 0.59f, 0.04f), 0.055f, Bone);
     }
 
-    private static void Loot(Solids s)
+    static void Loot(Solids s)
     {
         s.Egg(V(0, 0.06f, 0), V(0.36f, 0.16f, 0.26f), Gold);
         var chance = new Chance(6);

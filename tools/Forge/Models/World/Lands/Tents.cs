@@ -15,7 +15,7 @@ public sealed class Tents : Scenery
         Several("stakes", 2, 9, Stakes);
     }
 
-    private static void Tent(Solids s, Ramp hide)
+    static void Tent(Solids s, Ramp hide)
     {
         s.Drum(V(0, 0, 0), V(0, 1.1f, 0), 0.56f, 0.06f, hide).Lit(0.05f);
         s.Hoop(V(0, 0.62f, 0), 0.275f, 0.028f, Bone).NoShadow();
@@ -26,7 +26,7 @@ public sealed class Tents : Scenery
         s.Pixels(V(0.05f, 0.16f, 0.55f), Fire[4], 1, 1, 0.3f);
     }
 
-    private static void Totem(Solids s)
+    static void Totem(Solids s)
     {
         s.Cone(V(0, 0, 0), V(0, 1, 0), 0.06f, 0.05f, Bark);
         s.Part().Cone(V(-0.24f, 0.7f, 0.04f), V(0.24f, 0.74f, 0.04f), 0.03f, 0.03f, Bark);
@@ -40,7 +40,7 @@ public sealed class Tents : Scenery
         }
     }
 
-    private static void Stakes(Solids s, Chance chance)
+    static void Stakes(Solids s, Chance chance)
     {
         for (var i = -1; i <= 1; i++)
         {

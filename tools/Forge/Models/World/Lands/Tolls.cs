@@ -21,7 +21,7 @@ public sealed class Tolls : Scenery
         Stand("streetlamp", 5, 2, StreetLamp);
     }
 
-    private static void TollHouse(Solids s)
+    static void TollHouse(Solids s)
     {
         const float front = 0.42f;
         HouseParts.House(s, V(0.6f, 0.8f, front), OldStone, Slate);
@@ -34,7 +34,7 @@ public sealed class Tolls : Scenery
         s.Part().Drum(V(0, 1.04f, front), V(0, 1.04f, front + 0.04f), 0.1f, 0.1f, Fire).Lit(0.2f);
     }
 
-    private static void Tower(Solids s)
+    static void Tower(Solids s)
     {
         const int courses = 9,
             stones = 10;
@@ -64,7 +64,7 @@ public sealed class Tolls : Scenery
     }
 
     /// <summary>A toll barrier that stays raised.</summary>
-    private static void Barrier(Solids s)
+    static void Barrier(Solids s)
     {
         var (hinge, tip) = (V(0, 0.4f, 0.1f), V(0.75f, 1.95f, 0.1f));
         s.Box(V(0, 0.25f, 0), V(0.09f, 0.27f, 0.08f), Bark, 0.02f);
@@ -74,7 +74,7 @@ public sealed class Tolls : Scenery
             s.Drum(Mix(hinge, tip, i / 7f), Mix(hinge, tip, (i + 1) / 7f), 0.05f, 0.05f, i % 2 == 0 ? Tiles : Birch).Lit(0.2f);
     }
 
-    private static void Milestone(Solids s)
+    static void Milestone(Solids s)
     {
         s.Box(V(0, 0.17f, 0), V(0.15f, 0.19f, 0.08f), Birch, 0.02f).Lit(0.1f);
         s.Drum(V(0, 0.36f, -0.08f), V(0, 0.36f, 0.08f), 0.15f, 0.15f, Tiles);
@@ -82,7 +82,7 @@ public sealed class Tolls : Scenery
             s.Pixels(V(i * 0.0625f, 0.14f, 0.09f), Birch[1], 1, 3, 0.1f);
     }
 
-    private static void Wreck(Solids s)
+    static void Wreck(Solids s)
     {
         var bed = s.At(V(0, 0.3f, 0), Turn(0, 0, -13));
         bed.Box(V(0, 0, 0), V(0.48f, 0.1f, 0.24f), Wood, 0.01f);
@@ -93,7 +93,7 @@ public sealed class Tolls : Scenery
         HouseParts.Wheel(s.At(V(0.45f, 0.04f, 0.42f), Turn(-80)), V(0, 0, 0), 0.19f);
     }
 
-    private static void StreetLamp(Solids s, float t)
+    static void StreetLamp(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.2f, 0), 0.11f, 0.05f, Slate);
         s.Cone(V(0, 0.1f, 0), V(0, 1.05f, 0), 0.035f, 0.03f, Slate);

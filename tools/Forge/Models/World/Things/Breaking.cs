@@ -7,7 +7,7 @@ namespace Emberway.Forge;
 /// <summary>Pieces of something that bursts: they fly out, turn over, bounce once and lie where they fell.</summary>
 public static class Breaking
 {
-    private const float Landing = 0.6f;
+    const float Landing = 0.6f;
 
     /// <param name="t">0 is whole, 1 is at rest.</param>
     /// <param name="piece">Builds one piece around its own middle.</param>

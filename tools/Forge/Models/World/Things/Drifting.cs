@@ -5,9 +5,9 @@ namespace Emberway.Forge;
 /// <summary>Small things in the air: tumbling petals and leaves, seeds, rain, insects, and dust in the light.</summary>
 public sealed class Drifting : Figure
 {
-    private const int Frames = 8;
+    const int Frames = 8;
 
-    private static readonly string[] Gull =
+    static readonly string[] Gull =
     [
         "kg.......gk\n.gww...wwg.\n...wwwww...\n.....w.....",
         "...........\nkgwww.wwwgk\n....www....\n.....w.....",
@@ -61,13 +61,13 @@ public sealed class Drifting : Figure
     }
 
     /// <summary>A tumbling leaf or petal, seen from its flat side, its edge and its back in turn.</summary>
-    private void Tumbling(string name, Ramp ramp)
+    void Tumbling(string name, Ramp ramp)
     {
         string[] shapes = [".aa.\naaab\n.bb.", ".aa\naab\n.b.", "aa\nab", "aaa\n...", ".bb\nbba\n.b.", "bbb.\nbbba\n.aa.", "bb\nab", "..a\n.ab\nab."];
         Loop(name + "_idle", Frames, 6, t => Pixel(shapes[(int)(t * Frames)], 0, 0, ('a', ramp[4]), ('b', ramp[3])));
     }
 
-    private void Butterfly(string name, Ramp ramp)
+    void Butterfly(string name, Ramp ramp)
     {
         string[] wings = ["ab.ba\naabaa\n.a.a.", ".aba.\n.aba.\n.a.a.", "..b..\n..b..\n..b..", ".aba.\n.aba.\n.a.a."];
         Loop(name + "_idle", 4, 4, t => Pixel(wings[(int)(t * 4)], 0, (int)(t * 4) / 2 % 2, ('a', ramp[4]), ('b', Black[1])));
@@ -75,14 +75,14 @@ public sealed class Drifting : Figure
     }
 
     /// <summary>A firefly that glows and fades again.</summary>
-    private void Firefly()
+    void Firefly()
     {
         Once("firefly_start", 4, 6, t => Dot(t < 0.5f ? 0 : 1, Venom[3]));
         Loop("firefly_idle", 10, 6, t => Glow(0.5f + 0.5f * Ease.Wave(t)));
         Once("firefly_die", 4, 3, t => Burst(t, Venom));
     }
 
-    private Picture Glow(float bright)
+    Picture Glow(float bright)
     {
         var picture = new Picture(Width, Height);
         if (bright > 0.55f)
@@ -90,7 +90,7 @@ public sealed class Drifting : Figure
         return picture.Letters(7, 7, "ab\nba", ('a', bright > 0.3f ? Venom[5] : Venom[3]), ('b', bright > 0.7f ? Venom[5] : Venom[4]));
     }
 
-    private Picture Burst(float t, Ramp ramp)
+    Picture Burst(float t, Ramp ramp)
     {
         var picture = new Picture(Width, Height);
         var far = 1 + (int)(t * 5);
@@ -99,11 +99,11 @@ public sealed class Drifting : Figure
         return picture;
     }
 
-    private Picture Pixel(string rows, int x, int y, params (char, Ink)[] inks)
+    Picture Pixel(string rows, int x, int y, params (char, Ink)[] inks)
     {
         var lines = rows.Split('\n');
         return new Picture(Width, Height).Letters(8 - lines[0].Length / 2 + x, 8 - lines.Length / 2 + y, rows, inks);
     }
 
-    private Picture Dot(int size, Ink ink) => new Picture(Width, Height).Rect(8 - size / 2, 8 - size / 2, size, size, ink);
+    Picture Dot(int size, Ink ink) => new Picture(Width, Height).Rect(8 - size / 2, 8 - size / 2, size, size, ink);
 }

@@ -30,7 +30,7 @@ public sealed class Finds : Prop
     }
 
     /// <summary>A find that hovers slightly, with an occasional glint.</summary>
-    private void Still(string name, Action<Solids> build, Ramp glint)
+    void Still(string name, Action<Solids> build, Ramp glint)
     {
         Loop(name + "_idle", 8, 7, (s, t) =>
         {
@@ -41,7 +41,7 @@ public sealed class Finds : Prop
         Find(name, (s, _) => build(s), glint);
     }
 
-    private void Find(string name, Action<Solids, float> build, Ramp glint) => Once(name + "_death", 6, 3, (s, t) =>
+    void Find(string name, Action<Solids, float> build, Ramp glint) => Once(name + "_death", 6, 3, (s, t) =>
         {
             if (t < 0.5f)
                 build(s.At(V(0, 0.5f * Ease.Out(t), 0), null, 1 - t * 0.7f), t * 2);
@@ -54,7 +54,7 @@ public sealed class Finds : Prop
         });
 
     /// <summary>A turning emerald with six sides.</summary>
-    private static void Emerald(Solids s, float t)
+    static void Emerald(Solids s, float t)
     {
         var turned = s.At(V(0, 0.26f, 0), Turn(0, 60 * t));
         for (var i = 0; i < 6; i++)
@@ -66,7 +66,7 @@ public sealed class Finds : Prop
         s.Pixels(V(-0.06f, 0.36f, 0.2f), Ink.White, t < 0.3f ? 2 : 1, 1, 1);
     }
 
-    private static void Wrench(Solids s)
+    static void Wrench(Solids s)
     {
         s.Cone(V(-0.12f, 0.08f, 0), V(0.1f, 0.34f, 0), 0.045f, 0.045f, Steel);
         foreach (var (x, y, turn) in ((float, float, float)[])[(0.14f, 0.4f, 1), (-0.16f, 0.03f, -1)])
@@ -76,7 +76,7 @@ public sealed class Finds : Prop
         }
     }
 
-    private static void Coin(Solids s, float t, Ramp ramp)
+    static void Coin(Solids s, float t, Ramp ramp)
     {
         var wide = Math.Max(0.035f, 0.15f * Abs(Cos(t * PI)));
         s.Egg(V(0, 0.2f, 0), V(wide, 0.15f, 0.05f), ramp).Lit(0.05f);
@@ -84,7 +84,7 @@ public sealed class Finds : Prop
             s.Part().Egg(V(0, 0.2f, 0.04f), V(wide * 0.5f, 0.085f, 0.02f), ramp).Lit(-0.22f);
     }
 
-    private static void Bag(Solids s, float size, Ramp cloth, Ramp inside)
+    static void Bag(Solids s, float size, Ramp cloth, Ramp inside)
     {
         s = s.At(V(0, 0, 0), null, size);
         s.Egg(V(0, 0.13f, 0), V(0.18f, 0.14f, 0.15f), cloth);
@@ -94,14 +94,14 @@ public sealed class Finds : Prop
             s.Part().Ball(V(-0.05f + i * 0.05f, 0.36f, 0.02f * i), 0.038f, inside).Lit(0.1f);
     }
 
-    private static void Gem(Solids s)
+    static void Gem(Solids s)
     {
         s.Drum(V(0, 0, 0), V(0, 0.36f, 0), 0.01f, 0.19f, Blue).Lit(0.2f);
         s.Part().Drum(V(0, 0.36f, 0), V(0, 0.43f, 0), 0.19f, 0.11f, Ice);
         s.Pixels(V(-0.07f, 0.36f, 0.19f), Ink.White, 2, 1, 0.3f);
     }
 
-    private static void Heart(Solids s)
+    static void Heart(Solids s)
     {
         foreach (var x in (ReadOnlySpan<float>)[-0.075f, 0.075f])
         {
@@ -111,19 +111,19 @@ public sealed class Finds : Prop
         s.Pixels(V(-0.09f, 0.3f, 0.12f), Ink.White, 2, 2, 0.3f);
     }
 
-    private static void Axe(Solids s)
+    static void Axe(Solids s)
     {
         s.Cone(V(0.1f, 0.02f, 0), V(-0.08f, 0.42f, 0), 0.025f, 0.025f, Leather);
         s.Part().Blade(V(-0.03f, 0.34f, 0.02f), V(0.16f, 0.4f, 0.02f), V(0, 0, 1), 0.05f, 0.12f, Steel);
     }
 
-    private static void Book(Solids s)
+    static void Book(Solids s)
     {
         s.Box(V(0, 0.18f, 0), V(0.15f, 0.17f, 0.045f), Purple, 0.015f, Turn(-10, 14, 6));
         s.Part().Box(V(0.02f, 0.18f, 0.05f), V(0.05f, 0.06f, 0.01f), Gold, 0.01f, Turn(-10, 14, 6));
     }
 
-    private static void Key(Solids s)
+    static void Key(Solids s)
     {
         s.Hoop(V(0, 0.33f, 0), 0.075f, 0.026f, Gold, Turn(90));
         s.Cone(V(0, 0.25f, 0), V(0, 0.03f, 0), 0.026f, 0.026f, Gold);

@@ -36,7 +36,7 @@ public sealed class GreenThings : Prop
         }
     }
 
-    private static void Grass(Solids s, float t, Ramp leaf, float size)
+    static void Grass(Solids s, float t, Ramp leaf, float size)
     {
         var chance = new Chance(6);
         for (var i = 0; i < 13; i++)
@@ -50,7 +50,7 @@ public sealed class GreenThings : Prop
     }
 
     /// <summary>Cut grass: the stubble stays, and the blades fly off.</summary>
-    private static void Cut(Solids s, float t, Ramp leaf)
+    static void Cut(Solids s, float t, Ramp leaf)
     {
         var chance = new Chance(6);
         for (var i = 0; i < 9; i++)
@@ -62,7 +62,7 @@ public sealed class GreenThings : Prop
             Breaking.Burst(s, t, 4, 7, 0.35f, 0.5f, (piece, _) => piece.Cone(V(-0.07f, 0, 0), V(0.07f, 0, 0), 0.025f, 0.01f, leaf));
     }
 
-    private static void Bush(Solids s, float breathe, int heaps)
+    static void Bush(Solids s, float breathe, int heaps)
     {
         for (var i = 0; i < heaps; i++)
         {
@@ -72,7 +72,7 @@ public sealed class GreenThings : Prop
         }
     }
 
-    private static void Leaves(Solids s, float t, Ramp leaf)
+    static void Leaves(Solids s, float t, Ramp leaf)
     {
         if (t < 0.4f)
             s.Egg(V(0, 0.12f, 0), V(0.24f, 0.14f * (1 - t * 2), 0.2f), leaf).Lit(-0.1f);
@@ -81,7 +81,7 @@ public sealed class GreenThings : Prop
         Breaking.Burst(s, t, 9, 9, 0.35f, 0.6f, (piece, _) => piece.Egg(V(0, 0, 0), V(0.07f, 0.02f, 0.045f), leaf));
     }
 
-    private static void Mushroom(Solids s, float high)
+    static void Mushroom(Solids s, float high)
     {
         s.Cone(V(0, 0, 0), V(0, 0.2f * high, 0), 0.085f, 0.07f, Bone);
         s.Part().Egg(V(0, 0.25f * high, 0), V(0.22f, 0.13f, 0.2f), Red);
@@ -90,7 +90,7 @@ public sealed class GreenThings : Prop
     }
 
     /// <summary>Like the trees of the wood, but with fruit.</summary>
-    private static void Tree(Solids s, float sway, Ramp? fruit)
+    static void Tree(Solids s, float sway, Ramp? fruit)
     {
         s = s.At(V(0, 0, 0), Turn(0, 0, sway * 90));
         Oaks.Tree(s, 24, 0.8f, YoungLeaf);
@@ -105,7 +105,7 @@ public sealed class GreenThings : Prop
     }
 
     /// <summary>The trunk tips over; a stump and the crown's leaves remain.</summary>
-    private static void Fall(Solids s, float t)
+    static void Fall(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.14f, 0), 0.11f, 0.1f, Bark);
         s.Drum(V(0, 0.14f, 0), V(0, 0.145f, 0), 0.08f, 0.08f, Wood);

@@ -26,7 +26,7 @@ public sealed class Hazards : Prop
         Once("mud_attack", 6, 4, (s, t) => Splash(s, t)).On(2, "EnableAttack");
     }
 
-    private void Rock(string name, float size)
+    void Rock(string name, float size)
     {
         Once(name + "_appear", 5, 3, (s, t) => Rock(s.At(V(0, 0.9f * (1 - Ease.In(t)), 0), null, size), 0));
         Loop(name + "_idle", 1, 10, (s, _) => Rock(s.At(V(0, 0, 0), null, size), 0));
@@ -39,7 +39,7 @@ public sealed class Hazards : Prop
             .Hold();
     }
 
-    private static void Rock(Solids s, int cracks)
+    static void Rock(Solids s, int cracks)
     {
         s.Box(V(0, 0.17f, 0), V(0.21f, 0.22f, 0.18f), Stone, 0.03f, Turn(18, 38, -20));
         s.Box(V(-0.02f, 0.15f, 0), V(0.23f, 0.18f, 0.19f), Stone, 0.03f, Turn(-14, -12, 24));
@@ -49,7 +49,7 @@ public sealed class Hazards : Prop
             s.Pixels(V(-0.06f + i % 2 * 0.03f + i * 0.01f, 0.32f - i * 0.035f, 0.2f), Stone[0], 1, 2, 0.3f);
     }
 
-    private void Thorns(string name, Ramp stem, float high)
+    void Thorns(string name, Ramp stem, float high)
     {
         Once(name + "_appear", 5, 4, (s, t) => Thorns(s, stem, high * Ease.Over(t), 0));
         Loop(name + "_idle", 6, 9, (s, t) => Thorns(s, stem, high, 0.03f * Ease.Wave(t)));
@@ -67,7 +67,7 @@ public sealed class Hazards : Prop
         Once(name + "_disappear", 5, 4, (s, t) => Thorns(s, stem, high * (1 - 0.9f * t), 0));
     }
 
-    private static void Thorns(Solids s, Ramp stem, float high, float sway)
+    static void Thorns(Solids s, Ramp stem, float high, float sway)
     {
         for (var i = 0; i < 6; i++)
         {
@@ -85,7 +85,7 @@ public sealed class Hazards : Prop
         }
     }
 
-    private void Spires()
+    void Spires()
     {
         Once("spires_appear", 5, 3, (s, t) => Spires(s, Ease.Over(t)));
         Loop("spires_idle", 1, 10, (s, _) => Spires(s, 1));
@@ -96,7 +96,7 @@ public sealed class Hazards : Prop
             .Hold();
     }
 
-    private static void Spires(Solids s, float out_)
+    static void Spires(Solids s, float out_)
     {
         foreach (
             var (x, z, high) in (ReadOnlySpan<(float, float, float)>)
@@ -106,7 +106,7 @@ public sealed class Hazards : Prop
     }
 
     /// <summary>The edge is light, because holes also lie on the dark floor of a mine.</summary>
-    private Picture Hole(float wide, float high)
+    Picture Hole(float wide, float high)
     {
         var picture = new Picture(Width, Height) { PivotX = PivotX, PivotY = PivotY };
         var (x, y) = (PivotX, PivotY);
@@ -118,7 +118,7 @@ public sealed class Hazards : Prop
         return picture;
     }
 
-    private static void Mud(Solids s, float t)
+    static void Mud(Solids s, float t)
     {
         s.Egg(V(0, 0, 0), V(0.42f, 0.03f, 0.34f), DarkLeather);
         for (var i = 0; i < 5; i++)
@@ -130,7 +130,7 @@ public sealed class Hazards : Prop
         }
     }
 
-    private static void Splash(Solids s, float t)
+    static void Splash(Solids s, float t)
     {
         Mud(s, t);
         for (var i = 0; i < 8; i++)

@@ -19,7 +19,7 @@ public sealed class Lights : Prop
         Loop("torch_idle", 8, 5, (s, t) => Torch(s, t));
     }
 
-    private void Light(string name, Action<Solids, float> build, int pieces)
+    void Light(string name, Action<Solids, float> build, int pieces)
     {
         Loop(name + "_idle", 8, 5, build);
         Once(name + "_death", 6, 3, (s, t) => Breaking.Burst(s, t, pieces, pieces, 0.4f, 0.42f, (piece, i) =>
@@ -43,7 +43,7 @@ public sealed class Lights : Prop
         s.Part().Cone(at + V(0, 0, 0.6f * size), at + V(lean * 0.5f * size, 0.8f * size * high, 0.6f * size), size * 0.32f, size * 0.05f, Fire).Glow(5);
     }
 
-    private static void Lantern(Solids s, float t)
+    static void Lantern(Solids s, float t)
     {
         s.Cone(V(0, 0, 0), V(0, 0.72f, 0), 0.035f, 0.03f, Bark);
         s.Cone(V(0, 0.72f, 0), V(0.2f, 0.76f, 0), 0.026f, 0.022f, Bark);
@@ -53,14 +53,14 @@ public sealed class Lights : Prop
         s.Box(V(0.2f + sway, 0.45f, 0), V(0.095f, 0.02f, 0.095f), DarkSteel, 0.01f);
     }
 
-    private static void Candle(Solids s, float t)
+    static void Candle(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.03f, 0), 0.13f, 0.13f, DarkSteel);
         s.Part().Drum(V(0, 0.03f, 0), V(0, 0.2f, 0), 0.07f, 0.065f, Bone);
         Flame(s, V(0, 0.23f, 0), 0.07f, t);
     }
 
-    private static void Candelabra(Solids s, float t)
+    static void Candelabra(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.04f, 0), 0.16f, 0.1f, Gold);
         s.Cone(V(0, 0.04f, 0), V(0, 0.66f, 0), 0.035f, 0.03f, Gold);
@@ -74,7 +74,7 @@ public sealed class Lights : Prop
         }
     }
 
-    private static void Brazier(Solids s, float t)
+    static void Brazier(Solids s, float t)
     {
         for (var i = 0; i < 3; i++)
             s.Cone(V(-0.17f + i * 0.17f, 0, i == 1 ? -0.14f : 0.1f), V(0, 0.36f, 0), 0.03f, 0.03f, DarkSteel);
@@ -83,7 +83,7 @@ public sealed class Lights : Prop
         Flame(s, V(0, 0.54f, 0), 0.2f, t);
     }
 
-    private static void Torch(Solids s, float t)
+    static void Torch(Solids s, float t)
     {
         s.Cone(V(0, 0, 0), V(0, 0.62f, 0), 0.035f, 0.045f, Bark);
         s.Part().Drum(V(0, 0.58f, 0), V(0, 0.68f, 0), 0.07f, 0.085f, DarkSteel);

@@ -25,7 +25,7 @@ public sealed class StoneThings : Prop
         Once("grave_death", 7, 3, (s, t) => Breaking.Burst(s, t, 15, 8, 0.4f, 0.5f, Chunk)).Hold();
     }
 
-    private static void Pillar(Solids s, int drums)
+    static void Pillar(Solids s, int drums)
     {
         s.Box(V(0, 0.06f, 0), V(0.26f, 0.07f, 0.26f), OldStone, 0.02f);
         for (var i = 0; i < drums; i++)
@@ -51,7 +51,7 @@ public sealed class StoneThings : Prop
         }
     }
 
-    private void Pot(string name, float size)
+    void Pot(string name, float size)
     {
         Loop(name + "_idle", 1, 10, (s, _) => Pot(s.At(V(0, 0, 0), null, size), false));
         Once(name + "_hurt", 4, 3, (s, t) => Pot(s.At(Breaking.Shaken(t), null, size), true));
@@ -63,7 +63,7 @@ public sealed class StoneThings : Prop
             .Hold();
     }
 
-    private static void Pot(Solids s, bool cracked)
+    static void Pot(Solids s, bool cracked)
     {
         s.Drum(V(0, 0, 0), V(0, 0.06f, 0), 0.1f, 0.09f, Copper);
         s.Egg(V(0, 0.22f, 0), V(0.2f, 0.19f, 0.2f), Copper);
@@ -74,7 +74,7 @@ public sealed class StoneThings : Prop
             s.Part().Egg(V(0.05f, 0.25f, 0.17f), V(0.07f, 0.09f, 0.05f), Black);
     }
 
-    private static void Grave(Solids s, float lean)
+    static void Grave(Solids s, float lean)
     {
         s.Box(V(0, 0.04f, 0), V(0.25f, 0.05f, 0.16f), OldStone, 0.02f);
         s = s.Part().At(V(0, 0.06f, 0), Turn(0, 0, lean));
@@ -84,5 +84,5 @@ public sealed class StoneThings : Prop
         s.Box(V(0, 0.38f, 0.065f), V(0.075f, 0.02f, 0.01f), OldStone, 0.003f).Lit(-0.35f);
     }
 
-    private static void Chunk(Solids s, int i) => s.Box(V(0, 0, 0), V(0.1f - i % 3 * 0.02f, 0.05f, 0.07f), OldStone, 0.02f);
+    static void Chunk(Solids s, int i) => s.Box(V(0, 0, 0), V(0.1f - i % 3 * 0.02f, 0.05f, 0.07f), OldStone, 0.02f);
 }

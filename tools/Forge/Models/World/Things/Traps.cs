@@ -23,7 +23,7 @@ public sealed class Traps : Prop
     }
 
     /// <summary>Spikes that quiver, shoot out on the second frame and sink back.</summary>
-    private void Spikes(string name, Ramp frame, Ramp points)
+    void Spikes(string name, Ramp frame, Ramp points)
     {
         Once(name + "_appear", 4, 4, (s, t) => Bed(s.At(V(0, 0, 0), null, 0.3f + 0.7f * Ease.Over(t)), frame, points, 0));
         Loop(name + "_idle", 1, 10, (s, _) => Bed(s, frame, points, 0.12f));
@@ -45,7 +45,7 @@ public sealed class Traps : Prop
         Once(name + "_disappear", 4, 4, (s, t) => Bed(s.At(V(0, -0.1f * t, 0), null, 1 - 0.7f * t), frame, points, 0));
     }
 
-    private static void Bed(Solids s, Ramp frame, Ramp points, float out_)
+    static void Bed(Solids s, Ramp frame, Ramp points, float out_)
     {
         s.Box(V(0, 0.02f, 0), V(0.34f, 0.03f, 0.28f), frame, 0.02f);
         s.Part().Box(V(0, 0.045f, 0), V(0.27f, 0.012f, 0.21f), Black, 0.01f).Lit(-0.1f);
@@ -58,7 +58,7 @@ public sealed class Traps : Prop
         }
     }
 
-    private void Jaws()
+    void Jaws()
     {
         Loop("jaws_idle", 1, 10, (s, _) => Jaw(s, 0));
         Once("jaws_attack", 6, 3, (s, t) => Jaw(s, Ease.Keys(t, (0, 0), (0.2f, -0.08f), (0.4f, 1), (0.6f, 0.9f), (1, 1))))
@@ -73,7 +73,7 @@ public sealed class Traps : Prop
             .Hold();
     }
 
-    private static void Jaw(Solids s, float shut)
+    static void Jaw(Solids s, float shut)
     {
         s.Drum(V(0, 0, 0), V(0, 0.03f, 0), 0.1f, 0.1f, DarkSteel);
         s.Drum(V(0, 0.03f, 0), V(0, 0.05f, 0), 0.07f, 0.07f, Red);
@@ -90,7 +90,7 @@ public sealed class Traps : Prop
         }
     }
 
-    private void Face()
+    void Face()
     {
         Loop("face_idle", 1, 10, (s, _) => Face(s, 0));
         Once("face_attack", 7, 4, (s, t) => Face(s, Ease.Keys(t, (0, 0), (0.25f, 0.5f), (0.4f, 1), (0.7f, 1), (1, 0)))).Steps(6, 6, 4, 6, 6, 4, 4);
@@ -101,7 +101,7 @@ public sealed class Traps : Prop
             .Hold();
     }
 
-    private static void Face(Solids s, float wrath)
+    static void Face(Solids s, float wrath)
     {
         s.Box(V(0, 0.05f, 0), V(0.35f, 0.06f, 0.24f), OldStone, 0.03f);
         s.Part().Box(V(0, 0.46f, 0), V(0.29f, 0.42f, 0.19f), OldStone, 0.14f);
@@ -118,7 +118,7 @@ public sealed class Traps : Prop
         s.Pixels(V(0.14f, 0.52f, 0.24f), eye, 4, 2, 0.2f);
     }
 
-    private void Block()
+    void Block()
     {
         Loop("block_idle", 4, 10, (s, t) => Block(s, 1.25f + 0.02f * Ease.Wave(t), 0));
         Once("block_attack", 9, 4, (s, t) =>
@@ -133,7 +133,7 @@ public sealed class Traps : Prop
             .Hold();
     }
 
-    private static void Block(Solids s, float high, float dust)
+    static void Block(Solids s, float high, float dust)
     {
         // The worn slab on which the block falls.
         s.Box(V(0, 0.01f, 0), V(0.36f, 0.02f, 0.31f), OldStone, 0.02f).Lit(-0.12f);
@@ -153,7 +153,7 @@ public sealed class Traps : Prop
             s.Part().Ball(V(Cos(i * 1.05f) * (0.4f + dust * 0.3f), 0.08f + dust * 0.1f, Sin(i * 1.05f) * 0.3f), 0.1f * (1 - dust * 0.8f), Bone).Glow(3);
     }
 
-    private static void Web(Solids s, float sway, float left = 1)
+    static void Web(Solids s, float sway, float left = 1)
     {
         for (var i = 0; i < 8; i++)
         {

@@ -9,10 +9,10 @@ namespace Emberway.Forge;
 /// </summary>
 public sealed class Trunks : Prop
 {
-    private const float Wide = 0.42f;
-    private const float High = 0.3f;
-    private const float Deep = 0.22f;
-    private const float FullyOpen = 105;
+    const float Wide = 0.42f;
+    const float High = 0.3f;
+    const float Deep = 0.22f;
+    const float FullyOpen = 105;
 
     protected override int Height => 72;
     protected override int PivotY => 56;
@@ -29,9 +29,9 @@ public sealed class Trunks : Prop
     }
 
     /// <summary>The trunk grows and shrinks slightly once.</summary>
-    private static Solids Squeezed(Solids s, float t) => s.At(V(0, 0, 0), null, 1 + 0.08f * MathF.Sin(t * MathF.Tau) * (1 - t));
+    static Solids Squeezed(Solids s, float t) => s.At(V(0, 0, 0), null, 1 + 0.08f * MathF.Sin(t * MathF.Tau) * (1 - t));
 
-    private static void Trunk(Solids s, float angle)
+    static void Trunk(Solids s, float angle)
     {
         s.Part().Box(V(0, High / 2, 0), V(Wide, High / 2, Deep), Wood, 0.015f);
         if (angle > 20)
@@ -40,7 +40,7 @@ public sealed class Trunks : Prop
         Lid(s.At(V(0, High, -Deep), Turn(-angle)));
     }
 
-    private static void Front(Solids s)
+    static void Front(Solids s)
     {
         s.Part().Box(V(0, High / 2, Deep - 0.02f), V(Wide, High / 2, 0.03f), Wood, 0.015f);
         foreach (var y in (ReadOnlySpan<float>)[0.03f, High - 0.03f])
@@ -52,14 +52,14 @@ public sealed class Trunks : Prop
     }
 
     /// <summary>The lid, hinged at its back edge.</summary>
-    private static void Lid(Solids s)
+    static void Lid(Solids s)
     {
         s.Part().Box(V(0, 0.07f, Deep), V(Wide + 0.01f, 0.07f, Deep + 0.01f), Wood, 0.055f).Lit(0.05f);
         foreach (var x in (ReadOnlySpan<float>)[-0.3f, 0.3f])
             s.Part().Box(V(x, 0.075f, Deep), V(0.045f, 0.08f, Deep + 0.025f), Steel, 0.025f);
     }
 
-    private static void Trimly(Solids s, float t)
+    static void Trimly(Solids s, float t)
     {
         var nod = MathF.Sin(t * MathF.Tau) * 8;
         s = s.At(V(0, 0.22f, 0), Turn(0, 0, nod));

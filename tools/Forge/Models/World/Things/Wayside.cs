@@ -21,7 +21,7 @@ public sealed class Wayside : Prop
         Loop("campfire_idle", 8, 5, Campfire);
     }
 
-    private static void Banner(Solids s, float t)
+    static void Banner(Solids s, float t)
     {
         s.Cone(V(0, 0, 0), V(0, 1.15f, 0), 0.035f, 0.03f, Bark);
         s.Ball(V(0, 1.18f, 0), 0.05f, Gold);
@@ -33,7 +33,7 @@ public sealed class Wayside : Prop
         s.Pixels(V(0.22f, 0.94f, 0.1f), Gold[4], 4, 4, 0.3f);
     }
 
-    private static void Bird(Solids s, float flap)
+    static void Bird(Solids s, float flap)
     {
         s = s.At(V(0, 0.9f, 0));
         s.Egg(V(0, 0, 0), V(0.07f, 0.055f, 0.13f), Blue);
@@ -48,7 +48,7 @@ public sealed class Wayside : Prop
     }
 
     /// <summary>Puffs of dust that turn into rings as they thin out.</summary>
-    private static void Dust(Solids s, float t)
+    static void Dust(Solids s, float t)
     {
         for (var i = 0; i < 5; i++)
         {
@@ -59,14 +59,14 @@ public sealed class Wayside : Prop
         }
     }
 
-    private static void Sparkle(Solids s, float t)
+    static void Sparkle(Solids s, float t)
     {
         var reach = 0.2f * Ease.Hop(0.2f + t * 0.8f);
         s.Cone(V(-reach, 0.3f, 0), V(reach, 0.3f, 0), 0.02f, 0.02f, Gold).Glow(5);
         s.Cone(V(0, 0.3f - reach, 0), V(0, 0.3f + reach, 0), 0.02f, 0.02f, Gold).Glow(5);
     }
 
-    private static void Campfire(Solids s, float t)
+    static void Campfire(Solids s, float t)
     {
         for (var i = 0; i < 7; i++)
             s.Part().Box(V(Cos(i * 0.9f) * 0.28f, 0.05f, Sin(i * 0.9f) * 0.22f), V(0.07f, 0.06f, 0.06f), Stone, 0.03f, Turn(0, i * 50, 0));

@@ -20,7 +20,7 @@ public sealed class WoodenThings : Prop
     }
 
     /// <summary>The first hit cracks the thing; the last one breaks it into pieces that fly apart.</summary>
-    private void Stages(string name, Action<Solids> whole, Action<Solids> cracked, Action<Solids, int> piece)
+    void Stages(string name, Action<Solids> whole, Action<Solids> cracked, Action<Solids, int> piece)
     {
         Loop(name + "_idle", 1, 10, (s, _) => whole(s));
         Once(name + "_hurt", 4, 3, (s, t) => cracked(s.At(Breaking.Shaken(t))));
@@ -30,7 +30,7 @@ public sealed class WoodenThings : Prop
         Sprite(name + "_debris", s => Breaking.Burst(s, 1, name.Length + 3, 9, 0.45f, 0.62f, piece));
     }
 
-    private static void Crate(Solids s, bool cracked)
+    static void Crate(Solids s, bool cracked)
     {
         s = s.At(V(0, 0, 0), Turn(0, 32));
         s.Box(V(0, 0.23f, 0), V(0.22f, 0.22f, 0.22f), Wood, 0.01f).Lit(-0.1f);
@@ -50,7 +50,7 @@ public sealed class WoodenThings : Prop
         s.Part().Box(V(0.06f, 0.53f, 0.02f), V(0.14f, 0.02f, 0.05f), Wood, 0.005f, Turn(20, 30, 18));
     }
 
-    private static void Barrel(Solids s, bool cracked)
+    static void Barrel(Solids s, bool cracked)
     {
         s.Drum(V(0, 0, 0), V(0, 0.28f, 0), 0.19f, 0.24f, Wood);
         s.Drum(V(0, 0.28f, 0), V(0, 0.56f, 0), 0.24f, 0.19f, Wood);
@@ -67,7 +67,7 @@ public sealed class WoodenThings : Prop
         s.Part().Cone(V(0.1f, 0.2f, 0.25f), V(0.16f, 0.42f, 0.26f), 0.025f, 0.02f, Wood);
     }
 
-    private static void Rack(Solids s, int blades)
+    static void Rack(Solids s, int blades)
     {
         s.Box(V(0, 0.05f, 0), V(0.34f, 0.05f, 0.12f), Bark, 0.01f);
         s.Part().Cone(V(-0.3f, 0, 0), V(-0.3f, 0.62f, 0), 0.035f, 0.035f, Bark);
@@ -82,7 +82,7 @@ public sealed class WoodenThings : Prop
         }
     }
 
-    private static void Scarecrow(Solids s, float lean)
+    static void Scarecrow(Solids s, float lean)
     {
         s = s.At(V(0, 0, 0), Turn(0, 0, lean));
         s.Cone(V(0, 0, 0), V(0, 0.95f, 0), 0.035f, 0.03f, Bark);
@@ -99,7 +99,7 @@ public sealed class WoodenThings : Prop
     }
 
     /// <summary>A wicker dome, so that the hare inside is seen from above.</summary>
-    private static void Cage(Solids s, float t)
+    static void Cage(Solids s, float t)
     {
         s.Drum(V(0, 0, 0), V(0, 0.06f, 0), 0.35f, 0.35f, Bark);
         Hare(s.Part().At(V(0, 0.04f + 0.05f * Ease.Hop(t), 0), null, 1.3f));
@@ -125,7 +125,7 @@ public sealed class WoodenThings : Prop
     }
 
     /// <summary>Two old pit props with a plank nailed across them.</summary>
-    private static void Pillars(Solids s)
+    static void Pillars(Solids s)
     {
         s.Cone(V(-0.2f, 0, 0), V(-0.19f, 0.84f, 0), 0.07f, 0.06f, Bark);
         s.Part().Cone(V(0.2f, 0, 0), V(0.19f, 0.72f, 0), 0.07f, 0.06f, Bark);
@@ -133,9 +133,9 @@ public sealed class WoodenThings : Prop
         s.Part().Box(V(0, 0.28f, 0.07f), V(0.28f, 0.05f, 0.02f), Wood, 0.005f, Turn(0, 0, -7)).Lit(0.08f);
     }
 
-    private static void Plank(Solids s, int i, Ramp ramp) => s.Box(V(0, 0, 0), V(0.13f + i % 3 * 0.03f, 0.022f, 0.045f), i % 3 == 0 ? Leather : ramp, 0.008f);
+    static void Plank(Solids s, int i, Ramp ramp) => s.Box(V(0, 0, 0), V(0.13f + i % 3 * 0.03f, 0.022f, 0.045f), i % 3 == 0 ? Leather : ramp, 0.008f);
 
-    private static void Stave(Solids s, int i)
+    static void Stave(Solids s, int i)
     {
         if (i % 4 == 0)
             s.Hoop(V(0, 0, 0), 0.13f, 0.02f, Steel);
