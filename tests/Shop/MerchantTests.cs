@@ -83,7 +83,8 @@ public sealed class MerchantTests : RunTest
         var (place, time) = (Hero.Position, Game.currentStats!.time);
         EnterShop();
         Assert.Equal(GameState.Paused, Game.state);
-        var offer = Stock.itemInstances.First(item => !item.CostsGemsForMerchant());
+        // After the last one of a kind, the shop selects the next thing and holds its button back for a moment.
+        var offer = Stock.itemInstances.First(item => item.count > 1 && !item.CostsGemsForMerchant());
         Select(offer.itemDefId);
         var (gold, had) = (PlayerManager.Gold, PlayerManager.GetItemInstance(offer.itemDefId)?.count ?? 0);
         game.Tap("CmpBuySell/BuySell");
