@@ -21,9 +21,11 @@ public sealed class GameWindow : IDisposable
         Window.SetTraceLogLevel(TraceLogLevel.Warning);
         // A minimised window must go on, since the game reminds a player who is elsewhere.
         Window.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        ListenToLibrary(true);
         Window.InitWindow(Screen.ArtWidth, Screen.ArtHeight, title);
+        ListenToLibrary(false);
         if (!Window.IsWindowReady())
-            throw new ScreenException("No window could be opened: is there a screen, and a driver with OpenGL 3.3?");
+            throw new ScreenException("No window could be opened: is there a screen?");
         VirtualScreen.Disconnect(connection);
         SystemInfo.Graphics = OpenGL.Describe();
         // The game handles Escape itself.
@@ -33,6 +35,8 @@ public sealed class GameWindow : IDisposable
             Show();
         Measure();
     }
+
+    static unsafe void ListenToLibrary(bool listen) => Window.SetTraceLogCallback(listen ? &MissingOpenGL.Listen : null);
 
     static void Show()
     {

@@ -9,7 +9,7 @@ public sealed class ProgramTests : IDisposable
     readonly List<Process> started = [];
 
     /// <summary>Without a screen, the game starts a virtual one.</summary>
-    string display = "";
+    readonly Dictionary<string, string> environment = new() { ["DISPLAY"] = "" };
 
     string Saves => Path.Combine(home, "Emberway");
 
@@ -36,7 +36,8 @@ public sealed class ProgramTests : IDisposable
     {
         var start = new ProcessStartInfo(command, words) { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment["XDG_DATA_HOME"] = home;
-        start.Environment["DISPLAY"] = display;
+        foreach (var (name, value) in environment)
+            start.Environment[name] = value;
         var process = Process.Start(start)!;
         started.Add(process);
         return process;
@@ -102,7 +103,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData(false, "Emberway can't use the folder")]
     public void A_screen_that_cannot_be_reached_hides_no_message_behind_a_stack_trace(bool canSave, string message)
     {
-        display = ":9999";
+        environment["DISPLAY"] = ":9999";
         if (!canSave)
             File.WriteAllText(Saves, "");
         var game = Start();
@@ -111,6 +112,19 @@ public sealed class ProgramTests : IDisposable
 
         Assert.Contains(message, said);
         Assert.DoesNotContain("   at ", said);
+        Assert.Equal(1, game.ExitCode);
+    }
+
+    [Fact]
+    public void A_screen_without_OpenGL_3_is_named_in_the_log_and_on_the_console()
+    {
+        environment["MESA_GL_VERSION_OVERRIDE"] = "2.1";
+        var game = Start();
+        var said = game.StandardError.ReadToEnd();
+        game.WaitForExit();
+
+        Assert.Contains("the game needs OpenGL 3.3", said);
+        Assert.Contains("the game needs OpenGL 3.3", LogText);
         Assert.Equal(1, game.ExitCode);
     }
 

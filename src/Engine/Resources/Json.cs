@@ -8,8 +8,8 @@ namespace Emberway.Engine;
 
 /// <summary>
 /// Reads and writes records as JSON: public fields by name, enums as numbers (names can be read too). Missing keys and nulls keep the constructor's
-/// values, and duplicate keys are an error. Unknown keys are ignored in saves and messages, but are an error in content. Missing texts are written as "", missing lists as []. A field that holds an
-/// asset contains its path; an asset that is used in one place only may be written there in full.
+/// values, and duplicate keys are an error. Unknown keys are ignored in saves and messages, but are an error in content. Missing texts are written as
+/// "", missing lists as []. A field that holds an asset contains its path; an asset that is used in one place only may be written there in full.
 /// </summary>
 public static class Json
 {
