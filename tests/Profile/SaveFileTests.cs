@@ -239,6 +239,25 @@ public sealed class SaveFileTests : ProfileTest
     }
 
     [Fact]
+    public void A_file_that_a_virus_scanner_locks_for_a_moment_is_no_failed_save()
+    {
+        StartSaved();
+        var locked = new FileStream(SaveFile + ".new", FileMode.Create, FileAccess.Write, FileShare.None);
+        var scanner = new Thread(() =>
+        {
+            Thread.Sleep(10);
+            locked.Dispose();
+        });
+        scanner.Start();
+        SaveWithGems(6);
+        scanner.Join();
+
+        Assert.Equal(0, PlayerNotices.Count);
+        Start();
+        Assert.Equal(6, PlayerManager.Gems);
+    }
+
+    [Fact]
     public void A_newer_version_is_copied_before_it_is_rewritten()
     {
         StartSaved();
