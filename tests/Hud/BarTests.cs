@@ -28,11 +28,12 @@ public sealed class BarTests : HudTest
     [Theory]
     [InlineData(9.9f, "9")]
     [InlineData(10, "10")]
-    public void Ability_points_are_not_rounded_up(float points, string shown)
+    public void Health_and_ability_points_are_not_rounded_up(float points, string shown)
     {
         Hero.SetCurrentAP(points);
+        Hero.SetCurrentHP(points);
         Hud.RefreshUI(0);
-        Assert.Equal(shown, Text("AP"));
+        Assert.Equal((shown, shown), (Text("HealthNum"), Text("AP")));
     }
 
     [Fact]

@@ -70,6 +70,8 @@ public sealed partial class ScreenHUD
     {
         var (hp, max, shield) = (_player.GetCurrentHP(), _player.GetMaxHP(), _player.currentShield);
         var whole = MathF.Max(max, 1);
+        // A living hero has at least 1.
+        var points = hp > 0 ? Math.Max(1, WholePoints(hp, hp / whole)) : 0;
         if (shield > 0)
         {
             HealthBarShield_UISprite.FillAmount = (hp + shield) / whole;
@@ -83,25 +85,18 @@ public sealed partial class ScreenHUD
         {
             HealthBarShield_UISprite.FillAmount = 0;
         }
-        HealthNum_UILabel.SetText($"{(int)(MathF.Max(shield, 0) + Rounded(hp)):n0}");
+        HealthNum_UILabel.SetText($"{(int)(MathF.Max(shield, 0) + points):n0}");
         HealthBarFill_UISprite.FillAmount = hp / whole;
         _hpBarFlash?.Tick(dt, hp / whole);
     }
 
-    /// <summary>Rounded in the same way as in the hub; anything above 0 is at least 1.</summary>
-    static int Rounded(float value) =>
-        value switch
-        {
-            <= 0 => 0,
-            <= 1 => 1,
-            _ => (int)MathF.Round(value, MidpointRounding.AwayFromZero),
-        };
+    /// <summary>Rounded up, 9.6 points would look like enough for an ability that costs 10. Only a full bar shows the rounded number of the hub.</summary>
+    static int WholePoints(float points, float ratio) => (int)(ratio < 1 ? points : MathF.Round(points, MidpointRounding.AwayFromZero));
 
     void RefreshPoints(float dt)
     {
         var (points, ratio) = (_player.GetCurrentAP(), _player.GetAPRatio());
-        // Rounded up, 9.6 points would look like enough for an ability that costs 10.
-        AP_UILabel.SetText($"{(ratio < 1 ? (int)points : Rounded(points))}");
+        AP_UILabel.SetText($"{WholePoints(points, ratio)}");
         APBarFill_UISprite.FillAmount = ratio;
         _apBarFlash?.Tick(dt, ratio);
     }
