@@ -210,6 +210,7 @@ public sealed class DaysTests : IDisposable
         Assert.NotEqual((0, 0), (prize, fish));
 
         Clock.FollowSteps(today);
+        Assert.Equal(0, new PopupPrizesRequest(DefManager.GetMiniGameDef(ChooseChest)!, PlayerManager.minigameData).prizeResetTimestampUnix);
         Assert.Equal((prize, fish, ChestState.Unlocking), (Play(), FishAfterAllWereCaught(), chest.CurrentState));
         Assert.Equal((0, 0), (Play(), FishAfterAllWereCaught()));
         Clock.FollowSteps(today.AddSeconds(chest.UnlockTimeSeconds + 1));

@@ -60,17 +60,22 @@ public sealed class MinigameData
         inst.betterLocalScore &= inst.highestScore != entry.score;
     }
 
+    static int PrizeHours => DefManager.miniGameDataFile.prizeResetTimeHours;
+
+    /// <summary>The time from which the prizes for scores can be won again; 0 when that time has come.</summary>
+    [JsonIgnore]
+    public int PrizesReturnAt => ServerManager.IsOver(prizeResetTimestampUnix, PrizeHours * MinutesAnHour) ? 0 : prizeResetTimestampUnix;
+
     /// <summary>Stores the score if it is the best one. Starts a new period for prizes when the old one has ended.</summary>
     public void RecordScore(MinigameDef def, int score)
     {
         if (GetInst(def.id) is { } inst && score > inst.highestScore)
             (inst.highestScore, inst.betterLocalScore) = (score, true);
-        var hours = DefManager.miniGameDataFile.prizeResetTimeHours;
-        if (!ServerManager.IsOver(prizeResetTimestampUnix, hours * MinutesAnHour))
+        if (PrizesReturnAt > 0)
             return;
         // Only a later time begins a new period, and the old one may lie far ahead because the clock was wrong.
         prizeResetTimestampUnix = 0;
-        UpdateClaimedPrizes(ServerManager.CurrentUnixTime + hours * SecondsAnHour, def.id, [], []);
+        UpdateClaimedPrizes(ServerManager.CurrentUnixTime + PrizeHours * SecondsAnHour, def.id, [], []);
     }
 
     /// <summary>

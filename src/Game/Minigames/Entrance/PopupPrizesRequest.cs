@@ -7,5 +7,5 @@ public sealed class PopupPrizesRequest(MinigameDef def, MinigameData playerData)
     public MinigameInst? minigameInst = playerData.GetInst(def.id);
     public MinigamePrizeDef[] normalPrizes = def.prizes;
     public MinigamePrizeDef[] oneTimePrizes = def.oneTimePrizes;
-    public int prizeResetTimestampUnix = playerData.prizeResetTimestampUnix;
+    public int prizeResetTimestampUnix = playerData.PrizesReturnAt;
 }
