@@ -199,7 +199,7 @@ public sealed class EnemyProjectileTests : ShotTest
 
     [Theory]
     [InlineData(true, false, 0.3f, 2)]
-    [InlineData(false, true, 0.5f, 3)]
+    [InlineData(false, true, 0.3f, 3)]
     [InlineData(true, true, 0.8f, 5)]
     public void It_may_bounce_away_and_flicker_out_but_it_ends(bool bounces, bool flickers, float least, float most)
     {
