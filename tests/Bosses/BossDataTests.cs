@@ -12,7 +12,7 @@ public sealed class BossDataTests : BossTest
     static BossDef Read(string text) => Json.Read<BossDef>(text, File);
 
     [Fact]
-    public void His_file_is_sound_and_can_be_written_again()
+    public void A_boss_file_has_no_faults_and_survives_saving()
     {
         var def = Read(Text);
         Assert.Empty(def.Faults());
@@ -31,7 +31,7 @@ public sealed class BossDataTests : BossTest
     [InlineData("[1, 0, -4, 0]]", "[1, 0.5, 0, 0]]", "must end at 0")]
     [InlineData("\"Animations/monsters/patchtooth/goblin_onetooth_idle\",", "", "his clips must be")]
     [InlineData("\"World/Bosses/Patchtooth\"", "\"World/Bosses/Nobody\"", "there is no handler")]
-    public void A_fight_that_could_get_stuck_is_an_error(string sound, string broken, string fault)
+    public void A_boss_file_that_could_freeze_the_fight_is_reported(string sound, string broken, string fault)
     {
         Assert.Contains(sound, Text);
         complaints.Clear();
@@ -42,7 +42,7 @@ public sealed class BossDataTests : BossTest
     [Theory]
     [InlineData("Game")]
     [InlineData("")]
-    public void A_record_of_no_known_type_is_refused(string type)
+    public void A_boss_file_with_an_unknown_type_is_rejected(string type)
     {
         var error = Assert.Throws<ContentException>(() => Read(Text.Replace("\"type\": \"PatchtoothBossData\"", $"\"type\": \"{type}\"")));
         Assert.Contains("is none of", error.Message);

@@ -22,7 +22,7 @@ public sealed class BossSkillTests : RunTest
     static void SetHealth(BossHandler boss, float ratio) => boss.monster.GetAttributes().SetBaseValue(Attrib.CurrentHealth, boss.monster.MaxHP * ratio);
 
     [Fact]
-    public void Cutting_the_root_hurts_the_heart_and_fire_sent_back_twice_burns_it()
+    public void The_heart_boss_takes_damage_from_its_root_and_from_reflected_fire()
     {
         var heart = Meet<HeartBoss>(77);
         // The hero's own hits do less to a monster of a much higher level, but this fire always takes the same part.
@@ -49,7 +49,7 @@ public sealed class BossSkillTests : RunTest
     }
 
     [Fact]
-    public void Company_is_as_strong_as_its_boss_however_strong_the_hero_is()
+    public void Monsters_called_by_a_boss_have_its_level()
     {
         var mech = Meet<KoboldMechBoss>(70);
         PlayerManager.CurrentClassInst!.level = mech.monster.level + 30;
@@ -106,7 +106,7 @@ public sealed class BossSkillTests : RunTest
     }
 
     [Fact]
-    public void Who_has_beaten_the_queen_once_meets_her_second_form()
+    public void The_queen_returns_in_her_second_form_after_a_victory()
     {
         var queen = Meet<GoblinQueenBoss>(10);
         Assert.True(queen.IsQueenForm1);
@@ -155,7 +155,7 @@ public sealed class BossSkillTests : RunTest
     }
 
     [Fact]
-    public void The_raider_laughs_until_a_projectile_comes()
+    public void The_laughing_raider_is_stunned_only_by_projectiles()
     {
         var raider = Meet<RaiderBoss>(73);
         Enter(raider, "PROJECTILESEQUENCE");
@@ -203,7 +203,7 @@ public sealed class BossSkillTests : RunTest
     [Theory]
     [InlineData(76)]
     [InlineData(156)]
-    public void The_frogs_bring_up_their_subjects(int id)
+    public void The_frog_bosses_spit_out_their_subjects(int id)
     {
         var frog = Meet<FrogBoss>(id);
         Enter(frog, "VOMIT");

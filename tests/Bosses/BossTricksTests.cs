@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Emberway.Tests.Bosses;
 
 /// <summary>Tricks that only one boss has, and how the hero can counter them.</summary>
-public sealed class BossTricksTests : FightTest
+public sealed class BossTricksTests : BossFightTest
 {
     BossHandler Enter(int id, string state)
     {
@@ -15,7 +15,7 @@ public sealed class BossTricksTests : FightTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_dragon_falls_to_the_fire_of_its_own_heart(bool returned)
+    public void The_dragon_falls_when_its_own_fire_is_returned(bool returned)
     {
         var boss = Enter(119, "BIG_BOUNCE");
         var rally = boss.currentState;
@@ -60,7 +60,7 @@ public sealed class BossTricksTests : FightTest
     [Theory]
     [InlineData(71, "IDLE")]
     [InlineData(75, "IDLE_CALM")]
-    public void A_boss_that_rests_parries_a_blow(int id, string rest)
+    public void A_resting_boss_parries_a_hit(int id, string rest)
     {
         var boss = Enter(id, rest);
         var health = boss.monster.CurHP;
@@ -86,7 +86,7 @@ public sealed class BossTricksTests : FightTest
     [InlineData(80, "ATTACK")]
     [InlineData(81, "ATTACK1")]
     [InlineData(87, "CHARGED_ATTACK")]
-    public void A_blow_that_meets_a_shield_stuns_the_boss(int id, string blow)
+    public void A_boss_whose_attack_is_blocked_is_stunned(int id, string blow)
     {
         var boss = Enter(id, blow);
         game.Until(
@@ -166,7 +166,7 @@ public sealed class BossTricksTests : FightTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_hit_makes_the_necromancer_lose_the_page(bool hit)
+    public void A_hit_interrupts_the_spell_that_the_necromancer_reads(bool hit)
     {
         var boss = Enter(79, "SHIFT_QUAKE");
         game.Until(() => boss.monster.orvAnimator.CurrentAnimationKey == NecroBoss.READING_LOOP, 4);
@@ -194,7 +194,7 @@ public sealed class BossTricksTests : FightTest
     }
 
     [Fact]
-    public void What_hurts_the_book_hurts_its_reader()
+    public void The_necromancer_takes_damage_when_his_book_is_destroyed()
     {
         var boss = Enter(79, "SUMMON_BOOK");
         GenEffect? Book() => Game.currentGenEffects.Find(effect => effect.currentDef?.type == GenEffectType.NecroBook && !effect.dead);
@@ -212,7 +212,7 @@ public sealed class BossTricksTests : FightTest
     }
 
     [Fact]
-    public void A_blow_at_the_book_may_fell_its_reader()
+    public void The_necromancer_can_die_from_a_hit_on_his_book()
     {
         var boss = Enter(79, "SUMMON_BOOK");
         GenEffect? Book() => Game.currentGenEffects.Find(effect => effect.currentDef?.type == GenEffectType.NecroBook && !effect.dead);

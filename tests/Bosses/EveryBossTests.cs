@@ -4,7 +4,7 @@ using Emberway.Engine;
 namespace Emberway.Tests.Bosses;
 
 /// <summary>Tests every boss in the real game, from the hero's arrival on. For a new boss, only its number has to be added here.</summary>
-public sealed class EveryBossTests : FightTest
+public sealed class EveryBossTests : BossFightTest
 {
     public static TheoryData<int> Bosses => [87, 73, 74, 10, 78, 75, 76, 156, 77, 70, 71, 79, 80, 81, 82, 119];
 
@@ -21,7 +21,7 @@ public sealed class EveryBossTests : FightTest
 
     [Theory]
     [MemberData(nameof(Bosses))]
-    public void Each_state_stands_still_in_a_pause_and_ends_by_itself(int id)
+    public void Every_boss_state_stops_while_paused_and_ends_by_itself(int id)
     {
         var boss = Meet(id);
         foreach (var state in boss.currentBossStates.Where(state => state.name != "DEATH"))
@@ -45,7 +45,7 @@ public sealed class EveryBossTests : FightTest
     }
 
     [Fact]
-    public void A_small_word_and_the_damage_numbers_keep_clear_of_each_other()
+    public void Damage_numbers_do_not_cover_a_status_effect_name()
     {
         var place = Meet(87).monster.HPBarPosition with { Y = Hero.HeadPos.Y };
         Game.CreateDamageLabel(place, 120, DamageFontType.Normal);
@@ -81,7 +81,7 @@ public sealed class EveryBossTests : FightTest
 
     [Theory]
     [MemberData(nameof(Bosses))]
-    public void Each_phase_shows_all_it_has_and_goes_on_after_a_revival(int id)
+    public void Every_boss_phase_reaches_all_its_states_and_continues_after_a_revive(int id)
     {
         var boss = Meet(id);
         for (var phase = 0; phase < boss.currentBossPhases.Length; phase++)
@@ -112,7 +112,7 @@ public sealed class EveryBossTests : FightTest
 
     [Theory]
     [MemberData(nameof(Bosses))]
-    public void Its_fall_ends_the_run_and_who_leaves_early_takes_nothing_along(int id)
+    public void Every_boss_death_ends_the_run_and_an_abandoned_fight_leaves_nothing_behind(int id)
     {
         var boss = Meet(id);
         game.Until(() => boss.currentState is not null, 10);

@@ -13,7 +13,7 @@ public sealed class HitTests : BossTest
         };
 
     [Fact]
-    public void He_parries_as_long_as_an_answer_is_ready()
+    public void A_boss_parries_only_while_a_parry_state_is_off_cooldown()
     {
         var open = State(0, "open", 30);
         var answer = State(1, "parry", 1, 10);
@@ -29,7 +29,7 @@ public sealed class HitTests : BossTest
     }
 
     [Fact]
-    public void Phase_and_state_make_the_boss_hit_harder()
+    public void Boss_damage_includes_the_modifiers_of_phase_and_state()
     {
         var state = State(0, "rage");
         state.attackModifier = 50;
@@ -61,7 +61,7 @@ public sealed class HitTests : BossTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void His_last_state_comes_once_and_is_never_refused(bool heroFallsToo)
+    public void The_death_state_of_a_boss_comes_once_and_ignores_its_cooldown(bool heroFallsToo)
     {
         var boss = Meet([State(0, "a"), State(99, "DEATH", 1, 5)], Phase(0));
         Fight(0.1f);

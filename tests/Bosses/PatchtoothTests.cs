@@ -48,7 +48,7 @@ public sealed class PatchtoothTests : BossTest
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void Each_swing_and_throw_hits_once(int state)
+    public void Each_swing_and_throw_of_Patchtooth_hits_once(int state)
     {
         boss.SetStateToSpecific(state);
         Assert.Equal(1, CountBlows(3.9f));
@@ -66,7 +66,7 @@ public sealed class PatchtoothTests : BossTest
     }
 
     [Fact]
-    public void The_pillars_wait_in_a_pause_and_burn_the_hero_once()
+    public void Fire_pillars_stop_while_paused_and_burn_the_hero_once()
     {
         UntilPillars();
         Fight(0.3f);
@@ -81,7 +81,7 @@ public sealed class PatchtoothTests : BossTest
     }
 
     [Fact]
-    public void He_lands_where_the_hero_stood()
+    public void Patchtooth_lands_where_the_hero_stood()
     {
         boss.SetStateToSpecific(4);
         Fight(1.2f);
@@ -92,7 +92,7 @@ public sealed class PatchtoothTests : BossTest
     }
 
     [Fact]
-    public void Nothing_stays_of_a_leap_that_is_cut_short()
+    public void An_interrupted_leap_leaves_no_shadow_size_or_colour_behind()
     {
         boss.SetStateToSpecific(4);
         Fight(1.2f);

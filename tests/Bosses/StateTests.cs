@@ -24,7 +24,7 @@ public sealed class StateTests : BossTest
     }
 
     [Fact]
-    public void What_rests_is_rolled_again_until_it_has_rested()
+    public void A_boss_state_on_cooldown_is_not_chosen()
     {
         var phase = Phase(1);
         phase.stateChoices[0].modifyCooldownSec = 3;
@@ -42,7 +42,7 @@ public sealed class StateTests : BossTest
     }
 
     [Fact]
-    public void What_comes_once_a_fight_comes_once()
+    public void A_one_shot_boss_state_is_chosen_once_a_fight()
     {
         var once = State(1, "once");
         once.oneShotState = true;
@@ -56,7 +56,7 @@ public sealed class StateTests : BossTest
     }
 
     [Fact]
-    public void The_way_doesnt_count_but_no_way_is_endless()
+    public void The_time_of_a_boss_state_waits_for_the_walk_and_a_blocked_walk_gives_up()
     {
         var boss = Meet([State(0, "walk", 0.5f), State(1, "idle")], Phase(0));
         Fight(0.1f);
@@ -76,7 +76,7 @@ public sealed class StateTests : BossTest
     }
 
     [Fact]
-    public void A_pause_holds_routines_that_wait_for_the_arrival()
+    public void A_boss_walk_waits_while_paused()
     {
         var boss = Meet([State(0, "walk", 9)], Phase(0));
         Fight(0.1f);

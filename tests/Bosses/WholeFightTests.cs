@@ -17,7 +17,7 @@ public sealed class WholeFightTests : RunTest
     }
 
     [Fact]
-    public void His_fall_ends_the_run_and_leaves_nothing_behind()
+    public void The_death_of_a_boss_ends_the_run_and_leaves_nothing_behind()
     {
         var boss = GoToBoss();
         Assert.False(Game.playerCanUseInput);
@@ -83,7 +83,7 @@ public sealed class WholeFightTests : RunTest
     }
 
     [Fact]
-    public void Who_leaves_in_the_middle_can_begin_anew()
+    public void A_new_run_after_an_abandoned_boss_fight_accepts_input()
     {
         var boss = GoToBoss();
         boss.monster.InstaKill();

@@ -25,7 +25,7 @@ public sealed class AbilityScreenTests : LearningTest
     }
 
     [Fact]
-    public void What_the_class_lacks_says_how_it_is_had()
+    public void A_missing_ability_shows_how_to_get_it()
     {
         OpenFromHeroTab("Ability3Button");
         Assert.Equal(
@@ -62,11 +62,11 @@ public sealed class AbilityScreenTests : LearningTest
     }
 
     [Fact]
-    public void No_next_level_promises_nothing() =>
+    public void Descriptions_of_the_next_ability_level_contain_no_zero_bonus() =>
         Assert.All(DefManager.GetAllAbilityDefs(), def => Assert.DoesNotMatch(@"\][+-]?0(\.0+)?[%s]?\[|[{}]", def.LocalizedNextDescription));
 
     [Fact]
-    public void The_last_level_ends_the_offers()
+    public void An_ability_at_its_maximum_level_has_no_upgrade_button()
     {
         var slash = Learn(Slash);
         slash.level = slash.def!.maxUpgradeLevel - 1;

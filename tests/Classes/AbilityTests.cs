@@ -7,7 +7,7 @@ public sealed class AbilityTests : PowerTest
     [InlineData(1, 100, 1)]
     [InlineData(10, 25, 7)]
     [InlineData(10, 150, 1)]
-    public void It_costs_something_unless_it_is_free(int cost, float reduction, int paid)
+    public void An_ability_costs_points_unless_its_use_is_free(int cost, float reduction, int paid)
     {
         Have(Attrib.AbilityCostDecrease, reduction);
         var slash = Learn(6, def => def.abilityCost = cost);
@@ -21,7 +21,7 @@ public sealed class AbilityTests : PowerTest
     [Theory]
     [InlineData(10, 0)]
     [InlineData(100_000, 1)]
-    public void Who_falls_without_the_points_for_any_counts_for_a_perk(int cost, int counted)
+    public void A_death_without_points_for_any_ability_counts_for_its_perk(int cost, int counted)
     {
         Learn(6, def => def.abilityCost = cost);
         hero.SetCurrentHP(0);
@@ -30,7 +30,7 @@ public sealed class AbilityTests : PowerTest
     }
 
     [Fact]
-    public void It_rests_and_a_desperate_hero_pays_double()
+    public void An_ability_on_cooldown_can_be_used_for_double_points_with_Deep_Thought()
     {
         Have(Attrib.AbilityPointRegen, 0);
         Have(Attrib.AbilityCooldownDecrease, 25);
@@ -47,7 +47,7 @@ public sealed class AbilityTests : PowerTest
     }
 
     [Fact]
-    public void The_same_again_rests_less_and_two_at_once_give_points_back()
+    public void Repeating_an_ability_shortens_its_cooldown_and_returns_points()
     {
         Have(Attrib.ChainCast, 1);
         Have(Attrib.MindSurge, 30);
@@ -67,7 +67,7 @@ public sealed class AbilityTests : PowerTest
     }
 
     [Fact]
-    public void Luck_repeats_it_once_and_for_nothing()
+    public void A_lucky_second_cast_of_an_ability_comes_once_and_costs_nothing()
     {
         Have(Attrib.DoubleCastAbilityChance, 100);
         Have(Attrib.AbilityPointRegen, 0);
@@ -79,7 +79,7 @@ public sealed class AbilityTests : PowerTest
     }
 
     [Fact]
-    public void The_hammer_strikes_further_and_further_ahead()
+    public void Each_strike_of_the_Mega_Hammer_ability_lands_further_ahead()
     {
         Game.Def.abilityAdjustments.megaHammerTotalTime = 3;
         var (near, far) = (Hits(Put(0, 1.4f, 100000)), Hits(Put(0.1f, 3.1f, 100000)));
@@ -93,7 +93,7 @@ public sealed class AbilityTests : PowerTest
     }
 
     [Fact]
-    public void Pillars_burn_out_with_their_hits()
+    public void Fire_pillars_vanish_after_their_number_of_hits()
     {
         for (var i = -2; i <= 2; i++)
             Put(i * 0.5f, 2.2f, 100000);
@@ -108,7 +108,7 @@ public sealed class AbilityTests : PowerTest
     }
 
     [Fact]
-    public void Lightning_lasts_as_long_as_the_armour()
+    public void Lightning_armour_stops_striking_when_its_status_effect_ends()
     {
         var armour = Learn(7, def => def.values[1].baseVal = 0.5f);
         var hits = Hits(Put(0, 1.2f, 100000));
@@ -121,7 +121,7 @@ public sealed class AbilityTests : PowerTest
     }
 
     [Fact]
-    public void The_cloud_turns_only_poison_to_venom()
+    public void The_poison_cloud_turns_only_existing_poison_into_venom()
     {
         var (ill, sound) = (Put(0, 2, 100000), Put(0.2f, 2, 100000));
         ill.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, hero, 1));
@@ -153,7 +153,7 @@ public sealed class AbilityTests : PowerTest
 
     /// <summary>Whatever the hero was doing at the end of a run, the next run starts from a clean state.</summary>
     [Fact]
-    public void A_new_run_ends_what_was_going_on()
+    public void An_ability_in_progress_ends_with_a_new_run()
     {
         var hammer = Learn(4);
         hammer.Use(false);
@@ -172,7 +172,7 @@ public sealed class AbilityTests : PowerTest
     }
 
     [Fact]
-    public void Nobody_is_offered_what_nobody_can_use()
+    public void Every_ability_has_code_and_every_class_has_one_at_level_1()
     {
         Assert.All(DefManager.GetAllAbilityDefs(), def => Assert.NotNull(BattleAbility.Create(def.id)));
         foreach (var champion in Champion.All)

@@ -16,10 +16,10 @@ public sealed class ArsenalTests : IDisposable
 
     void Launch(CharacterClass ofClass, int level = 10)
     {
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
         Array.Find(Champion.All, champion => champion.Class == ofClass)!.Enter(level);
         game.SetOut();
-        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
+        game.UntilInRun();
         // With such high maxima the hero can lose health and use potions without dying.
         Hero.AddRunBonus(new RawAttributeBonus(Attrib.Health, 10000, 0, false));
         Hero.AddRunBonus(new RawAttributeBonus(Attrib.AbilityPoints, 500, 0, false));
@@ -86,7 +86,7 @@ public sealed class ArsenalTests : IDisposable
     static bool IsHurt => ActorFactory.activeMonsterList.Exists(monster => monster.CurHP < monster.MaxHP);
 
     [Fact]
-    public void Items()
+    public void Every_battle_item_works_and_is_used_up()
     {
         Launch(CharacterClass.Adventurer);
         float health = 0,
@@ -137,7 +137,7 @@ public sealed class ArsenalTests : IDisposable
     }
 
     [Fact]
-    public void Tools()
+    public void Every_tool_hits_with_each_of_its_modifications()
     {
         Launch(CharacterClass.Adventurer);
         foreach (var tool in DefManager._toolDefs.Values)
@@ -174,7 +174,7 @@ public sealed class ArsenalTests : IDisposable
     [InlineData(CharacterClass.Warrior, "BerserkCast WarCryFG GroundShockwave")]
     [InlineData(CharacterClass.Mage, "Brilliance ArcaneSpellbook CherubEnd")]
     [InlineData(CharacterClass.Rogue, "RogueSuperIntro RogueSuperLoop ShadowKnive RogueSuperBurst")]
-    public void Super_forms(CharacterClass ofClass, string seen)
+    public void Every_super_form_fights_and_ends(CharacterClass ofClass, string seen)
     {
         Launch(ofClass);
         Prepare();
@@ -202,7 +202,7 @@ public sealed class ArsenalTests : IDisposable
     [InlineData(CharacterClass.Warrior)]
     [InlineData(CharacterClass.Mage)]
     [InlineData(CharacterClass.Rogue)]
-    public void Each_class_runs_an_area_with_all_that_belongs_to_it(CharacterClass ofClass)
+    public void Every_class_finishes_an_area_with_ability_item_tool_and_super_form(CharacterClass ofClass)
     {
         Launch(ofClass);
         Hero.ResetHP();
@@ -227,7 +227,7 @@ public sealed class ArsenalTests : IDisposable
     }
 
     [Fact]
-    public void A_stack_that_is_used_up_frees_its_slot_when_the_run_ends()
+    public void An_item_that_is_used_up_frees_its_slot_when_the_run_ends()
     {
         Launch(CharacterClass.Rogue);
         var character = PlayerManager.CurrentClassInst!;

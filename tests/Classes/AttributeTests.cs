@@ -32,7 +32,7 @@ public sealed class AttributeTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Sums))]
-    public void Bonuses_join_in_their_order(float start, RawAttributeBonus[] raw, FinalAttributeBonus[] final, float expected)
+    public void Raw_bonuses_are_applied_before_final_bonuses(float start, RawAttributeBonus[] raw, FinalAttributeBonus[] final, float expected)
     {
         set.SetBaseValue(Attrib.Strength, start);
         Array.ForEach(raw, set.AddRawBonus);
@@ -46,7 +46,7 @@ public sealed class AttributeTests : IDisposable
     }
 
     [Fact]
-    public void A_bonus_counts_once_and_an_equal_one_is_another()
+    public void An_attribute_bonus_that_is_added_twice_counts_once()
     {
         var bonus = Raw(5, 0, true);
         set.AddRawBonus(bonus);
@@ -66,7 +66,7 @@ public sealed class AttributeTests : IDisposable
     }
 
     [Fact]
-    public void Where_sources_do_not_add_up_the_first_one_wins()
+    public void An_attribute_that_does_not_add_up_keeps_its_first_value()
     {
         foreach (var value in (float[])[0, 12, 3])
         {
@@ -78,7 +78,7 @@ public sealed class AttributeTests : IDisposable
     }
 
     [Fact]
-    public void No_attribute_reads_nothing_and_is_reported()
+    public void Reading_the_attribute_None_returns_0_and_logs_an_error()
     {
         var said = new List<string>();
         void Hear(LogLevel level, string message) => said.Add(message);
@@ -89,7 +89,7 @@ public sealed class AttributeTests : IDisposable
     }
 
     [Fact]
-    public void Two_sets_differ_by_what_the_player_sees()
+    public void The_difference_of_two_attribute_sets_is_in_whole_numbers()
     {
         var other = new Attributes();
         set.SetBaseValue(Attrib.Damage, 2.5f);

@@ -27,7 +27,7 @@ public sealed class AttributeTextTests : IDisposable
     [InlineData(Attrib.DodgeChance, 3, true, "+3%")]
     [InlineData(Attrib.BetterQualityRareLoot, 0.5f, true, "+50%")]
     [InlineData(Attrib.PendulumDEF, 12, true, "+12")]
-    public void Every_number_is_written_as_what_it_is(Attrib attribute, float value, bool plus, string text) =>
+    public void Attribute_values_have_the_format_of_their_attribute(Attrib attribute, float value, bool plus, string text) =>
         Assert.Equal(text, AttribAdditions.GetAttribValueString(attribute, value, null, false, plus));
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class AttributeTextTests : IDisposable
     }
 
     [Fact]
-    public void Colours_stand_around_the_text()
+    public void Attribute_texts_are_green_when_better_and_red_when_worse()
     {
         var (better, worse) = ("[8BE05E]", "[FF0000]");
         Assert.Equal($"{better}12[-]", AttribAdditions.GetAttribValueString(Attrib.Strength, 12, null, wrap: true, plus: false));

@@ -16,7 +16,7 @@ public sealed class BattleItemTests : PowerTest
     [Theory]
     [InlineData(true, 18, 18)]
     [InlineData(false, 18, 27)]
-    public void Relatives_rest_together_each_as_short_as_it_can(bool useQuick, float quick, float slow)
+    public void Potions_share_their_cooldown_and_each_takes_the_shorter_one(bool useQuick, float quick, float slow)
     {
         Have(Attrib.DecreasePotionCooldown, 10);
         var items = new[] { Take(Potion, def => def.cooldownSeconds = 20), Take(LargePotion, def => def.cooldownSeconds = 30, 1) };
@@ -29,7 +29,7 @@ public sealed class BattleItemTests : PowerTest
     }
 
     [Fact]
-    public void A_free_use_works_and_costs_nothing()
+    public void A_free_use_of_an_item_works_and_does_not_use_it_up()
     {
         var potion = Take(Potion);
         potion.UseItem(true);
@@ -41,7 +41,7 @@ public sealed class BattleItemTests : PowerTest
     }
 
     [Fact]
-    public void With_the_perk_a_potion_adds_health_at_full_health()
+    public void A_potion_adds_extra_health_at_full_health_with_its_perk()
     {
         PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = 6, active = true });
         hero.RefreshAttributes();
@@ -52,7 +52,7 @@ public sealed class BattleItemTests : PowerTest
     }
 
     [Fact]
-    public void Potions_grow_with_the_hero_and_food_does_not()
+    public void Potion_bonuses_increase_potions_but_not_food()
     {
         Have(Attrib.Health, 1000);
         Have(Attrib.IncreasePotionValue, 50);
@@ -69,7 +69,7 @@ public sealed class BattleItemTests : PowerTest
     }
 
     [Fact]
-    public void A_lucky_hand_throws_twice()
+    public void A_lucky_second_throw_uses_up_no_item()
     {
         Have(Attrib.ThrowAdditionalItemChance, 100);
         var knives = Take(4);
@@ -84,7 +84,7 @@ public sealed class BattleItemTests : PowerTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_bomb_comes_down_ahead_of_the_hero(bool runs)
+    public void A_bomb_explodes_ahead_of_the_hero(bool runs)
     {
         if (runs)
         {
@@ -108,7 +108,7 @@ public sealed class BattleItemTests : PowerTest
     }
 
     [Fact]
-    public void A_bomb_strikes_as_wide_and_hard_as_its_thrower_makes_it()
+    public void Attributes_of_the_hero_increase_radius_and_damage_of_bombs()
     {
         Have(Attrib.BombRangeIncrease, 50);
         Have(Attrib.BombDamageIncrease, 50);
@@ -135,7 +135,7 @@ public sealed class BattleItemTests : PowerTest
 
     /// <summary>Found things are in the bags before the pigeon appears, and things for which the bags have no room aren't lost either.</summary>
     [Fact]
-    public void The_pigeon_takes_everything_home()
+    public void The_pigeon_takes_all_found_loot_home()
     {
         var sword = DefManager.GenerateGearInstance(DefManager.GetGearDef(1)!, Rarity.Basic, 1);
         Game.currentStats!.collectedLoot = [sword, new ChestInst { id = 5, defId = 2 }];

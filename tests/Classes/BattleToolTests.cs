@@ -25,7 +25,7 @@ public sealed class BattleToolTests : PowerTest
     [InlineData(1, 90, 90)]
     [InlineData(9, 50, 130)]
     [InlineData(12, 48.75f, 131.25f)]
-    public void Arrows_fan_out_around_straight_up(int arrows, float first, float last)
+    public void Arrows_of_the_magic_bow_spread_evenly(int arrows, float first, float last)
     {
         var bow = Carry<MagicBowModDef>(BattleToolType.MagicBow, 4);
         (bow.arrowAmountBase, bow.arrowAmountGrowth) = (arrows, 0);
@@ -39,7 +39,7 @@ public sealed class BattleToolTests : PowerTest
     [InlineData(BattleToolType.MagicBow, 4, 25, 7)]
     [InlineData(BattleToolType.MagicBow, 4, 100, 1)]
     [InlineData(BattleToolType.MegaHammer, 16, 25, 10)]
-    public void It_rests_and_then_can_be_used_again(BattleToolType tool, int mod, float decrease, int seconds)
+    public void A_tool_can_be_used_again_after_its_cooldown(BattleToolType tool, int mod, float decrease, int seconds)
     {
         Carry<ToolModDef>(tool, mod).cooldown = 10;
         Have(Attrib.RangedToolCooldownDecrease, decrease);
@@ -55,7 +55,7 @@ public sealed class BattleToolTests : PowerTest
     }
 
     [Fact]
-    public void Ghosts_leave_one_by_one_to_either_side()
+    public void Ghosts_leave_the_urn_one_by_one_and_alternate_sides()
     {
         Carry<AncientUrnModDef>(BattleToolType.AncientUrn, 12);
         Tool.Use();
@@ -66,7 +66,7 @@ public sealed class BattleToolTests : PowerTest
     }
 
     [Fact]
-    public void The_hammer_comes_down_after_a_moment_and_sets_things_off()
+    public void The_Mega_Hammer_hits_after_a_delay_and_triggers_nearby_things()
     {
         var hammer = Carry<MegaHammerModDef>(BattleToolType.MegaHammer, 16, 3);
         (hammer.damageBase, hammer.damageGrowth, hammer.debrisCountBase, hammer.stunChanceBase) = (50, 10, 0, 100);

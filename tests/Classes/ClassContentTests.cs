@@ -42,7 +42,7 @@ public sealed class ClassContentTests : IDisposable
     [InlineData(CharacterClass.Warrior)]
     [InlineData(CharacterClass.Mage)]
     [InlineData(CharacterClass.Rogue)]
-    public void Every_class_can_run_strike_and_change(CharacterClass characterClass)
+    public void Every_class_has_its_attributes_and_grows_stronger(CharacterClass characterClass)
     {
         var hero = Game.player = ActorFactory.CreatePlayer();
         var inst = new CharacterClassInst { classDefId = characterClass, level = 1 };
@@ -63,7 +63,7 @@ public sealed class ClassContentTests : IDisposable
     }
 
     [Fact]
-    public void Texts_name_numbers_that_say_something()
+    public void Skill_and_ability_texts_have_no_empty_placeholder_or_zero()
     {
         foreach (var skill in DefManager._skillDefs.Values)
         {

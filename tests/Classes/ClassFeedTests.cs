@@ -12,7 +12,7 @@ public sealed class ClassFeedTests : HeroTest
     [InlineData(4, 2)]
     [InlineData(10, 5)]
     [InlineData(30, 5)]
-    public void The_best_milestone_counts_up_to_the_first_that_is_out_of_reach(int level, float strength)
+    public void Only_the_best_reached_milestone_gives_its_bonus(int level, float strength)
     {
         List<GenericMilestone> milestones =
         [
@@ -28,7 +28,7 @@ public sealed class ClassFeedTests : HeroTest
     }
 
     [Fact]
-    public void A_class_grows_with_its_level()
+    public void Class_attributes_grow_with_the_level()
     {
         DefManager._classDefs[CharacterClass.Adventurer] = new CharacterClassDef
         {
@@ -47,7 +47,7 @@ public sealed class ClassFeedTests : HeroTest
     }
 
     [Fact]
-    public void Skills_count_from_their_first_level_on()
+    public void Skill_bonuses_start_at_skill_level_1()
     {
         DefManager._skillDefs[3] = new SkillDef
         {

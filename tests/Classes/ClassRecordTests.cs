@@ -12,7 +12,7 @@ public sealed class ClassRecordTests : HeroTest
     }
 
     [Fact]
-    public void Skills_open_with_the_level_and_with_their_parent()
+    public void Skills_unlock_by_level_and_parent_skill()
     {
         Grow(
             new SkillTreeNodeDef
@@ -52,7 +52,7 @@ public sealed class ClassRecordTests : HeroTest
     [Theory]
     [InlineData(3, true)]
     [InlineData(4, false)]
-    public void A_skill_fits_its_tree_up_to_the_points_it_takes(int level, bool valid)
+    public void A_skill_above_the_maximum_of_its_tree_is_invalid(int level, bool valid)
     {
         Grow(new SkillTreeNodeDef { skillDefId = 1, totalSkillPoints = 10 });
         Assert.Equal(
@@ -64,7 +64,7 @@ public sealed class ClassRecordTests : HeroTest
     }
 
     [Fact]
-    public void A_relic_grows_and_what_is_too_much_is_paid_out()
+    public void Surplus_relic_levels_are_paid_out_in_gold()
     {
         AI_DefManager.relicsData.relics =
         [
@@ -86,7 +86,7 @@ public sealed class ClassRecordTests : HeroTest
     }
 
     [Fact]
-    public void An_ability_is_learnt_once_and_at_its_level()
+    public void An_ability_is_learnt_once_and_not_below_its_level()
     {
         DefManager._abilityDefs = new()
         {
@@ -116,7 +116,7 @@ public sealed class ClassRecordTests : HeroTest
     }
 
     [Fact]
-    public void What_the_content_no_longer_knows_can_not_be_raised()
+    public void An_ability_without_a_definition_cannot_be_upgraded()
     {
         var lost = new AbilityInst { abilityDefId = 77, level = 1 }.Initialize(inst);
         Assert.Equal((true, int.MaxValue, 0f), (lost.MaxLevel, lost.UpgradeCost, lost.GetValue(0, 0, 0)));
@@ -124,7 +124,7 @@ public sealed class ClassRecordTests : HeroTest
     }
 
     [Fact]
-    public void A_class_asks_for_the_level_it_names_or_more()
+    public void A_class_names_its_required_level_until_it_is_reached()
     {
         var rogue = new CharacterClassDef
         {

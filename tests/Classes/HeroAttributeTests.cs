@@ -20,14 +20,14 @@ public sealed class HeroAttributeTests : HeroTest
 
     [Theory]
     [MemberData(nameof(Derived))]
-    public void Points_are_worth_something(Attrib points, float amount, Attrib worth, float expected)
+    public void Attribute_points_increase_the_values_derived_from_them(Attrib points, float amount, Attrib worth, float expected)
     {
         With((points, amount));
         Assert.Equal(expected, this[worth], 4);
     }
 
     [Fact]
-    public void A_refresh_keeps_life_and_points_within_the_new_bounds()
+    public void Refreshed_attributes_keep_health_and_ability_points_within_the_new_maximum()
     {
         With((Attrib.Health, 100), (Attrib.AbilityPoints, 40));
         Assert.Equal((100f, 40f), (hero.GetCurrentHP(), hero.GetCurrentAP()));
@@ -40,7 +40,7 @@ public sealed class HeroAttributeTests : HeroTest
     }
 
     [Fact]
-    public void A_refresh_keeps_what_effects_abilities_and_forms_are_giving()
+    public void Refreshed_attributes_keep_bonuses_of_effects_abilities_and_super_forms()
     {
         Define(StatusEffectType.DefUp, (Attrib.Defense, 10));
         hero.AddStatusEffect(new StatusEffect(StatusEffectType.DefUp, null, 1));
@@ -64,7 +64,7 @@ public sealed class HeroAttributeTests : HeroTest
     }
 
     [Fact]
-    public void Strength_for_a_time_is_attack_for_a_time()
+    public void A_temporary_strength_bonus_raises_attack_until_it_ends()
     {
         Define(StatusEffectType.StrUp, (Attrib.Strength, 10));
         With((Attrib.Strength, 5));
@@ -76,7 +76,7 @@ public sealed class HeroAttributeTests : HeroTest
     }
 
     [Fact]
-    public void Gear_adds_what_it_is_and_an_equal_piece_changes_nothing()
+    public void Gear_comparison_shows_only_the_attributes_that_differ()
     {
         var worn = Own(
             new GearDef
@@ -122,7 +122,7 @@ public sealed class HeroAttributeTests : HeroTest
     [Theory]
     [InlineData(35, 15)]
     [InlineData(36, 10)]
-    public void The_weakened_are_stronger(float health, float strength)
+    public void Low_health_gives_the_strength_bonus_for_it(float health, float strength)
     {
         With((Attrib.Health, 100), (Attrib.Strength, 10), (Attrib.BonusStrengthLessThan20PercentHealth, 5));
         hero.SetCurrentHP(health);
@@ -130,7 +130,7 @@ public sealed class HeroAttributeTests : HeroTest
     }
 
     [Fact]
-    public void Few_monsters_leave_room_to_dodge()
+    public void The_agility_bonus_for_few_monsters_ends_at_four()
     {
         With((Attrib.Agility, 10), (Attrib.AgilityIncrease3OrLessEnemies, 50));
         ActorFactory.currentOnScreenMonsters.AddRange([new Monster(), new Monster(), new Monster()]);
@@ -144,7 +144,7 @@ public sealed class HeroAttributeTests : HeroTest
     [InlineData(0, 10, 5)]
     [InlineData(100, 10.4f, 5.8f)]
     [InlineData(100_000, 12, 9)]
-    public void Luck_helps_up_to_a_point(float luck, float critical, float freeItem)
+    public void The_bonuses_from_luck_have_a_limit(float luck, float critical, float freeItem)
     {
         With((Attrib.Luck, luck), (Attrib.CriticalChance, 10), (Attrib.DontConsumeBattleItemOnUseChance, 5));
         Assert.Equal(critical, this[Attrib.CriticalChance], 3);
@@ -152,7 +152,7 @@ public sealed class HeroAttributeTests : HeroTest
     }
 
     [Fact]
-    public void Some_places_allow_no_high_levels()
+    public void A_power_level_effect_limits_the_level_of_the_hero()
     {
         Define(StatusEffectType.PowerLevel);
         hero.AddStatusEffect(new StatusEffect(StatusEffectType.PowerLevel, null, 5));
@@ -160,7 +160,7 @@ public sealed class HeroAttributeTests : HeroTest
     }
 
     [Fact]
-    public void Without_a_class_the_hero_has_nothing()
+    public void A_hero_without_a_class_has_no_attributes()
     {
         With((Attrib.Health, 10));
         hero._classInst = null;
@@ -169,7 +169,7 @@ public sealed class HeroAttributeTests : HeroTest
     }
 
     [Fact]
-    public void Effects_are_as_strong_as_what_sets_them_off()
+    public void A_triggered_effect_has_the_level_of_its_source()
     {
         With();
         Assert.Equal(1, hero.GetLevelForAttribEffect(Attrib.QuakeOnAttackChance));

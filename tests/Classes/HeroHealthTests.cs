@@ -24,14 +24,14 @@ public sealed class HeroHealthTests : HeroTest
     [InlineData(2.5f, 52, "+2")]
     [InlineData(3.5f, 54, "+4")]
     [InlineData(80, 100, "+50")]
-    public void Healing_counts_whole_points(float amount, float after, string shown)
+    public void Healing_is_rounded_to_whole_points(float amount, float after, string shown)
     {
         hero.HealHP(amount, true);
         Assert.Equal((after, shown), (hero.GetCurrentHP(), Assert.Single(numbers)));
     }
 
     [Fact]
-    public void The_dead_are_not_healed()
+    public void A_dead_hero_is_not_healed()
     {
         hero.SetCurrentHP(0);
         hero.HealHP(10, true);
@@ -44,7 +44,7 @@ public sealed class HeroHealthTests : HeroTest
     }
 
     [Fact]
-    public void Points_stay_between_nothing_and_all()
+    public void Ability_points_stay_between_0_and_the_maximum()
     {
         hero.ModifyAP(-97, playGainEffect: false, showNegativeDmgNumber: false, showNumber: true);
         hero.ModifyAP(-5, playGainEffect: false, showNegativeDmgNumber: true, showNumber: true);
@@ -68,14 +68,14 @@ public sealed class HeroHealthTests : HeroTest
     [InlineData(25, true, true, false)]
     [InlineData(35, true, false, false)]
     [InlineData(100, false, false, true)]
-    public void Bounds_belong_to_the_worse_side(float health, bool low, bool critical, bool full)
+    public void Health_at_a_threshold_counts_as_the_lower_state(float health, bool low, bool critical, bool full)
     {
         hero.SetCurrentHP(health);
         Assert.Equal((low, critical, full), (hero.isLowHealth, hero.isCriticalHealth, hero.isFullHealth));
     }
 
     [Fact]
-    public void A_lost_bonus_takes_no_more_than_its_share()
+    public void Losing_a_health_bonus_only_caps_health_at_the_new_maximum()
     {
         Define(StatusEffectType.Life, (Attrib.Health, 50));
         hero.AddStatusEffect(new StatusEffect(StatusEffectType.Life, null, 1));

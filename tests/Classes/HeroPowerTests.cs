@@ -9,7 +9,7 @@ public sealed class HeroPowerTests : HeroTest
     [InlineData(10, 100, 0.25f, 0.70f)]
     [InlineData(0, 800, 1, 0.75f)]
     [InlineData(100, 0, 1, 0.1f)]
-    public void Swings_get_faster_to_a_point(float decrease, float dexterity, float health, float seconds)
+    public void Attack_speed_bonuses_have_a_limit(float decrease, float dexterity, float health, float seconds)
     {
         var set = With((Attrib.Health, 100), (Attrib.AttackTimeDecrease, decrease), (Attrib.Dexterity, dexterity), (Attrib.PPNotDeadYetATKSpeedIncrease, 100));
         hero.SetCurrentHP(100 * health);
@@ -18,7 +18,7 @@ public sealed class HeroPowerTests : HeroTest
     }
 
     [Fact]
-    public void A_blow_is_worth_all_that_goes_into_it()
+    public void Weapon_damage_includes_all_its_bonuses()
     {
         With(
             (Attrib.Health, 100),
@@ -38,7 +38,7 @@ public sealed class HeroPowerTests : HeroTest
     [Theory]
     [InlineData(DamageElement.Physical, 20)]
     [InlineData(DamageElement.Ice, 50)]
-    public void A_weapon_is_judged_by_the_attack_it_uses(DamageElement element, float perSecond)
+    public void Damage_per_second_of_a_weapon_uses_its_own_kind_of_attack(DamageElement element, float perSecond)
     {
         With((Attrib.Damage, 10), (Attrib.MagicDamage, 40));
         Assert.Equal(
@@ -64,7 +64,7 @@ public sealed class HeroPowerTests : HeroTest
     [InlineData(15, 10, 27.54f)]
     [InlineData(20, 10, 50)]
     [InlineData(2, 0, 50)]
-    public void Critical_hits_come_from_being_better_than_the_victim(float rate, float resistance, float chance)
+    public void Critical_chance_is_critical_rate_against_the_resistance_of_the_target(float rate, float resistance, float chance)
     {
         With((Attrib.CriticalRate, rate));
         var victim = new Combat.TestActor();
@@ -73,7 +73,7 @@ public sealed class HeroPowerTests : HeroTest
     }
 
     [Fact]
-    public void Only_fire_ice_and_lightning_are_rewarded_for_keeping_to_themselves()
+    public void The_bonus_for_a_single_element_needs_fire_ice_or_lightning_abilities()
     {
         Learn(1, DamageElement.Fire);
         Learn(2, DamageElement.Earth);

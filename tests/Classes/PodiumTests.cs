@@ -6,7 +6,7 @@ namespace Emberway.Tests.Classes;
 public sealed class PodiumTests : WidgetTest
 {
     [Fact]
-    public void A_class_stands_on_its_stage_without_changing_the_player()
+    public void Showing_a_class_on_the_podium_does_not_change_the_player()
     {
         var own = PlayerManager.displayData.Copy();
         var podium = CmpHeroPodium.Spawn(board);
@@ -27,7 +27,7 @@ public sealed class PodiumTests : WidgetTest
     }
 
     [Fact]
-    public void It_tells_how_far_a_class_has_come()
+    public void The_podium_shows_level_and_experience_of_a_class()
     {
         var podium = CmpHeroPodium.Spawn(board);
         podium.Init(CharacterClass.Adventurer, true, 0);
@@ -49,7 +49,7 @@ public sealed class PodiumTests : WidgetTest
     }
 
     [Fact]
-    public void A_switch_flashes_and_cheers_and_comes_to_rest()
+    public void The_class_switch_animation_plays_and_ends()
     {
         var podium = CmpHeroPodium.Spawn(board);
         podium.Init(CharacterClass.Adventurer, false, 0);

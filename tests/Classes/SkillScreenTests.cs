@@ -33,7 +33,7 @@ public sealed class SkillScreenTests : LearningTest
     }
 
     [Fact]
-    public void A_point_makes_the_hero_stronger_and_is_not_lost()
+    public void A_spent_skill_point_strengthens_the_hero_and_is_saved()
     {
         Open(2, 1);
         Assert.Equal(("First Steps", null, null), (Shown("TitleLabel"), Shown("UpgradeButton"), Shown("ResetButton")));
@@ -77,7 +77,7 @@ public sealed class SkillScreenTests : LearningTest
     }
 
     [Fact]
-    public void A_reset_is_paid_for_and_gives_back_exactly_what_was_spent()
+    public void A_skill_reset_costs_its_price_and_returns_exactly_the_spent_points()
     {
         Open(12, 9);
         Raise(KeenEdge, 5);
@@ -104,7 +104,7 @@ public sealed class SkillScreenTests : LearningTest
     }
 
     [Fact]
-    public void Skills_that_no_longer_fit_are_reset_once_and_for_nothing()
+    public void Skills_that_no_longer_fit_their_tree_are_reset_once_and_for_free()
     {
         Wearer.level = 12;
         Wearer.TryAddingNewSkills();
@@ -130,7 +130,7 @@ public sealed class SkillScreenTests : LearningTest
     }
 
     [Fact]
-    public void What_is_switched_off_has_no_slot_and_no_line_and_a_second_opening_doubles_nothing()
+    public void A_disabled_skill_has_no_slot_and_reopening_the_tree_duplicates_nothing()
     {
         TreeDef.GetNodeDef(SecondSwing)!.disabled = true;
         for (var opening = 0; opening < 2; opening++)

@@ -34,7 +34,7 @@ public sealed class SkillTreeTests : WidgetTest
     }
 
     [Fact]
-    public void A_node_shows_its_skill_in_every_state()
+    public void A_skill_slot_shows_level_maximum_and_lock()
     {
         var slot = Slot(3);
         Assert.Equal(
@@ -75,7 +75,7 @@ public sealed class SkillTreeTests : WidgetTest
     }
 
     [Fact]
-    public void The_last_level_is_celebrated()
+    public void Reaching_the_last_skill_level_shows_the_banner_for_it()
     {
         var slot = Slot(4);
         slot.SkillInst!.level = 5;
@@ -96,7 +96,7 @@ public sealed class SkillTreeTests : WidgetTest
     }
 
     [Fact]
-    public void Lines_lie_between_their_ends()
+    public void Skill_tree_lines_connect_their_end_points()
     {
         (Vector2 To, float Angle)[] cases = [(new(0, -50), 270), (new(30, 40), 53.13f), (new(-50, 0), 180), (new(50, 0), 0)];
         var line = CmpLine.Spawn(board, default, new Vector2(7, 7));

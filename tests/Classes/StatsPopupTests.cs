@@ -6,7 +6,7 @@ namespace Emberway.Tests.Classes;
 public sealed class StatsPopupTests : PopupTest
 {
     [Fact]
-    public void The_hero_is_told_in_numbers_anew_at_each_opening()
+    public void The_stats_popup_shows_current_values_at_each_opening()
     {
         foreach (var more in new[] { 0, 50 })
         {

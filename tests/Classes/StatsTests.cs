@@ -13,7 +13,7 @@ public sealed class StatsTests : WidgetTest
     }
 
     [Fact]
-    public void It_tells_the_hero_and_what_another_piece_would_change()
+    public void The_stats_panel_shows_the_hero_and_the_change_by_selected_gear()
     {
         var panel = CmpCharacterStats.Spawn(board, showCharacterSelect: false, showStatPopup: true);
         panel.Refresh();
@@ -47,7 +47,7 @@ public sealed class StatsTests : WidgetTest
     }
 
     [Fact]
-    public void Its_next_use_begins_with_its_own_rows_buttons_and_depths()
+    public void A_reused_stats_panel_keeps_nothing_of_its_last_use()
     {
         var panel = CmpCharacterStats.Spawn(board, showCharacterSelect: true, showStatPopup: true);
         var (rows, depth) = (panel.Stats, Part<UISprite>(panel, "ClassIcon").Depth);

@@ -23,7 +23,7 @@ public sealed class SuperFormTests : PowerTest
         Until(() => hero.IsSuperNotActive() && hero.Body_T.Object.ActiveInTree && hero.CurrentAnimation is Player.ANIM_RUN or Player.ANIM_IDLE, 15);
 
     [Fact]
-    public void It_fills_during_the_run_and_is_ready_at_exactly_full()
+    public void The_super_form_charges_during_the_run_and_is_ready_when_full()
     {
         Have(Attrib.Intelligence, 0);
         Have(Attrib.SuperChargeRate, 10);
@@ -40,7 +40,7 @@ public sealed class SuperFormTests : PowerTest
     }
 
     [Fact]
-    public void It_begins_with_a_full_bar_however_much_there_is_and_lasts_as_long()
+    public void A_super_form_starts_with_a_full_bar_and_lasts_until_it_is_empty()
     {
         hero.ClassInst!.level = 10;
         Have(Attrib.SuperActivationChargeIncrease, 20);
@@ -60,7 +60,7 @@ public sealed class SuperFormTests : PowerTest
     [Theory]
     [InlineData(CharacterClass.Adventurer)]
     [InlineData(CharacterClass.Rogue)]
-    public void Missing_pictures_hold_nobody(CharacterClass ofClass)
+    public void Missing_super_form_animations_do_not_freeze_the_hero(CharacterClass ofClass)
     {
         (Defs.adventureSuperData.animations, Defs.rogueSuperData.animations) = (new SuperAnimationRefs(), new SuperAnimationRefs());
         Game.Def.genericEffectDefs.genEffectDefs.Clear();
@@ -71,7 +71,7 @@ public sealed class SuperFormTests : PowerTest
     }
 
     [Fact]
-    public void What_it_gives_goes_with_it_and_outlives_new_gear()
+    public void Super_form_bonuses_survive_an_attribute_refresh_and_end_with_the_form()
     {
         var before = hero.GetAttributeValue(Attrib.Defense);
         Become(CharacterClass.Warrior);
@@ -84,7 +84,7 @@ public sealed class SuperFormTests : PowerTest
 
     /// <summary>The last attack uses up the charge, and whoever it hit may still stand there, as a boss does.</summary>
     [Fact]
-    public void After_the_warrior_s_form_only_swings_hurt_and_the_first_one_does()
+    public void The_first_swing_after_the_warrior_form_hits_and_the_form_itself_no_longer_does()
     {
         var monster = Put(0, 1.2f, 1e7f);
         var place = monster.Position;
@@ -127,7 +127,7 @@ public sealed class SuperFormTests : PowerTest
     }
 
     [Fact]
-    public void The_mages_pages_wait_for_the_end_and_find_a_victim_each()
+    public void Pages_of_the_mage_form_wait_for_its_end_and_find_a_target_each()
     {
         var monsters = Enumerable.Range(-1, 3).Select(x => Put(x, 2.5f, 100000)).ToArray();
         Become(CharacterClass.Mage);
@@ -161,7 +161,7 @@ public sealed class SuperFormTests : PowerTest
     }
 
     [Fact]
-    public void The_rogue_throws_where_the_player_points_and_leaves_with_a_push()
+    public void The_rogue_form_throws_where_the_player_taps_and_ends_with_a_knockback()
     {
         var monster = Put(0, 1.5f, 100000);
         Become(CharacterClass.Rogue);

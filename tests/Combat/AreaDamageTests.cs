@@ -27,7 +27,7 @@ public sealed class AreaDamageTests : Monsters.MonsterTest
     static float[] Lost(params Monster[] monsters) => [.. monsters.Select(monster => monster.MaxHP - monster.CurHP)];
 
     [Fact]
-    public void A_blast_strikes_who_is_near()
+    public void Area_damage_hits_only_monsters_within_its_radius_or_bounds()
     {
         Monster near = Place(1),
             rim = Place(1.5f),
@@ -42,7 +42,7 @@ public sealed class AreaDamageTests : Monsters.MonsterTest
     }
 
     [Fact]
-    public void A_cap_spares_who_came_last_and_one_blow_does_not_change_the_next()
+    public void Area_damage_stops_at_its_hit_cap_and_is_modified_for_each_monster_alone()
     {
         Monster[] monsters = [Place(0), Place(0), Place(0), Place(0)];
         var struck = new List<Monster>();
@@ -52,7 +52,7 @@ public sealed class AreaDamageTests : Monsters.MonsterTest
     }
 
     [Fact]
-    public void Points_lie_evenly_on_a_circle()
+    public void Points_on_a_circle_are_spaced_evenly()
     {
         var points = new List<Vector3>(new Vector3[4]);
         Game.GetCirclePositions(points, new Vector3(1, 1, 5), 2, 90);

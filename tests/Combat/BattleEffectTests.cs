@@ -114,7 +114,7 @@ public sealed class BattleEffectTests : ShotTest
     [InlineData("ShadowSoldier")]
     [InlineData("RisingSerpents")]
     [InlineData("NagaCurse")]
-    public void Each_hurts_and_comes_to_an_end(string kind)
+    public void Every_battle_effect_deals_damage_and_ends(string kind)
     {
         var victim = Put(
             0,
@@ -144,7 +144,7 @@ public sealed class BattleEffectTests : ShotTest
     [InlineData("EndlessStrike")]
     [InlineData("FinalBough")]
     [InlineData("ShadowSoldier")]
-    public void Whoever_takes_a_dead_monsters_place_is_left_in_peace(string kind)
+    public void A_battle_effect_ignores_a_new_monster_that_reuses_the_object_of_its_target(string kind)
     {
         var victim = Put(0, 3.5f);
         Fly(1);
@@ -163,7 +163,7 @@ public sealed class BattleEffectTests : ShotTest
     [InlineData("Meteor")]
     [InlineData("Quake")]
     [InlineData("RisingSerpents")]
-    public void What_still_waits_ends_with_the_run(string kind)
+    public void A_delayed_battle_effect_ends_with_the_run(string kind)
     {
         Call(kind, Put(0, 3.5f));
         Game.SceneCleanup();
@@ -175,7 +175,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void A_pause_holds_back_what_is_about_to_strike()
+    public void A_delayed_battle_effect_waits_while_paused()
     {
         var victim = Put(0, 3.5f);
         Call("Excalibur", victim);
@@ -195,10 +195,10 @@ public sealed class BattleEffectTests : ShotTest
     [InlineData(65, BattleEffectType.LightningBolt)]
     [InlineData(66, BattleEffectType.Ice)]
     [InlineData(98, BattleEffectType.Ice)]
-    public void An_arcane_storm_is_one_of_three(int roll, BattleEffectType expected) => Assert.Equal(expected, Game.DrawStorm(roll));
+    public void An_arcane_storm_draws_one_of_three_effects(int roll, BattleEffectType expected) => Assert.Equal(expected, Game.DrawStorm(roll));
 
     [Fact]
-    public void A_meteor_comes_from_the_upper_right_and_may_be_stronger()
+    public void A_meteor_falls_from_the_upper_right_with_its_damage_bonus()
     {
         var victim = Put(0, 3);
         Have(Attrib.MeteorDamageMult, 50);
@@ -214,7 +214,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void A_given_packet_takes_the_place_of_its_own()
+    public void A_battle_effect_uses_the_damage_data_that_it_is_given()
     {
         var victim = Put(0, 1.5f);
         Call(
@@ -231,7 +231,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void Spikes_break_out_up_the_lane_one_by_one()
+    public void Earth_spikes_appear_one_by_one_up_the_lane()
     {
         Game.SpawnEarthSpikes(hero, 1, 3, false);
         float[] heights() =>
@@ -247,7 +247,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void A_storm_draws_everybody_in_but_bosses()
+    public void A_sandstorm_pulls_in_monsters_but_no_bosses()
     {
         var victim = Put(1.5f, 4);
         var boss = Put(-1.5f, 4);
@@ -260,7 +260,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void A_black_hole_pulls_only_the_frightened_and_only_for_those_who_know_how()
+    public void A_black_hole_pulls_only_frightened_monsters_and_only_with_its_enchantment()
     {
         Monster[] monsters = [Put(1.5f, 2), Put(-1.5f, 2)];
         monsters[0].AddStatusEffect(new StatusEffect(StatusEffectType.Fear, hero, 1));
@@ -278,7 +278,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void A_bough_deals_its_damage_bit_by_bit_and_lets_go()
+    public void Final_Bough_spreads_its_damage_over_ticks_and_releases_its_target()
     {
         var victim = Put(0, 3);
         var data = Game.Def.battleEffectDefs.finalBoughData;
@@ -302,7 +302,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void The_door_takes_five_ordinary_ones_and_nobody_else()
+    public void Nightmares_Embrace_takes_five_common_monsters_and_no_rare_one()
     {
         var ordinary = Enumerable.Range(0, 7).Select(i => Put(0.3f * i - 1, 4)).ToArray();
         var rare = Put(0, 3);
@@ -317,7 +317,7 @@ public sealed class BattleEffectTests : ShotTest
     [InlineData(1, 1)]
     [InlineData(21, 2)]
     [InlineData(400, 3)]
-    public void A_grand_finale_takes_more_with_its_level_and_each_once(int level, int expected)
+    public void Grand_Finale_hits_more_monsters_at_higher_levels(int level, int expected)
     {
         Monster[] monsters = [Put(-1, 4), Put(0, 4), Put(1, 4)];
         Game.Def.battleEffectDefs.grandFinaleWeaponSpecialData = new GrandFinaleWeaponSpecialData();
@@ -328,7 +328,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void Without_a_victim_the_raven_flies_up_the_road()
+    public void Raven_Claw_without_a_target_flies_up_the_road()
     {
         Game.SpawnRavenClaw(1, false, new DamageData { amount = 3 });
         Game.SpawnArtillery(1, false, null);
@@ -338,7 +338,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void Weapons_shoot_from_where_their_wielder_is()
+    public void Projectiles_of_attack_chains_start_at_the_hero()
     {
         var data = Game.Def.battleEffectDefs;
         (data.attackChain_DaggerThrowData.projectileCount, data.attackChain_DaggerThrowData.projectileAngle) = (3, 30);
@@ -372,7 +372,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void The_giant_axe_comes_down_on_its_target()
+    public void Edge_of_Dawn_lands_on_its_target()
     {
         Call(BattleEffectType.EdgeOfDawn, new Vector2(0, 3));
         FlySeconds(0.35f);
@@ -381,7 +381,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void A_block_of_ice_sheds_three_shards_a_hit()
+    public void A_block_of_ice_throws_three_shards_for_each_hit()
     {
         Call(BattleEffectType.MegaCool, new Vector2(0, 2), damage: new DamageData { amount = 12 });
         Fly(1);
@@ -395,7 +395,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void Monsters_call_lightning_and_moonlight_down_on_the_hero()
+    public void Lightning_and_lunar_beams_of_monsters_hit_the_hero()
     {
         var caster = Put(0, 5);
         var spell = new DamageData
@@ -417,7 +417,7 @@ public sealed class BattleEffectTests : ShotTest
     }
 
     [Fact]
-    public void What_climbs_beside_the_hero_swings_faster_and_wider_up_to_its_caps()
+    public void A_sine_follower_stays_within_its_caps_for_speed_and_width()
     {
         var follower = new SinFollower(new Vector2(0, 1), new SinWaveArgs { speedCap = 6, magnitudeCap = 0.5f });
         var widest = 0f;

@@ -18,7 +18,7 @@ public sealed class BattleTriggerTests : ShotTest
     }
 
     [Fact]
-    public void A_soldier_comes_for_the_nearest_and_then_rests()
+    public void The_shadow_soldier_attacks_the_nearest_monster_and_has_a_cooldown()
     {
         Monster[] monsters = [Put(0, 4), Put(0, 2)];
         Fly(1);
@@ -39,7 +39,7 @@ public sealed class BattleTriggerTests : ShotTest
     [InlineData(3, 0, true)]
     [InlineData(1, 0, false)]
     [InlineData(1, 11, true)]
-    public void Conditions_may_be_joined(int crowd, float seconds, bool expected)
+    public void A_trigger_with_two_conditions_acts_when_either_holds(int crowd, float seconds, bool expected)
     {
         for (var i = 0; i < crowd; i++)
             Put(i - 1, 3);
@@ -55,7 +55,7 @@ public sealed class BattleTriggerTests : ShotTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_critical_health_gives_goes_with_the_next_attack_or_with_the_run(bool concluded)
+    public void The_bonus_for_critical_health_ends_with_the_next_attack_or_the_run(bool concluded)
     {
         var luck = hero.GetAttributeValue(Attrib.Luck);
         Register(PerkExhibit.Triggers["rage"]);
@@ -74,7 +74,7 @@ public sealed class BattleTriggerTests : ShotTest
     }
 
     [Fact]
-    public void An_action_that_waits_does_not_act_in_a_pause()
+    public void A_delayed_trigger_action_waits_while_paused()
     {
         Register(PerkExhibit.Triggers["javelin"]);
         Attack();

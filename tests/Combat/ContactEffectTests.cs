@@ -22,7 +22,7 @@ public sealed class ContactEffectTests : Monsters.MonsterTest
     }
 
     [Fact]
-    public void The_heros_own_reaches_each_monster_around_with_an_ailment_of_its_own()
+    public void A_contact_effect_of_the_hero_gives_each_monster_in_range_its_own_status_effect()
     {
         Monster[] crowd = [Make(Kind(), 1, 3), Make(Kind(), 1, 3.5f), Make(Kind(), 1, 5)];
         Steps();
@@ -35,7 +35,7 @@ public sealed class ContactEffectTests : Monsters.MonsterTest
     }
 
     [Fact]
-    public void All_others_wait_for_the_hero()
+    public void A_contact_effect_without_an_owner_acts_when_the_hero_touches_it()
     {
         Game.CreateGenEffect(new Vector2(0, 2), Cloud);
         Steps(30);

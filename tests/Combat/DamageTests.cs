@@ -9,7 +9,7 @@ public sealed class DamageTests
     [InlineData(DamageElement.Physical, -3, false, 0)]
     [InlineData(DamageElement.Fire, 0, false, 50)]
     [InlineData(DamageElement.Weapon, 0, false, 50)]
-    public void Defence_takes_its_part_of_a_blow(DamageElement element, float modifier, bool ignoresDefense, float expected)
+    public void Defence_reduces_damage(DamageElement element, float modifier, bool ignoresDefense, float expected)
     {
         var blow = new DamageData
         {
@@ -24,7 +24,7 @@ public sealed class DamageTests
     [InlineData(-50, 200)]
     [InlineData(-100, 400)]
     [InlineData(-500, 400)]
-    public void Defence_below_nothing_makes_a_blow_worse_within_bounds(float defence, float expected) =>
+    public void Negative_defence_increases_damage_up_to_a_limit(float defence, float expected) =>
         Assert.Equal(expected, Actor.DamageCalculation(new DamageData { amount = 100, damageElement = DamageElement.Physical }, defence, 0, 0), 3);
 
     [Theory]
@@ -33,11 +33,11 @@ public sealed class DamageTests
     [InlineData(DamageElement.Poison, false, DamageFontType.Magical)]
     [InlineData(DamageElement.Bleed, true, DamageFontType.Critical)]
     [InlineData(DamageElement.Fire, true, DamageFontType.MagicalCrit)]
-    public void Numbers_show_what_struck(DamageElement element, bool critical, DamageFontType font) =>
+    public void Damage_numbers_have_the_font_of_their_element(DamageElement element, bool critical, DamageFontType font) =>
         Assert.Equal(font, new DamageData { damageElement = element, isCriticalHit = critical }.GetInGameLabelType());
 
     [Fact]
-    public void A_copy_grows_with_its_level_and_can_be_dodged()
+    public void Damage_data_copied_for_a_level_grows_and_leaves_the_original_unchanged()
     {
         var source = new object();
         var blow = new DamageData
@@ -54,7 +54,7 @@ public sealed class DamageTests
     }
 
     [Fact]
-    public void Hits_look_like_their_attack_unless_they_say_otherwise()
+    public void Hit_effects_match_the_attack_unless_the_damage_names_its_own()
     {
         var blow = new DamageData
         {
@@ -69,7 +69,7 @@ public sealed class DamageTests
     }
 
     [Fact]
-    public void Numbers_have_their_sprites()
+    public void Damage_digits_have_the_sprites_of_their_font()
     {
         var numbers = Emberway.Engine.Json.Read<DamageNumberData>("""{ "data": [ { "fontType": 7, "spacing": 5 } ] }""", "test");
         Assert.Equal(["dmg7_1", "dmg7_dot", null], "1.x".Select(digit => numbers.GetDigitSprite(DamageFontType.Critical, digit)));

@@ -47,7 +47,7 @@ public sealed class EnemyProjectileTests : ShotTest
     Vector2 PlaceOf(EnemyProjectile shot) => shot.Transform.Position.Vec2() - Feet;
 
     [Fact]
-    public void Each_way_of_flying_leads_somewhere_else()
+    public void Enemy_projectiles_follow_their_kind_of_path()
     {
         var straight = Throw(_ => { }, x: 1);
         straight.SetDirection(new Vector2(0.6f, -0.8f));
@@ -79,7 +79,7 @@ public sealed class EnemyProjectileTests : ShotTest
     static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.02f;
 
     [Fact]
-    public void Followers_find_the_hero()
+    public void A_homing_enemy_projectile_hits_the_running_hero()
     {
         Throw(def => def.aiType = ProjectileAI.Homing, x: 2);
         hero.ContinueWalking();
@@ -88,7 +88,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_boomerang_comes_back_to_where_it_was_thrown_and_ends_there()
+    public void An_enemy_boomerang_returns_to_its_start_and_ends_there()
     {
         var thrown = Throw(
             def =>
@@ -114,7 +114,7 @@ public sealed class EnemyProjectileTests : ShotTest
     [InlineData(false, false, true)]
     [InlineData(true, false, false)]
     [InlineData(true, true, true)]
-    public void A_guard_keeps_its_ailment_off_unless_it_pierces(bool guards, bool pierces, bool infected)
+    public void Guarding_blocks_the_status_effect_of_a_projectile_unless_it_pierces(bool guards, bool pierces, bool infected)
     {
         if (guards)
             hero.Block();
@@ -124,7 +124,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void It_strikes_once_even_if_it_flies_on()
+    public void A_piercing_enemy_projectile_hits_the_hero_once()
     {
         var through = Throw(def => def.pierceAll = true, y: 1.5f);
         var stopped = Throw(def => def.pierceAll = false, y: 1.5f);
@@ -133,7 +133,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_blow_in_time_breaks_it_or_sends_it_back()
+    public void A_swing_destroys_or_reflects_an_enemy_projectile()
     {
         var broken = Throw(_ => { }, x: 0.5f, y: 1.5f);
         var hard = Throw(def => def.canbeDestroyed = false, x: 0.5f, y: 1.5f);
@@ -148,7 +148,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_mimic_goes_back_stronger_with_its_ailment()
+    public void A_reflected_projectile_can_return_stronger_with_its_status_effect()
     {
         Throw(
             def =>
@@ -167,7 +167,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void What_has_hit_the_hero_can_not_be_sent_back()
+    public void A_projectile_that_has_hit_the_hero_cannot_be_reflected()
     {
         Throw(def => (def.pierceAll, def.reflectMimic) = (true, true), y: 0.4f);
         Fly(1);
@@ -178,7 +178,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void Leeches_stick_to_the_hero_until_there_is_no_room()
+    public void Parasites_stick_to_the_hero_up_to_their_maximum()
     {
         var data = new ParasiteData
         {
@@ -201,7 +201,7 @@ public sealed class EnemyProjectileTests : ShotTest
     [InlineData(true, false, 0.3f, 2)]
     [InlineData(false, true, 0.3f, 3)]
     [InlineData(true, true, 0.8f, 5)]
-    public void It_may_bounce_away_and_flicker_out_but_it_ends(bool bounces, bool flickers, float least, float most)
+    public void A_destroyed_enemy_projectile_vanishes_after_its_death_animation(bool bounces, bool flickers, float least, float most)
     {
         var ended = 0;
         var shot = Throw(def => (def.dropletDeath, def.flickerDeath) = (bounces, flickers), x: 1.5f);
@@ -215,7 +215,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_goblin_that_bounces_away_keeps_its_shadow()
+    public void A_thrown_goblin_that_bounces_away_keeps_its_shadow()
     {
         var shot = Game.CreateEnemyProjectile(Feet.AddXY(1.5f, 4), EnemyProjectileType.Goblin, thrower, new DamageData { source = thrower }, true)!;
         shot.Kill();
@@ -227,7 +227,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void It_does_not_fly_for_ever()
+    public void Enemy_projectiles_end_by_distance_time_and_off_screen()
     {
         var near = Throw(_ => { }, x: 1.5f);
         near.SetDeathDistance(1);
@@ -244,7 +244,7 @@ public sealed class EnemyProjectileTests : ShotTest
 
     /// <summary>The first one has only waited, and the second one, which reuses its object, has no clip for that.</summary>
     [Fact]
-    public void It_can_be_seen_whatever_its_object_was_before()
+    public void A_reused_enemy_projectile_is_visible()
     {
         var waiting = Game.CreateEnemyProjectile(Feet.AddXY(1.5f, 4), EnemyProjectileType.GrimReaperProjectile, thrower, null, true)!;
         EnemyProjectileManager.ClearProjectiles();
@@ -254,7 +254,7 @@ public sealed class EnemyProjectileTests : ShotTest
     }
 
     [Fact]
-    public void Without_anybody_to_aim_at_nothing_is_thrown()
+    public void An_enemy_projectile_without_a_thrower_or_type_is_not_created()
     {
         Assert.Null(Game.CreateEnemyProjectile(Feet, EnemyProjectileType.Spark, null, null, true));
         Assert.Null(Game.CreateEnemyProjectile(Feet, EnemyProjectileType.None, thrower, null, false));
@@ -268,7 +268,7 @@ public sealed class EnemyProjectileTests : ShotTest
     [InlineData(true, 0, 3)]
     [InlineData(false, 0.1f, 1)]
     [InlineData(false, 0, 0)]
-    public void It_drops_what_it_carries_by_distance_or_by_time(bool byDistance, float rate, int expected)
+    public void An_enemy_projectile_drops_obstacles_by_distance_or_time(bool byDistance, float rate, int expected)
     {
         var load = new ObstacleEmitter
         {

@@ -22,7 +22,7 @@ public sealed class OrbitingArmorTests : ShotTest
     [InlineData(OrbitingArmorType.RadianceArmor)]
     [InlineData(OrbitingArmorType.BladeArmor)]
     [InlineData(OrbitingArmorType.FireArmor)]
-    public void It_hurts_whoever_it_touches(OrbitingArmorType type)
+    public void Orbiting_armour_damages_monsters_that_it_touches(OrbitingArmorType type)
     {
         var victim = Put(0, 1.2f);
         Wear(type);
@@ -31,7 +31,7 @@ public sealed class OrbitingArmorTests : ShotTest
     }
 
     [Fact]
-    public void Frost_freezes()
+    public void Frost_armour_freezes_monsters()
     {
         var victim = Put(0, 1.2f);
         Wear(OrbitingArmorType.FrostArmor);
@@ -45,7 +45,7 @@ public sealed class OrbitingArmorTests : ShotTest
     [Theory]
     [InlineData(OrbitingArmorType.RadianceArmor, GenEffectType.RadianceCrystal, 2)]
     [InlineData(OrbitingArmorType.FireArmor, GenEffectType.FireArmor, 5)]
-    public void It_takes_shots_until_it_breaks(OrbitingArmorType type, GenEffectType picture, int count)
+    public void A_piece_of_orbiting_armour_stops_a_projectile_and_breaks(OrbitingArmorType type, GenEffectType picture, int count)
     {
         hero.AddOrbitingArmor(type, 1, picture, 25, count, false, -1, 0.25f, 1);
         FlySeconds(1.5f);
@@ -60,7 +60,7 @@ public sealed class OrbitingArmorTests : ShotTest
 
     /// <summary>Crystals take hits for the hero, blades don't. With both armours at once, the crystals still protect.</summary>
     [Fact]
-    public void It_takes_blows_for_the_hero()
+    public void Radiance_armour_takes_hits_for_the_hero_even_with_blade_armour()
     {
         var attacker = Attacker();
         Assert.False(ProtectsInHalfATurn());
@@ -81,7 +81,7 @@ public sealed class OrbitingArmorTests : ShotTest
     }
 
     [Fact]
-    public void It_stands_still_in_a_pause_and_ends_with_its_turns_and_with_the_run()
+    public void Orbiting_armour_stops_while_paused_and_ends_after_its_turns_or_the_run()
     {
         Wear(OrbitingArmorType.RadianceArmor, revolutions: 1);
         FlySeconds(5);

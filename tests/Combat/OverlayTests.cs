@@ -11,7 +11,7 @@ public sealed class OverlayTests : EffectTest
     static List<SceneObject> Shown(string name) => [.. Scene.Roots.Where(item => item.Name == name && item.ActiveInTree)];
 
     [Fact]
-    public void Overlays_end_with_their_clip_or_their_time_or_the_run()
+    public void Overlays_end_with_their_clip_their_time_or_the_run()
     {
         EffectManager.PlayFgEffect(EffectType.heal, Vector3.Zero, null, completeCallback: () => heard.Add("clip"));
         EffectManager.PlayBgEffect(EffectType.guard_loop, Vector3.Zero, null, completeCallback: () => heard.Add("time"), lifetime: 0.2f);
@@ -27,7 +27,7 @@ public sealed class OverlayTests : EffectTest
     }
 
     [Fact]
-    public void Overlays_stay_beside_their_owner()
+    public void Overlays_are_drawn_directly_in_front_of_or_behind_their_owner()
     {
         var hero = new SceneObject("Player").Add<Player>();
         EffectManager.PlayFgEffect(EffectType.heal, Vector3.Zero, hero.Transform, parent: hero);
@@ -64,7 +64,7 @@ public sealed class OverlayTests : EffectTest
     }
 
     [Fact]
-    public void A_word_rises_hangs_and_falls_and_only_so_many_are_shown()
+    public void Floating_labels_rise_and_fall_and_their_number_is_limited()
     {
         FXManager.FXInit(new SceneObject("Hud").Transform);
         var data = new FXLabelData
@@ -91,7 +91,7 @@ public sealed class OverlayTests : EffectTest
     }
 
     [Fact]
-    public void Feet_stir_up_dust_as_long_as_its_clip()
+    public void Dust_under_the_feet_lasts_as_long_as_its_clip()
     {
         Assert.Equal(0, FXManager.SpawnFXRunSmoke(Vector3.Zero, leftSide: true, playSoundEffect: false));
         FXManager.FXInit(new SceneObject("Hud").Transform);
@@ -111,7 +111,7 @@ public sealed class OverlayTests : EffectTest
     [InlineData(0, DamageFontType.HealAP, "0")]
     [InlineData(-3, DamageFontType.HealAP, "-3")]
     [InlineData(float.NaN, DamageFontType.Normal, null)]
-    public void Numbers_are_written_short(float amount, DamageFontType font, string? expected)
+    public void Large_damage_numbers_are_shortened(float amount, DamageFontType font, string? expected)
     {
         string? written = null;
         Game.DamageLabelCreated += (_, text, _) => written = text;

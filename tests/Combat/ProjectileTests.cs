@@ -10,11 +10,11 @@ public sealed class ProjectileTests : ShotTest
     [InlineData(40, ProjectileType.Fireball2)]
     [InlineData(98, ProjectileType.Fireball3)]
     [InlineData(99, ProjectileType.Fireball4)]
-    public void Fireballs_grow_with_their_level(int level, ProjectileType expected) =>
+    public void A_fireball_has_the_type_for_its_level(int level, ProjectileType expected) =>
         Assert.Equal(expected, ProjectileManager.CreateFireballProjectile(level, hero.Transform.Position, hero)!.type);
 
     [Fact]
-    public void It_strikes_as_many_as_it_can_pierce_and_each_once()
+    public void A_piercing_projectile_hits_each_monster_once_up_to_its_limit()
     {
         Monster[] monsters = [Put(0, 3), Put(0, 3), Put(0, 3)];
         Shoot(Shot(pierce: 1));
@@ -27,7 +27,7 @@ public sealed class ProjectileTests : ShotTest
 
     /// <summary>Monsters that stand on one spot are drawn in rows.</summary>
     [Fact]
-    public void In_a_crowd_it_strikes_both_what_is_drawn_and_what_stands_there_and_pushes_it_straight_back()
+    public void A_projectile_hits_monsters_by_their_picture_and_their_place_and_pushes_them_straight_back()
     {
         Monster[] crowd = [.. Enumerable.Range(0, 12).Select(_ => Put(0, 3))];
         for (var steps = 0; steps < 60; steps++)
@@ -50,7 +50,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void Its_damage_comes_from_its_level_its_hero_and_the_tool()
+    public void Projectile_damage_includes_level_hero_and_tool_bonuses()
     {
         var monster = Put(0, 2);
         var def = Shot();
@@ -70,7 +70,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void What_seeks_turns_from_one_to_the_next_and_does_not_circle_around_the_last()
+    public void A_homing_projectile_hits_each_monster_once_and_does_not_circle()
     {
         Monster[] monsters = [Put(-1, 4), Put(1, 4)];
         Shoot(Shot(ProjectileAI.Homing, 5));
@@ -79,7 +79,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void What_seeks_a_dead_monster_leaves_the_next_life_of_its_object_in_peace()
+    public void A_homing_projectile_ignores_a_new_monster_that_reuses_the_object_of_its_target()
     {
         var shot = Shoot(Shot(ProjectileAI.Homing));
         var victim = Put(1, 5);
@@ -90,7 +90,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_wave_swings_about_the_line_of_its_launch()
+    public void A_sine_projectile_swings_around_its_launch_line()
     {
         var def = Shot(ProjectileAI.SinWave);
         (def.speed, def.sinWaveData) = (
@@ -109,7 +109,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void Flames_run_up_the_lane_and_go_out()
+    public void A_flame_wave_follows_the_lane_and_ends()
     {
         var wave = ProjectileManager.CreateProjectile(ProjectileType.FlameWave, 1, hero.Transform.Position, hero, Vector2.UnitY)!;
         var highest = 0f;
@@ -123,7 +123,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_boomerang_strikes_both_ways_and_is_caught_by_a_hero_who_runs_on()
+    public void A_boomerang_hits_on_both_ways_and_returns_to_the_running_hero()
     {
         Monster[] rightLeftEnd = [Put(0.6f, 4), Put(-0.6f, 4), Put(0, 6)];
         hero.ContinueWalking();
@@ -140,7 +140,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_boomerang_turns_at_walls_and_brings_what_lies_on_its_way()
+    public void A_boomerang_turns_back_at_walls_and_collects_gold()
     {
         var coin = Game.CreateGoldDroplet(hero.Transform.Position + new Vector3(0, 3, 0), 1, 5)!;
         var key = Game.CreateDroplet(hero.Transform.Position + new Vector3(0, 3, 0), LootItemTypes.keyItemDroplet)!;
@@ -160,7 +160,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void Walls_and_the_edge_of_the_picture_end_everything_else()
+    public void Projectiles_end_at_walls_and_at_the_edge_of_the_screen()
     {
         var wall = new SceneObject("Wall").Add<EdgeCollider2D>();
         wall.Points = [Feet.AddXY(-0.5f, 3), Feet.AddXY(0.5f, 3)];
@@ -174,7 +174,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_volley_that_hung_in_the_air_spreads_over_all_monsters()
+    public void Waiting_projectiles_spread_over_all_monsters_when_released()
     {
         Monster[] monsters = [Put(-1, 4), Put(1, 4)];
         ActorFactory.UpdateActiveMonstersOnScreen();
@@ -191,7 +191,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void One_shot_breaks_one_thing()
+    public void A_projectile_breaks_one_object_unless_it_pierces()
     {
         var shot = Shoot(Shot());
         Component first = new SceneObject("Crate").Transform,
@@ -204,7 +204,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void A_shot_sets_off_the_circle_that_waits_for_it_whatever_else_is_shot_meanwhile()
+    public void A_projectile_triggers_only_its_own_collision_circle()
     {
         var struck = 0;
         var shot = Shoot(Shot());
@@ -217,7 +217,7 @@ public sealed class ProjectileTests : ShotTest
     }
 
     [Fact]
-    public void Nothing_is_left_in_the_air_for_the_next_run()
+    public void Projectiles_do_not_survive_the_end_of_a_run()
     {
         var ended = 0;
         Shoot(Shot()).destroyedCallback = () => ended++;

@@ -8,7 +8,7 @@ public sealed class SpinnerTests : EffectTest
     readonly Transform master = new SceneObject("Master").Transform;
 
     [Fact]
-    public void Rings_widen_turn_and_end_one_after_the_other()
+    public void Rings_of_a_spinner_widen_turn_and_end_one_by_one()
     {
         Define(new() { idleClip = Clip("Idle", 2, true) });
         var spin = Game.Run(new GenEffectSpinner(new GenEffectSpinnerData { genEffectType = Tested }, master).SpinEffectCR());
@@ -31,7 +31,7 @@ public sealed class SpinnerTests : EffectTest
     }
 
     [Fact]
-    public void An_emitter_waits_keeps_its_pace_and_leaves_its_record_alone()
+    public void An_effect_emitter_keeps_its_delay_and_rate_and_does_not_change_its_definition()
     {
         Define(new() { idleClip = Clip("Idle", 2, true) });
         var record = new GeneffectEmitter

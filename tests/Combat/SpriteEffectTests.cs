@@ -8,7 +8,7 @@ public sealed class SpriteEffectTests : EffectTest
     readonly List<string> heard = [];
 
     [Fact]
-    public void An_effect_goes_from_clip_to_clip_and_back_to_its_pool()
+    public void A_sprite_effect_plays_start_idle_and_end_clips_and_returns_to_its_pool()
     {
         Define(
             new()
@@ -39,7 +39,7 @@ public sealed class SpriteEffectTests : EffectTest
     }
 
     [Fact]
-    public void Whoever_kept_an_effect_too_long_does_not_touch_its_next_life()
+    public void An_old_reference_to_a_sprite_effect_cannot_end_its_next_use()
     {
         Define(new() { idleClip = Clip("Idle", 2), autoDisposeWhenFinished = true });
         Living<GenEffect> kept = Create();
@@ -58,7 +58,7 @@ public sealed class SpriteEffectTests : EffectTest
     }
 
     [Fact]
-    public void Speed_falls_by_the_step_and_companions_keep_their_place()
+    public void A_sprite_effect_slows_down_and_follows_its_leader_while_that_lives()
     {
         Define(
             new()
@@ -107,7 +107,7 @@ public sealed class SpriteEffectTests : EffectTest
     [InlineData(0, 100, false)]
     [InlineData(0.5f, 29, false)]
     [InlineData(0.5f, 31, true)]
-    public void Its_time_ends_it_but_not_while_the_game_is_paused(float deathTime, int steps, bool gone)
+    public void A_sprite_effect_ends_after_its_time_which_stops_while_paused(float deathTime, int steps, bool gone)
     {
         Define(new() { idleClip = Clip("Idle", 2, true), deathTime = deathTime });
         var effect = Create();
@@ -119,7 +119,7 @@ public sealed class SpriteEffectTests : EffectTest
     }
 
     [Fact]
-    public void A_trail_takes_the_colours_it_is_given()
+    public void Trail_particles_use_the_palette_row_of_their_effect()
     {
         Define(
             new()
@@ -140,7 +140,7 @@ public sealed class SpriteEffectTests : EffectTest
     }
 
     [Fact]
-    public void Palette_steps_stay_on_their_last_row()
+    public void An_animated_palette_stays_on_its_last_row()
     {
         Define(
             new()
@@ -166,7 +166,7 @@ public sealed class SpriteEffectTests : EffectTest
     }
 
     [Fact]
-    public void What_lies_far_below_the_picture_goes_without_a_sound()
+    public void An_effect_far_below_the_screen_is_removed_without_its_death_callback()
     {
         Define(
             new() { idleClip = new OrvAnimationClip { frames = [new() { sprite = Resources.Load<SpriteSet>("Sprites/effects/hits")!.Sprites[0], time = 1 }] } }
@@ -182,7 +182,7 @@ public sealed class SpriteEffectTests : EffectTest
     }
 
     [Fact]
-    public void A_poof_flies_out_of_its_circle()
+    public void Particles_of_a_poof_fly_outwards()
     {
         Define(new() { idleClip = Clip("Idle", 2, true) });
         var args = new GenEffectPoofArgs
@@ -205,7 +205,7 @@ public sealed class SpriteEffectTests : EffectTest
     }
 
     [Fact]
-    public void Splashes_on_the_screen_differ_in_shape()
+    public void Screen_splashes_have_different_shapes()
     {
         for (var i = 0; i < 20; i++)
             Game.SpawnScreenSplatter(Vector3.Zero, Game.Def.screenSplatterSettings, 0, 0);
@@ -213,7 +213,7 @@ public sealed class SpriteEffectTests : EffectTest
     }
 
     [Fact]
-    public void Every_type_shows_something_in_colours_that_exist()
+    public void Every_sprite_effect_has_frames_and_an_existing_palette_row()
     {
         foreach (var type in Enum.GetValues<GenEffectType>().Where(type => type is not (GenEffectType.None or GenEffectType.Count)))
         {

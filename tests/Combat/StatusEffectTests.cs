@@ -56,7 +56,7 @@ public sealed class StatusEffectTests : IDisposable
     [InlineData(StatusEffectType.Venom, 25, true)]
     [InlineData(StatusEffectType.Bleed, 50, false)]
     [InlineData(StatusEffectType.Cursed, 0.3f, false)]
-    public void Ailments_hurt_at_once_and_at_every_interval(StatusEffectType type, float amount, bool pastDefence)
+    public void Damage_over_time_starts_at_once_and_repeats_at_its_interval(StatusEffectType type, float amount, bool pastDefence)
     {
         Define(type, def =>
         {
@@ -75,7 +75,7 @@ public sealed class StatusEffectTests : IDisposable
     }
 
     [Fact]
-    public void What_a_victim_does_to_a_blow_does_not_reach_the_next_one()
+    public void Changed_damage_of_one_tick_does_not_affect_the_next_tick()
     {
         Define(StatusEffectType.Burn, def => (def.effectInterval, def.hasDamageOverTime) = (1, true));
         actor.onBlow = blow => blow.amount *= 2;
@@ -85,7 +85,7 @@ public sealed class StatusEffectTests : IDisposable
     }
 
     [Fact]
-    public void A_second_one_of_a_kind_lasts_anew_or_takes_over_with_its_level()
+    public void A_repeated_status_effect_restarts_with_the_higher_level()
     {
         Define(StatusEffectType.StrUp, def =>
         {
@@ -114,7 +114,7 @@ public sealed class StatusEffectTests : IDisposable
     }
 
     [Fact]
-    public void Stacks_have_a_limit_and_lose_the_newest_first()
+    public void Stacked_status_effects_have_a_limit_and_the_newest_is_removed_first()
     {
         Define(StatusEffectType.Souls, def => (def.isPositive, def.stackingType, def.maxStackAmount) = (true, StatusEffectStackingType.Stacking, 5));
         Define(StatusEffectType.Harvester, def => def.stackingType = StatusEffectStackingType.Stacking);
@@ -132,7 +132,7 @@ public sealed class StatusEffectTests : IDisposable
     [InlineData(0, true, true)]
     [InlineData(-10, true, true)]
     [InlineData(250, false, true)]
-    public void Resistance_keeps_off_what_can_be_resisted(float resist, bool canBeResisted, bool taken)
+    public void Resistance_blocks_only_status_effects_that_can_be_resisted(float resist, bool canBeResisted, bool taken)
     {
         Game.Def.resistAilmentFactor = 0.4f;
         Define(StatusEffectType.Slow, def => def.canBeResisted = canBeResisted);
@@ -142,7 +142,7 @@ public sealed class StatusEffectTests : IDisposable
     }
 
     [Fact]
-    public void The_immune_take_no_poison()
+    public void An_actor_immune_to_poison_is_not_poisoned()
     {
         Define(StatusEffectType.Poison);
         actor.attributes.SetBaseValue(Attrib.ImmuneToPoison, 1);
@@ -150,7 +150,7 @@ public sealed class StatusEffectTests : IDisposable
     }
 
     [Fact]
-    public void Good_effects_wait_while_the_hero_rests()
+    public void Positive_status_effects_do_not_run_out_at_an_outpost()
     {
         Game.player = new Player { onSection = new MapSection { currentNode = new MapNodeDef { nodeType = MapNodeType_NOT_USED.Outpost } } };
         Define(StatusEffectType.Haste, def => def.isPositive = true);
@@ -163,7 +163,7 @@ public sealed class StatusEffectTests : IDisposable
     }
 
     [Fact]
-    public void One_effect_for_two_becomes_two_effects()
+    public void A_status_effect_given_to_two_actors_acts_on_both()
     {
         Define(StatusEffectType.Burn, def => (def.effectInterval, def.hasDamageOverTime) = (1, true));
         var other = new TestActor();
@@ -175,7 +175,7 @@ public sealed class StatusEffectTests : IDisposable
     }
 
     [Fact]
-    public void An_effect_may_end_its_victim_in_the_middle_of_the_walk()
+    public void Status_effects_can_be_cleared_while_they_are_updated()
     {
         Define(StatusEffectType.Burn, def => (def.effectInterval, def.hasDamageOverTime) = (1, true));
         Define(StatusEffectType.HPRegen, def => def.effectInterval = 1);

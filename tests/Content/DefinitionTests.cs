@@ -9,7 +9,7 @@ public sealed class DefinitionTests : IDisposable
     static Sword[] Load(string json) => OrvDefinition.LoadJSONFile<SwordFile>(new Dictionary<string, string> { ["SwordFile"] = json })!.swords;
 
     [Fact]
-    public void The_first_record_of_an_id_is_registered_under_its_own_type()
+    public void The_first_definition_with_an_id_is_registered_for_its_own_type()
     {
         Load(
             """{ "swords": [ { "id": 1, "niceName": "First", "enabled": true }, { "id": 1, "niceName": "Second" }, { "id": 2 } ], "shields": [ { "id": 1 } ], "weights": [ 1, 2 ], "spares": null }"""
@@ -30,7 +30,7 @@ public sealed class DefinitionTests : IDisposable
     }
 
     [Fact]
-    public void A_changed_record_is_checked_and_any_other_keeps_its_mark()
+    public void Only_a_changed_definition_is_verified_again()
     {
         var sword = new Sword { enabled = true, verified = true };
         Assert.Empty(sword.Verify());
@@ -44,10 +44,10 @@ public sealed class DefinitionTests : IDisposable
     [Theory]
     [InlineData(7, "", "Id: 7 ( <unnamed>)")]
     [InlineData(7, "Oak", "Id: 7 (Oak)")]
-    public void Records_show_id_and_name(int id, string name, string text) => Assert.Equal(text, new Sword { id = id, niceName = name }.ToString());
+    public void A_definition_prints_its_id_and_name(int id, string name, string text) => Assert.Equal(text, new Sword { id = id, niceName = name }.ToString());
 
     [Fact]
-    public void Faults_of_ids_are_told_apart()
+    public void Validation_distinguishes_disabled_and_missing_ids()
     {
         Load("""{ "swords": [ { "id": 1, "enabled": true }, { "id": 2 } ] }""");
         var messages = new List<OrvDataMessage>();
@@ -60,7 +60,7 @@ public sealed class DefinitionTests : IDisposable
     }
 
     [Fact]
-    public void Results_put_the_worst_first()
+    public void Validation_results_list_warnings_before_infos()
     {
         var none = new OrvDataValidationResults([]);
         Assert.Equal((true, "", "Verification Complete"), (none.valid, none.message, none.title));
@@ -94,7 +94,7 @@ public sealed class DefinitionTests : IDisposable
 
     [Theory]
     [MemberData(nameof(SortedFiles))]
-    public void Files_are_sorted_for_the_editor(Type type, string list, string key)
+    public void Definition_files_are_sorted_for_the_editor(Type type, string list, string key)
     {
         var file = (BaseDataFile)Json.Read(type, $$"""{ "{{list}}": [ { "{{key}}": 2 }, { "{{key}}": 0 }, { "{{key}}": 1 } ] }""", "");
         file.ProcessDataForDefEditor();
@@ -138,7 +138,7 @@ public sealed class DefinitionTests : IDisposable
     }
 
     [Fact]
-    public void An_imported_table_is_registered_and_saved_in_its_own_way()
+    public void An_imported_table_is_registered_and_saved_with_its_own_function()
     {
         object? saved = null;
         AI_DefManager.InitializeSpecialType(AI_DefManager.tempRaidData, DefFileType.Raids, data => saved = data);
@@ -150,7 +150,7 @@ public sealed class DefinitionTests : IDisposable
     }
 
     [Fact]
-    public void Tables_become_records()
+    public void Imported_tables_are_converted_to_definitions()
     {
         var node = new TempSkillTreeDef
         {

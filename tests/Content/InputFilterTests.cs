@@ -32,7 +32,7 @@ public sealed class InputFilterTests : IDisposable
     [InlineData("H.i_T-leR", SubmitResult.ContainsDirty, "H.i_T-leR")]
     [InlineData("Scunthorpe", SubmitResult.ContainsDirty, "Scunthorpe")]
     [InlineData("Cassandra Dickens", SubmitResult.Success, "Cassandra Dickens")]
-    public void A_finished_name_is_tidied_and_judged(string input, SubmitResult result, string tidied)
+    public void A_submitted_name_is_trimmed_and_validated(string input, SubmitResult result, string tidied)
     {
         Assert.Equal(result, InputFilter.SubmitInput(input, out var output));
         Assert.Equal(tidied, output);

@@ -38,7 +38,7 @@ public sealed class LocalizationTests : IDisposable
     public void Texts_are_found_by_token(string token, string text) => Assert.Equal(text, LocalizationManager.GetText(token));
 
     [Fact]
-    public void What_a_language_lacks_is_read_in_English()
+    public void A_missing_translation_falls_back_to_English()
     {
         LocalizationManager.ChangeLanguage(LocalizedLanguage.German);
 
@@ -51,7 +51,7 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void Listeners_hear_of_a_new_language_and_only_of_a_new_one()
+    public void The_language_event_is_raised_only_when_the_language_changes()
     {
         var heard = new List<string>();
         LocalizationManager.OnLocalizationChanged += () => heard.Add($"{LocalizationManager.currentLanguage}");
@@ -64,7 +64,8 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void Tokens_of_a_family_come_in_file_order() => Assert.Equal(["tip_2", "tip_1"], LocalizationManager.GetTokensBeginningWith("tip_"));
+    public void Text_tokens_with_a_common_prefix_are_listed_in_file_order() =>
+        Assert.Equal(["tip_2", "tip_1"], LocalizationManager.GetTokensBeginningWith("tip_"));
 
     [Theory]
     [InlineData("pt-BR", true, LocalizedLanguage.Portuguese)]

@@ -29,7 +29,7 @@ public sealed class RegistryTests : IDisposable
     }
 
     [Fact]
-    public void Everything_loads()
+    public void All_definition_files_load()
     {
         Load();
         Assert.Equal(16, DefManager._gearSubtypeToEquipAttributeMap.Count);
@@ -37,7 +37,7 @@ public sealed class RegistryTests : IDisposable
     }
 
     [Fact]
-    public void Gear_that_is_off_is_nowhere_and_the_rest_is_sorted()
+    public void Disabled_gear_is_not_loaded_and_the_rest_is_sorted()
     {
         Load(
             "GearDefDataFile",
@@ -51,7 +51,7 @@ public sealed class RegistryTests : IDisposable
     }
 
     [Fact]
-    public void What_is_read_once_stays_until_the_load_is_forced()
+    public void Definitions_are_read_again_only_when_the_load_is_forced()
     {
         Load("GearDefDataFile", """{ "gearDefs": [ { "id": 1, "enabled": true } ] }""");
         File.WriteAllText(Path.Combine(folder, "defs", "GearDefDataFile.json"), "{}");
@@ -77,7 +77,7 @@ public sealed class RegistryTests : IDisposable
     }
 
     [Fact]
-    public void Key_items_keep_their_first_record_and_their_categories_all()
+    public void A_duplicate_key_item_keeps_its_first_definition_and_both_category_entries()
     {
         Load(
             "KeyItemDefs",
@@ -92,7 +92,7 @@ public sealed class RegistryTests : IDisposable
     }
 
     [Fact]
-    public void A_modification_belongs_to_the_first_list_that_has_it_and_to_its_own_kind()
+    public void A_tool_modification_is_found_only_under_its_own_type()
     {
         Load("ToolDefs", """{ "megaHammerMods": [ { "id": 4, "cost": 2 }, { "id": 5 } ], "ancientUrnMods": [ { "id": 4, "cost": 1 } ] }""");
 
@@ -102,7 +102,7 @@ public sealed class RegistryTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_is_off_is_called_disabled()
+    public void Only_a_perk_that_is_switched_off_counts_as_disabled()
     {
         Load("PlayerPerkDefs", """{ "perkDefs": [ { "id": 1, "stat": 3, "disable": true }, { "id": 2, "stat": 3 } ] }""");
 
@@ -119,7 +119,7 @@ public sealed class RegistryTests : IDisposable
     [InlineData(10, 3)]
     [InlineData(-7, 20)]
     [InlineData(-1, 0)]
-    public void The_level_difference_chooses_the_last_row_it_reaches(int difference, float expected)
+    public void The_damage_multiplier_of_monsters_follows_the_level_difference(int difference, float expected)
     {
         Load(
             "MonsterGlobalValues",
@@ -135,7 +135,7 @@ public sealed class RegistryTests : IDisposable
     [InlineData(3, 1.25f)]
     [InlineData(-5, 0.7f)]
     [InlineData(0, 1)]
-    public void Monsters_pay_by_their_level_and_the_heros(int above, float factor)
+    public void Experience_and_gold_of_monsters_depend_on_their_level(int above, float factor)
     {
         Load(
             "MonsterGlobalValues",
@@ -152,7 +152,7 @@ public sealed class RegistryTests : IDisposable
     }
 
     [Fact]
-    public void Upgrades_cost_by_tier_and_level_to_the_end_of_the_table()
+    public void Ability_upgrade_costs_follow_tier_and_level_up_to_the_last_entry()
     {
         Load(
             "AbilityCostsFile",
@@ -165,7 +165,7 @@ public sealed class RegistryTests : IDisposable
     }
 
     [Fact]
-    public void The_shop_offers_the_next_step_and_the_first_to_who_has_none()
+    public void The_shop_offers_only_the_next_expansion_of_each_kind()
     {
         Load(
             "KeyItemDefs",

@@ -16,7 +16,7 @@ public sealed class TuningTests : IDisposable
     }
 
     [Fact]
-    public void Values_left_out_keep_their_defaults()
+    public void Missing_tuning_values_have_their_defaults()
     {
         Assert.Equal(5, Game.Def.potionCapacity);
         Assert.Equal(0.25f, Game.Def.blockActiveTime);
@@ -24,5 +24,5 @@ public sealed class TuningTests : IDisposable
     }
 
     [Fact]
-    public void A_table_is_read_once() => Assert.Same(Game.Def.curves, Game.Def.curves);
+    public void A_tuning_table_is_read_once() => Assert.Same(Game.Def.curves, Game.Def.curves);
 }

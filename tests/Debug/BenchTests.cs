@@ -23,7 +23,7 @@ public sealed class BenchTests : IDisposable
     }
 
     [Fact]
-    public void Samples_end_from_the_innermost_outwards()
+    public void Nested_bench_samples_end_from_the_innermost_outwards()
     {
         BenchIt.End();
         BenchIt.Begin("A");
@@ -39,14 +39,14 @@ public sealed class BenchTests : IDisposable
     }
 
     [Fact]
-    public void A_sample_can_be_called_like_the_way_to_it()
+    public void A_bench_sample_can_be_named_after_its_calling_method()
     {
         BenchIt.Function();
-        Assert.StartsWith(nameof(A_sample_can_be_called_like_the_way_to_it), BenchIt.BenchList[0].SampleName);
+        Assert.StartsWith(nameof(A_bench_sample_can_be_named_after_its_calling_method), BenchIt.BenchList[0].SampleName);
     }
 
     [Fact]
-    public void A_block_tells_its_whole_time_in_milliseconds()
+    public void A_bench_block_reports_its_time_in_milliseconds()
     {
         Assert.Equal("[BENCH (Block)] ==> Min: 1 Sec: 5 Ms: 65250", Bench.Describe("Block", TimeSpan.FromSeconds(65.25)));
         using (Bench.Begin("Loud", showLog: true)) { }

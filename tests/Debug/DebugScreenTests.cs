@@ -12,7 +12,7 @@ public sealed class DebugScreenTests : IDisposable
     {
         File.WriteAllText(Path.Combine(folder, "settings.dat"), """{"initialLanguageSet":true,"developer":true}""");
         game = new TestGame(folder);
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
+        game.UntilInHub();
     }
 
     public void Dispose()
@@ -76,7 +76,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void Every_button_can_be_pressed_in_the_hub_and_in_a_run()
+    public void Every_button_of_the_developers_screen_works_in_the_hub_and_in_a_run()
     {
         PressEverything();
         SetOut();
@@ -85,7 +85,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_screen_holds_a_run_still_and_ends_it()
+    public void The_developers_screen_pauses_a_run_and_can_end_it()
     {
         SetOut();
         Open();
@@ -94,12 +94,12 @@ public sealed class DebugScreenTests : IDisposable
         Assert.Equal(GameState.Playing, Game.state);
         Open();
         game.Tap("ScreenDebug/ExitOnClick");
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
         Assert.Empty(game.Complaints);
     }
 
     [Fact]
-    public void Money_is_given_up_to_the_purse_and_taken_to_nothing()
+    public void Money_buttons_fill_gold_up_to_the_maximum_and_reset_to_0()
     {
         Open();
         game.Tap("ScreenDebug/Tab_1");
@@ -116,7 +116,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void Gear_and_items_come_by_their_numbers()
+    public void Gear_and_items_are_given_by_id()
     {
         Open();
         game.Tap("Tab_2");
@@ -151,7 +151,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void Everything_is_given_at_a_tap_and_a_new_save_keeps_the_old_one_beside_it()
+    public void Unlock_buttons_give_everything_and_a_new_save_keeps_a_copy_of_the_old_one()
     {
         foreach (var button in new[] { "AllKeyItemsButton", "AllPlayerPerksButton", "AnglerButton", "UnlockVellTownBtn" })
         {
@@ -179,7 +179,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_heros_numbers_stand_in_order_with_and_without_zeros()
+    public void Hero_attributes_are_listed_in_order_with_and_without_zeros()
     {
         Open();
         game.Tap("ScreenDebug/Tab_6");
@@ -197,7 +197,7 @@ public sealed class DebugScreenTests : IDisposable
     [InlineData("Interstitial")]
     [InlineData("Rewarded")]
     [InlineData("RequestPermission")]
-    public void Questions_to_the_device_come_to_an_end(string button)
+    public void Device_requests_end_and_leave_the_game_usable(string button)
     {
         Open();
         game.Tap("ScreenDebug/Tab_9");
@@ -209,7 +209,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_times_of_the_start_are_written_down_the_longest_first()
+    public void Start_times_are_logged_for_every_bench_sample()
     {
         var said = "";
         void Note(LogLevel level, string message) => said += message;
@@ -226,7 +226,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void What_nobody_else_opens_can_be_opened_and_left()
+    public void Views_that_only_the_developers_screen_opens_can_be_closed()
     {
         var others = (string[])["MapMode", "SkillInfo", "InBeta", "EmptyMap", "EmptyShop", "DebugShop", "HeroScreen"];
         foreach (var button in (string[])["Naming", "News", "Invitation", "DeleteGear", "Maintenance", "NewVersion", .. others])
@@ -253,7 +253,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_dungeons_curtain_holds_the_run_until_it_is_left()
+    public void The_dungeon_entrance_pauses_the_run_until_it_is_closed()
     {
         SetOut();
         Open();
@@ -270,7 +270,7 @@ public sealed class DebugScreenTests : IDisposable
     [InlineData("TipSkills", "SubScreenSkills_V3")]
     [InlineData("TipAttributes", "SubScreenAttributes")]
     [InlineData("TipUpgrade", "SubScreenPlayer_V3")]
-    public void Lessons_that_nothing_begins_can_be_followed(string button, string view)
+    public void Tips_started_from_the_developers_screen_lead_to_their_view(string button, string view)
     {
         Open();
         game.Tap("ScreenDebug/Tab_3");
@@ -288,7 +288,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_map_in_a_window_explains_its_areas_and_leads_there()
+    public void The_map_popup_describes_an_area_and_starts_it()
     {
         UI.ShowPopup(UISubType.PopupMapMode);
         game.Until(() => UI.activePopup is { state: UIBase.State.Active });
@@ -310,7 +310,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_skill_is_bought_in_its_small_window()
+    public void A_skill_can_be_bought_once_in_its_popup()
     {
         var current = PlayerManager.CurrentClassInst!;
         current.level = 20;
@@ -326,7 +326,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void An_area_is_reached_from_the_hub_and_from_another_area()
+    public void An_area_starts_from_the_hub_and_from_another_area()
     {
         var before = PlayerManager.Energy;
         UI.ShowSubScreen(UISubType.SubScreenDebugShop);
@@ -350,7 +350,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void Gold_rains_where_the_road_is_clicked_once_that_is_switched_on()
+    public void Clicking_the_road_drops_gold_only_when_that_is_switched_on()
     {
         SetOut();
         Game.player.currentAcceleration = Game.player.walkVelocity = 0;
@@ -370,7 +370,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void Blows_are_written_over_the_run_and_forgotten()
+    public void The_battle_log_shows_the_last_hits_and_can_be_hidden()
     {
         SetOut();
         Open();
@@ -387,7 +387,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void Support_gives_every_kind_of_gift()
+    public void Every_kind_of_support_gift_is_given()
     {
         foreach (var gift in Enum.GetValues<eSupportGiftType>().Where(gift => gift != eSupportGiftType.None))
         {
@@ -410,7 +410,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_reminder_leads_to_its_tab()
+    public void A_reminder_opens_its_tab()
     {
         foreach (var tab in new[] { InnerScreenType.InnerScreenShop, InnerScreenType.InnerScreenBattle })
         {
@@ -424,7 +424,7 @@ public sealed class DebugScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_panel_with_the_frame_rate_tells_of_the_machine_and_goes()
+    public void The_frame_rate_panel_shows_device_info_and_closes()
     {
         Open();
         game.Tap("ScreenDebug/Tab_3");
@@ -441,7 +441,7 @@ public sealed class DebugScreenTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Prizes_open_in_its_place_and_a_run_waits_for_them(bool inRun)
+    public void Wheel_and_slot_machine_replace_the_developers_screen_and_pause_a_run(bool inRun)
     {
         if (inRun)
             SetOut();

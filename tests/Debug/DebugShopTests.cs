@@ -25,7 +25,7 @@ public sealed class DebugShopTests : IDisposable
     }
 
     [Fact]
-    public void Things_are_paid_once_and_shown()
+    public void A_purchase_in_the_debug_shop_is_paid_once_and_shown()
     {
         OpenShop(200, 20);
         var (gear, items) = (PlayerManager.GetGearCount(), DefManager.GetAllStoreItems()[0]);
@@ -53,7 +53,7 @@ public sealed class DebugShopTests : IDisposable
     }
 
     [Fact]
-    public void What_is_too_dear_or_of_no_use_is_not_sold()
+    public void The_debug_shop_sells_nothing_unaffordable_or_unusable()
     {
         OpenShop(9, 0);
         Buy(StoreItemType.Item);
@@ -72,7 +72,7 @@ public sealed class DebugShopTests : IDisposable
     }
 
     [Fact]
-    public void Gear_that_nobody_has_left_costs_nothing()
+    public void Random_gear_costs_nothing_when_the_player_owns_every_piece()
     {
         OpenShop(0, 20);
         foreach (var def in DefManager.GetAllGearDefs())

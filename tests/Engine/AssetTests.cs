@@ -59,7 +59,7 @@ public sealed class AssetTests : IDisposable
     [InlineData("""{ "indexed": true, "sprites": [] }""", "colours")]
     [InlineData("""{ "palette": "Palettes/none", "sprites": [] }""", "Palettes/none")]
     [InlineData("{ \"sprites\": [\n oops ] }", "line 2")]
-    public void A_bad_sheet_says_which_file_and_why(string json, string reason)
+    public void An_invalid_sprite_sheet_is_reported_with_its_file_and_reason(string json, string reason)
     {
         WritePicture("bad.png", 32, 16);
         Write("bad.json", json);
@@ -69,7 +69,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void Pictures_keep_their_pixels_and_damaged_ones_are_refused()
+    public void PNG_files_keep_their_pixels_and_damaged_ones_are_rejected()
     {
         WritePicture("plain.png", 5, 3);
         var texture = Resources.Load<Texture>("plain")!;
@@ -89,7 +89,7 @@ public sealed class AssetTests : IDisposable
 
     /// <summary>Picture rows as other programs store them, one with each filter.</summary>
     [Fact]
-    public void All_row_filters_are_undone()
+    public void PNG_files_with_every_row_filter_are_read()
     {
         const string picture = "iVBORw0KGgoAAAANSUhEUgAAAAMAAAAFCAAAAAClGgl+AAAAHElEQVR4nGPgEpFj5OXgY2Jk+cccfO49C+NBGwAdFwR7TIJO+wAAAABJRU5ErkJggg==";
         File.WriteAllBytes(Path.Combine(folder, "grey.png"), Convert.FromBase64String(picture));
@@ -99,7 +99,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void A_sound_knows_its_length_at_once()
+    public void A_sound_clip_knows_its_length_without_being_played()
     {
         Waves.Write(Path.Combine(folder, "hit.wav"), new short[2205]);
         Assert.Equal(0.05f, Resources.Load<AudioClip>("hit")!.Length);

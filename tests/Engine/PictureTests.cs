@@ -78,7 +78,7 @@ public sealed class PictureTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Looks))]
-    public void Colours_are_applied_in_order_and_only_where_the_sprite_covers(string texels, SpriteLook look, string expected)
+    public void Colour_effects_are_applied_in_order_and_only_to_opaque_pixels(string texels, SpriteLook look, string expected)
     {
         var picture = Canvas.Draw(list => list.Add(Canvas.Texture(texels), 0, 0, look));
         Assert.Equal(expected, picture[^1][..4]);
@@ -86,7 +86,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void A_mixed_crowd_keeps_its_order_in_a_single_draw()
+    public void Sprites_of_different_textures_keep_their_order_in_a_single_draw_call()
     {
         var (indexed, plain) = (Canvas.Texture("11"), Canvas.Texture("gg"));
         var picture = Canvas.Draw(list =>
@@ -112,7 +112,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void Clips_cut_and_holes_stay_empty()
+    public void Clip_areas_cut_sprites_and_their_holes_stay_empty()
     {
         var wall = Canvas.Texture([.. Enumerable.Repeat("rrrrrrrr", 8)]);
         var picture = Canvas.Draw(list =>
@@ -131,7 +131,7 @@ public sealed class PictureTests : IDisposable
 
     /// <summary>A rotated square has a corner at the top; clipped at half its height, it must have a flat edge there.</summary>
     [Fact]
-    public void Turned_pieces_are_cut_too()
+    public void Rotated_sprites_are_clipped()
     {
         var wall = Canvas.Texture([.. Enumerable.Repeat("rrrrrrrr", 8)]);
         var picture = Canvas.Draw(list =>
@@ -149,7 +149,7 @@ public sealed class PictureTests : IDisposable
     [InlineData(0.13f)]
     [InlineData(0.5f)]
     [InlineData(0.77f)]
-    public void Neighbours_touch_and_pixels_stay_square_wherever_the_camera_stands(float shift)
+    public void Adjacent_tiles_have_no_gap_at_any_camera_position(float shift)
     {
         var tile = Canvas.Texture("rg", "gr");
         var picture = Canvas.Draw(
@@ -167,7 +167,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void What_was_drawn_into_a_texture_stands_upright_and_keeps_its_transparency()
+    public void A_render_texture_is_upright_and_keeps_its_transparency()
     {
         var target = new RenderTexture("target", 4, 2);
         var camera = new SceneObject("Inner").Add<Camera>();

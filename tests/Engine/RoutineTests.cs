@@ -16,7 +16,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void The_first_step_runs_inside_the_call_and_each_yield_takes_a_step()
+    public void A_routine_starts_immediately_and_each_yield_takes_one_step()
     {
         Routines.Start(Counting());
         Assert.Equal(["0"], seen);
@@ -61,7 +61,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void Waits_count_steps_exactly_and_pausable_ones_only_while_they_may()
+    public void A_routine_wait_lasts_its_exact_time_and_can_be_paused()
     {
         var playing = true;
         Routines.Start(Timed("plain", Wait.Seconds(0.5f)));
@@ -86,7 +86,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void A_parent_goes_on_in_the_step_in_which_its_child_ends_and_an_empty_child_takes_one()
+    public void A_parent_routine_continues_in_the_step_in_which_its_child_ends()
     {
         Routines.Start(Parent());
         Steps(1);
@@ -115,7 +115,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void Owners_scopes_and_faults_end_routines_without_touching_others()
+    public void A_routine_that_fails_or_loses_its_owner_does_not_stop_others()
     {
         var owner = new SceneObject("Owner");
         Routines.Start(Forever("owned"), owner);

@@ -25,7 +25,7 @@ public sealed class ScriptedGameTests : IGame, IDisposable
     void IGame.LateTick(float dt) { }
 
     [Fact]
-    public void The_script_reaches_the_game_step_by_step()
+    public void Scripted_taps_drags_and_keys_reach_the_game_in_order()
     {
         game.Tap(new Vector2(-85, -150));
         game.Drag(Vector2.Zero, new Vector2(10, 0), 2);
@@ -43,7 +43,7 @@ public sealed class ScriptedGameTests : IGame, IDisposable
     }
 
     [Fact]
-    public void All_clocks_follow_the_steps()
+    public void All_clocks_advance_with_the_game_steps()
     {
         var (utc, real) = (Clock.UtcNow, Clock.RealTime);
         Assert.True(game.WaitUntil(() => Clock.Time >= 2));
@@ -58,7 +58,7 @@ public sealed class ScriptedGameTests : IGame, IDisposable
     [InlineData(30, 0.3, 2, 2)]
     [InlineData(144, 0, 0, 1)]
     [InlineData(5, 0, 4, 4)]
-    public void Frames_bring_even_numbers_of_steps(double rate, double noise, int least, int most)
+    public void Steps_per_frame_stay_even_at_uneven_frame_times(double rate, double noise, int least, int most)
     {
         var loop = new GameLoop(this);
         var random = new Random(1);
@@ -69,7 +69,7 @@ public sealed class ScriptedGameTests : IGame, IDisposable
     }
 
     [Fact]
-    public void Hurried_time_brings_more_steps_and_no_longer_ones()
+    public void A_higher_time_scale_runs_more_steps_not_longer_ones()
     {
         var loop = new GameLoop(this);
         var (steps, time) = (Clock.Steps, Clock.Time);

@@ -32,7 +32,7 @@ public sealed class SoundTests : IDisposable
     [InlineData(0.25f, 1, 45)]
     [InlineData(0, 2, 15)]
     [InlineData(0, 0.5f, 60)]
-    public void A_source_plays_from_the_call_on_for_as_long_as_its_clip_lasts(float delay, float pitch, int steps)
+    public void A_sound_source_plays_for_delay_and_clip_length(float delay, float pitch, int steps)
     {
         source.Clip = Clip(3000);
         source.Pitch = pitch;
@@ -43,7 +43,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void A_loop_goes_on_until_it_is_stopped_switched_off_or_given_another_clip()
+    public void A_looping_sound_ends_only_when_stopped_disabled_or_given_another_clip()
     {
         Action[] ends = [source.Stop, () => source.Enabled = false, () => source.Clip = null, () => source.Object.SetActive(false)];
         foreach (var end in ends)
@@ -60,7 +60,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void A_sound_that_can_not_be_read_does_not_play()
+    public void A_sound_with_a_missing_file_does_not_play()
     {
         source.Clip = Clip(300);
         File.Delete(file);
@@ -69,7 +69,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void What_is_heard_follows_loudness_speed_and_the_end()
+    public void Sound_output_follows_volume_pitch_and_clip_end()
     {
         var mixer = new Mixer(6000);
         SoundSource.Device = mixer;
@@ -85,7 +85,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void What_is_led_through_a_mixer_follows_its_volumes()
+    public void Sound_output_follows_the_volume_of_its_mixer_group()
     {
         var speakers = new Mixer(6000);
         SoundSource.Device = speakers;
@@ -109,7 +109,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void Long_sounds_are_heard_straight_from_their_file()
+    public void Long_sounds_are_streamed_from_their_file()
     {
         var mixer = new Mixer(6000);
         SoundSource.Device = mixer;
@@ -124,7 +124,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void Changes_fade_in_place_of_clicking_and_a_crowd_never_gets_too_loud()
+    public void A_stopped_sound_fades_without_a_click_and_many_sounds_do_not_clip()
     {
         var mixer = new Mixer(6000);
         SoundSource.Device = mixer;

@@ -37,7 +37,7 @@ public sealed class WorldPictureTests : IDisposable
     }
 
     [Fact]
-    public void Layer_order_and_age_decide_what_covers_what()
+    public void Sprites_are_drawn_by_layer_then_order_then_age()
     {
         var red = Show(Row("rr"), 0, 0);
         var green = Show(Row("gg"), 1, 0);
@@ -52,7 +52,7 @@ public sealed class WorldPictureTests : IDisposable
     }
 
     [Fact]
-    public void A_group_is_covered_as_a_whole()
+    public void A_sorting_group_is_drawn_as_a_whole()
     {
         var rig = new SceneObject("Rig");
         Show(Row("rr"), 0, 0, rig.Transform).SortingOrder = 50;
@@ -68,7 +68,7 @@ public sealed class WorldPictureTests : IDisposable
     }
 
     [Fact]
-    public void Cameras_show_their_layers_one_over_the_other()
+    public void Each_camera_draws_only_its_layers_in_order_of_depth()
     {
         Show(Row("rr"), 0, 0);
         Show(Row("g"), 0, 0).Object.Layer = 5;
@@ -82,7 +82,7 @@ public sealed class WorldPictureTests : IDisposable
     }
 
     [Fact]
-    public void Flips_and_tiling_go_by_the_pivot()
+    public void Flipped_and_tiled_sprites_keep_their_pivot()
     {
         var arrow = Row("rgb");
         var shown = Show(arrow, 6, 0);
@@ -109,7 +109,7 @@ public sealed class WorldPictureTests : IDisposable
     [InlineData(5, 1, 1, new[] { "...rrr", "rrr..." })]
     [InlineData(1, 2, 1, new[] { ".r....", "r.....", "r....." })]
     [InlineData(5, 0, 2, new[] { "rrrrrr", "rrrrrr" })]
-    public void Lines_are_made_of_pixels(int x, int y, int width, string[] expected)
+    public void Lines_are_drawn_in_whole_pixels(int x, int y, int width, string[] expected)
     {
         var line = new SceneObject("Line").Add<LineRenderer>();
         line.Color = Color.Red;

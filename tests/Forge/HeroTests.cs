@@ -23,7 +23,7 @@ public sealed class HeroTests : FoundationTest
     static IEnumerable<string> Names => Read("Animations/character.clips.json").EnumerateObject().Select(clip => clip.Name);
 
     [Fact]
-    public void All_gear_has_as_many_frames_as_the_body()
+    public void Gear_sheets_have_as_many_frames_as_the_body_of_the_hero()
     {
         var frames = Resources.Load<SpriteSet>("Sprites/character/base_alpha8")!.Sprites.Length;
         var gear = new[] { "Armor", "Helmet", "Weapon" }.SelectMany(kind => Resources.LoadAll<SpriteSet>("Sprites/Gear/" + kind)).ToList();
@@ -34,13 +34,13 @@ public sealed class HeroTests : FoundationTest
     }
 
     [Fact]
-    public void Body_and_weapon_change_frames_together() =>
+    public void Body_and_weapon_animations_have_the_same_timing() =>
         Assert.All(Names, name =>
             Assert.Equal(Clip("character", name).frames.Select(frame => frame.time), Clip("Weapons/4", name).frames.Select(frame => frame.time))
         );
 
     [Fact]
-    public void A_swing_can_hit_on_the_frames_on_which_it_is_seen_to_cut()
+    public void Every_weapon_swing_has_frames_that_hit()
     {
         var names = Names.ToList();
         foreach (var weapon in Read("defs/weaponColliders.json").GetProperty("weaponColliders").EnumerateArray())

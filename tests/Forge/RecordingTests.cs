@@ -34,7 +34,7 @@ public sealed class RecordingTests : IDisposable
     }
 
     [Fact]
-    public void Loops_run_from_their_end_into_their_beginning_without_a_click()
+    public void Music_and_sound_loops_repeat_without_a_click()
     {
         foreach (var clip in Clips("Audio/music").Concat(Clips("Audio/fx").Where(clip => clip.Name.EndsWith("_loop", StringComparison.Ordinal))))
         {
@@ -49,7 +49,7 @@ public sealed class RecordingTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_is_cut_off_at_full_height_and_nothing_is_silent()
+    public void Recordings_are_neither_clipped_nor_silent()
     {
         foreach (var clip in Clips("Audio/music").Concat(Clips("Audio/fx")))
         {

@@ -47,7 +47,7 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     [Fact]
-    public void Frames_last_until_more_than_their_time_has_passed_and_a_queued_clip_follows()
+    public void Animation_frames_last_their_time_and_the_queued_clip_follows()
     {
         animator.AddClip("hit", Clip("a"));
         animator.AddClip("b", Clip("b"));
@@ -67,7 +67,7 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     [Fact]
-    public void A_tool_plays_the_current_clip_alone()
+    public void An_editor_plays_only_the_current_clip_of_an_animator()
     {
         animator.PlayFromEditor();
         Assert.False(animator.IsPlaying);
@@ -80,7 +80,7 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     [Fact]
-    public void A_held_clip_ends_once_and_playing_it_again_gives_up_the_hold()
+    public void A_clip_that_holds_its_last_frame_ends_once_and_can_be_played_again()
     {
         var held = Clip("a", 1);
         held.holdLastFrame = true;
@@ -99,7 +99,7 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     [Fact]
-    public void A_loop_rests_on_its_last_frame_and_reports_each_expiry()
+    public void A_looping_clip_waits_on_its_last_frame_for_its_delay()
     {
         var idle = Clip("a", 2, true);
         idle.loopEndDelay = 1;
@@ -121,7 +121,7 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     [Fact]
-    public void Followers_show_the_same_index_of_their_own_clips_first()
+    public void Synced_animators_change_frames_together_with_their_leader()
     {
         ComponentTypes.Register(typeof(Game).Assembly);
         var helmet = Scene.Instantiate(MakeTemplate("<Object><OrvAnimator syncedWithOtherAnimator=\"true\" /></Object>")).Get<OrvAnimator>()!;
@@ -136,7 +136,7 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     [Fact]
-    public void An_alternate_plays_while_its_check_holds_unless_ignored()
+    public void An_alternate_clip_plays_while_its_condition_holds()
     {
         var run = Clip("run", 1, true);
         run.alternateAnimationCheck = () => true;
@@ -154,7 +154,7 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     [Fact]
-    public void A_frame_sets_place_turn_mirror_and_transparency()
+    public void An_animation_frame_sets_offset_rotation_flip_and_alpha()
     {
         var clip = Clip("a");
         clip.frames[0] = new OrvAnimationFrame
@@ -183,7 +183,7 @@ public sealed class AnimatorTests : FoundationTest
     }
 
     [Fact]
-    public void Sleeping_animators_leave_the_walk_and_wake_on_their_first_frame()
+    public void An_inactive_animator_stops_and_restarts_at_its_first_frame()
     {
         animator.AddClip("a", Clip("a", 3, true));
         animator.PlayAnimationName("a");

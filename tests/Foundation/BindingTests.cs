@@ -13,14 +13,14 @@ public sealed class BindingTests : FoundationTest
     [InlineData("A (x) B (y)", "A")]
     [InlineData("(x)", "")]
     [InlineData("Tab\there", "Tab\there")]
-    public void Names_become_keys(string name, string key)
+    public void Object_names_become_binding_keys(string name, string key)
     {
         InstaFinderUtils.DicAll(new SceneObject(name), out var parts);
         Assert.Equal([key + "_T"], parts.Keys);
     }
 
     [Fact]
-    public void Parts_are_found_by_name_and_kind_asleep_or_not_and_the_last_of_equals_wins()
+    public void Fields_are_bound_to_parts_by_name_and_type_even_if_inactive()
     {
         var root = Scene.Instantiate(
             MakeTemplate(
@@ -59,7 +59,7 @@ public sealed class BindingTests : FoundationTest
     }
 
     [Fact]
-    public void A_single_instance_is_adopted_or_made_and_forgotten_with_its_object()
+    public void A_singleton_is_created_if_missing_and_forgotten_with_its_object()
     {
         var standing = new SceneObject("Standing").Add<Only>();
         Only.CreateInstance();

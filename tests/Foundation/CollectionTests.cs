@@ -6,7 +6,7 @@ namespace Emberway.Tests.Foundation;
 public sealed class CollectionTests : FoundationTest
 {
     [Fact]
-    public void A_stored_dictionary_reuses_slots_and_walks_them_in_order()
+    public void A_serializable_dictionary_keeps_its_order_and_survives_saving()
     {
         var table = new SerializableDictionary<string, int>
         {
@@ -28,7 +28,7 @@ public sealed class CollectionTests : FoundationTest
     }
 
     [Fact]
-    public void A_stored_dictionary_reports_misuse()
+    public void A_serializable_dictionary_reports_misuse()
     {
         var table = new SerializableDictionary<string, string?> { { "a", "1" } };
         Assert.Equal("Key already exists: a", Assert.Throws<ArgumentException>(() => table.Add("a", "2")).Message);
@@ -51,7 +51,7 @@ public sealed class CollectionTests : FoundationTest
     }
 
     [Fact]
-    public void An_ordered_list_of_pairs_keeps_places_and_refuses_known_keys()
+    public void A_list_of_pairs_keeps_its_order_and_rejects_duplicate_keys()
     {
         var list = new KVPList<string, int> { { "a", 1 }, { "b", 2 } };
         list.Insert("c", 3);
@@ -76,7 +76,7 @@ public sealed class CollectionTests : FoundationTest
     }
 
     [Fact]
-    public void Lent_lists_come_back_empty_and_in_turn()
+    public void Cached_lists_are_empty_when_they_are_reused()
     {
         ListCache<int>.Init(2, 8);
         var (first, second, third) = (ListCache<int>.GetList(), ListCache<int>.GetList(), ListCache<int>.GetList());
@@ -120,7 +120,7 @@ public sealed class CollectionTests : FoundationTest
     }
 
     [Fact]
-    public void Lists_forgive_absence_and_odd_places()
+    public void List_helpers_accept_null_lists_and_indexes_out_of_range()
     {
         List<string>? absent = null;
         string[] letters = ["a", "b", "c"];
@@ -145,7 +145,7 @@ public sealed class CollectionTests : FoundationTest
     }
 
     [Fact]
-    public void Chances_follow_their_weights_and_seeds_repeat_an_order()
+    public void Weighted_picks_follow_their_weights_and_a_seed_repeats_a_shuffle()
     {
         Rng.Seed(1);
         var picks = new int[3];

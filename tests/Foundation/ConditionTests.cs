@@ -60,7 +60,7 @@ public sealed class ConditionTests
     [InlineData("(A&b)", true, "A")]
     [InlineData("(A&b)&C", false, "Ab")]
     [InlineData("C&(a|B)", true, "CaB")]
-    public void Lists_are_read_from_first_to_last_and_no_further_than_needed(string text, bool holds, string asked)
+    public void Conditions_are_evaluated_in_order_and_no_further_than_needed(string text, bool holds, string asked)
     {
         var seen = new List<char>();
         var at = 0;
@@ -70,7 +70,7 @@ public sealed class ConditionTests
     }
 
     [Fact]
-    public void Numbers_compare_in_six_ways()
+    public void Number_conditions_support_all_comparisons()
     {
         var below = Enum.GetValues<ConditionComparison>().Where(way => ConditionalEvaluator.OperatorEvaluate(3, 5, way));
         Assert.Equal([ConditionComparison.LessThan, ConditionComparison.LessThanOrEqualTo, ConditionComparison.NotEqualTo], below);

@@ -20,7 +20,7 @@ public sealed class EffectTests : FoundationTest
     }
 
     [Fact]
-    public void A_flash_grows_to_its_peak_and_a_new_one_takes_its_place()
+    public void A_new_highlight_replaces_the_running_one()
     {
         var renderer = new SceneObject().Add<SpriteRenderer>();
         var widget = new SceneObject("Widget", new SceneObject("Panel").Add<UIPanel>().Transform).Add<UISprite>();
@@ -51,7 +51,7 @@ public sealed class EffectTests : FoundationTest
     }
 
     [Fact]
-    public void A_trail_waits_keeps_its_pace_and_may_fall_silent()
+    public void A_trail_emitter_keeps_its_delay_rate_and_end()
     {
         var runner = new SceneObject("Runner").Add<TrailEmitter>();
         runner.Transform.LocalPosition = new Vector3(4, 0, 0);
@@ -88,7 +88,7 @@ public sealed class EffectTests : FoundationTest
     }
 
     [Fact]
-    public void Shadows_are_lent_and_lent_again()
+    public void Actor_shadows_are_reused_by_type()
     {
         var actor = new SceneObject("Actor").Transform;
         actor.Position = new Vector3(5, 5, 0);
@@ -100,7 +100,7 @@ public sealed class EffectTests : FoundationTest
     }
 
     [Fact]
-    public void Rows_of_widgets_fade_only_where_they_are_seen()
+    public void Only_active_widgets_of_a_row_fade()
     {
         var panel = new SceneObject("Panel").Add<UIPanel>().Transform;
         var pips = Enumerable.Range(0, 4).Select(_ => new SceneObject("Pip", panel).Add<UISprite>()).ToArray();
@@ -132,7 +132,7 @@ public sealed class EffectTests : FoundationTest
     }
 
     [Fact]
-    public void The_readout_counts_lent_lists()
+    public void The_cache_readout_counts_lists_in_use()
     {
         TilemapCache.Init();
         Assert.EndsWith(" (0/192)", ScreenLabelOverlay.TilemapCacheSize);

@@ -39,7 +39,7 @@ public sealed class EncryptionTests : FoundationTest
     }
 
     [Fact]
-    public void The_form_of_stored_files_never_changes()
+    public void The_encryption_format_of_saves_does_not_change()
     {
         // Encrypted with openssl from the same three texts.
         UseKey("P@55w0rd!", "S4ltS4lt+", "0123456789abcdef");
@@ -52,7 +52,7 @@ public sealed class EncryptionTests : FoundationTest
     [InlineData("sixteen letters!", 24)]
     [InlineData("seventeen letters", 44)]
     [InlineData("Émile 勇者 готов 🗡", 44)]
-    public void Every_text_comes_back(string text, int length)
+    public void An_encrypted_text_is_decrypted_unchanged(string text, int length)
     {
         var encrypted = text.EncryptString();
         Assert.Equal((length, text, encrypted), (encrypted.Length, encrypted.DecryptString(), text.EncryptString()));
@@ -60,7 +60,7 @@ public sealed class EncryptionTests : FoundationTest
 
     /// <summary>A name that was cut in the middle of an emoji can still be stored.</summary>
     [Fact]
-    public void Half_a_character_is_replaced() => Assert.Equal("Ann\ufffd", "Ann\ud83d".EncryptString().DecryptString());
+    public void A_text_cut_within_a_character_can_be_encrypted() => Assert.Equal("Ann\ufffd", "Ann\ud83d".EncryptString().DecryptString());
 
     [Fact]
     public void Damaged_texts_and_other_keys_are_noticed()
@@ -76,7 +76,7 @@ public sealed class EncryptionTests : FoundationTest
     }
 
     [Fact]
-    public void The_key_is_random_private_and_made_once()
+    public void The_encryption_key_is_random_private_and_never_replaced_beside_a_save()
     {
         var encrypted = "text".EncryptString();
         var key = File.ReadAllText(KeyFile);
@@ -108,7 +108,7 @@ public sealed class EncryptionTests : FoundationTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Records_go_to_xml_and_back(bool encrypted)
+    public void XML_records_survive_saving_with_and_without_encryption(bool encrypted)
     {
         var path = Path.Combine(folder, "note.xml");
         Assert.Equal("", Utils.XML.LoadXMLAs<Note>(path, encrypted)!.text);

@@ -12,7 +12,7 @@ public sealed class ObjectPoolingTests : FoundationTest
     sealed class Banner : OrvCmp;
 
     [Fact]
-    public void What_waited_longest_comes_back_first_placed_and_awake()
+    public void The_longest_waiting_pooled_object_is_reused_first()
     {
         var first = ObjectPooling.Spawn(goblin, Vector3.Zero)!;
         var second = ObjectPooling.Spawn(goblin, Vector3.One)!;
@@ -30,7 +30,7 @@ public sealed class ObjectPoolingTests : FoundationTest
     }
 
     [Fact]
-    public void Destroyed_things_are_never_handed_out()
+    public void Destroyed_objects_are_never_spawned_from_a_pool()
     {
         var dead = ObjectPooling.SpawnFill(goblin, Vector3.Zero, 0, 2)[0];
         dead.Object.DestroyNow();
@@ -48,7 +48,7 @@ public sealed class ObjectPoolingTests : FoundationTest
     }
 
     [Fact]
-    public void Plain_objects_move_below_the_asked_parent()
+    public void A_pooled_object_is_placed_below_the_requested_parent()
     {
         var parent = new SceneObject("Parent") { Transform = { LocalPosition = new Vector3(10, 0, 0) } };
         var made = ObjectPooling.Spawn(goblin.Object, "Shadow", new Vector3(1, 2, 0), 0, parent.Transform);
@@ -62,7 +62,7 @@ public sealed class ObjectPoolingTests : FoundationTest
     }
 
     [Fact]
-    public void Widgets_come_from_their_template_and_another_kind_is_not_handed_out()
+    public void A_pool_does_not_spawn_a_widget_of_another_type()
     {
         var badge = ObjectPooling.Spawn<Badge>("Badge", goblin.Object)!;
         Assert.Equal("Goblin", badge.gameObject.Name);
@@ -72,7 +72,7 @@ public sealed class ObjectPoolingTests : FoundationTest
     }
 
     [Fact]
-    public void References_to_an_earlier_life_are_empty_and_a_late_despawn_spares_the_next_one()
+    public void A_reference_or_delayed_despawn_does_not_affect_a_reused_object()
     {
         var spawned = ObjectPooling.Spawn(goblin, Vector3.Zero)!;
         var target = new Living<SpriteRenderer>(spawned);
@@ -94,7 +94,7 @@ public sealed class ObjectPoolingTests : FoundationTest
     }
 
     [Fact]
-    public void Clearing_destroys_only_what_matches()
+    public void Clearing_a_pool_destroys_only_matching_objects()
     {
         var waiting = ObjectPooling.SpawnFill(goblin, Vector3.Zero, 0, 3);
         waiting[1].Object.Tag = "keep";

@@ -44,7 +44,7 @@ public sealed class PaletteTests : FoundationTest
     }
 
     [Fact]
-    public void A_palette_and_its_row_are_worn_and_put_off()
+    public void A_palette_and_its_row_are_applied_and_removed()
     {
         Assert.Equal(("Palettes/player_palette", 3), (renderer.Look.Palette!.Name, renderer.Look.Row));
         wearer.SetPalette(null, 1);
@@ -52,7 +52,7 @@ public sealed class PaletteTests : FoundationTest
     }
 
     [Fact]
-    public void The_first_added_palette_of_a_name_is_used()
+    public void The_first_palette_added_under_a_name_is_used()
     {
         var palettes = Game.Def.paletteRefs;
         var (first, second) = (new Palette("dusk", renderer.Look.Palette!.Texture), new Palette("dusk", renderer.Look.Palette.Texture));
@@ -61,7 +61,7 @@ public sealed class PaletteTests : FoundationTest
     }
 
     [Fact]
-    public void Rows_run_through_once_a_cycle_and_fade_out_over_the_colours_below()
+    public void A_palette_animation_shows_every_row_and_fades_out()
     {
         wearer.PlayPaletteAnim(Data(), () => finished++);
         var rows = new List<int>();
@@ -80,7 +80,7 @@ public sealed class PaletteTests : FoundationTest
     }
 
     [Fact]
-    public void Counts_times_and_fades_end_when_they_should()
+    public void Palette_animations_end_after_their_count_or_time()
     {
         wearer.PlayPaletteAnim(Data(3));
         Assert.InRange(Run(), 1.55f, 1.65f);
@@ -96,7 +96,7 @@ public sealed class PaletteTests : FoundationTest
     }
 
     [Fact]
-    public void A_new_animation_begun_by_the_end_of_the_last_one_runs_on()
+    public void A_palette_animation_started_when_the_last_one_ends_keeps_running()
     {
         wearer.PlayPaletteAnim(Data(1, true), () => wearer.PlayPaletteAnim(Data(-1)));
         Run(2);

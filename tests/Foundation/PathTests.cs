@@ -28,7 +28,7 @@ public sealed class PathTests : FoundationTest
     }
 
     [Fact]
-    public void Heights_progress_and_distance_agree()
+    public void Height_progress_and_distance_of_a_spline_agree()
     {
         var spline = Climb();
         Assert.Equal(12, spline.LocalPosFromY(new Vector3(3, 12, 0), out var progress).Y, 0.1f);
@@ -48,7 +48,7 @@ public sealed class PathTests : FoundationTest
     }
 
     [Fact]
-    public void Lengths_of_bent_tiny_and_endless_curves_are_found_in_finite_time()
+    public void Lengths_of_curved_tiny_and_huge_Beziers_are_found_in_finite_time()
     {
         Assert.Equal(16.232f, Utils.Math.Bezier2DLength(new(0, 10, 0), new(10, 10, 0), new(10, 0, 0)), 0.01f);
         Assert.Equal(0, Utils.Math.Bezier2DLength(Vector3.One, new(50, 0, 0), Vector3.One));
@@ -59,7 +59,7 @@ public sealed class PathTests : FoundationTest
     }
 
     [Fact]
-    public void A_cubic_splits_into_halves_that_lie_on_it()
+    public void The_halves_of_a_split_cubic_Bezier_lie_on_it()
     {
         var curve = new Bezier3(Vector3.Zero, new(0, 4, 0), new(4, 4, 0), new(4, 0, 0));
         var halves = curve.SplitAt(0.5f);
@@ -71,7 +71,7 @@ public sealed class PathTests : FoundationTest
     [Theory]
     [InlineData(1)]
     [InlineData(0)]
-    public void A_follower_arrives_and_tells_it_once_whatever_its_speed_does(float apexSpeed)
+    public void A_path_follower_reports_its_arrival_once_at_any_speed(float apexSpeed)
     {
         var stone = new SceneObject("Stone").Transform;
         var follower = new BezierPathFollow();

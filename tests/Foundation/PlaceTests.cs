@@ -15,7 +15,7 @@ public sealed class PlaceTests : FoundationTest
     public void Directions_have_angles_from_0_to_below_360(float x, float y, float angle) => Assert.Equal(angle, new Vector2(x, y).DirectionToAngle(), 0.001f);
 
     [Fact]
-    public void Numbers_round_wrap_and_read_as_the_player_knows_them()
+    public void Numbers_are_wrapped_rounded_and_formatted()
     {
         Assert.Equal((2, 9, 5), (12.WrapInt(0, 9), (-1).WrapInt(0, 9), 5.WrapInt(0, 9)));
         Assert.Equal([10, 20, -10, 20], new[] { 15f, 25, -15, 16 }.Select(value => value.RoundToInterval(10)));
@@ -29,7 +29,7 @@ public sealed class PlaceTests : FoundationTest
     }
 
     [Fact]
-    public void Views_and_nearness_have_open_edges()
+    public void Field_of_view_and_radius_exclude_their_edges()
     {
         Assert.True(Vector2.Zero.IsInFieldOfViewVec2(new(1, 0.9f), Vector2.UnitX, 90));
         Assert.False(Vector2.Zero.IsInFieldOfViewVec2(new(-1, 0), Vector2.UnitX, 90));
@@ -42,7 +42,7 @@ public sealed class PlaceTests : FoundationTest
     }
 
     [Fact]
-    public void Boxes_clamp_scatter_and_turn()
+    public void Bounds_clamp_scatter_and_transform_points()
     {
         var box = new Bounds(new(1, 1, 0), new(2, 1, 0));
         Assert.True(box.Contains2D(new(-1, 0, 9)));
@@ -63,7 +63,7 @@ public sealed class PlaceTests : FoundationTest
     }
 
     [Fact]
-    public void Circles_are_hit_once_and_leave_their_list()
+    public void A_collision_circle_is_hit_once_and_removed_from_its_list()
     {
         var hits = new List<int>();
         var list = new List<CircleCollisionObj>();
@@ -83,7 +83,7 @@ public sealed class PlaceTests : FoundationTest
     }
 
     [Fact]
-    public void Objects_are_placed_found_and_cleared()
+    public void Scene_objects_are_moved_found_by_tag_and_cleared()
     {
         var root = Scene.Instantiate(
             MakeTemplate(
@@ -114,7 +114,7 @@ public sealed class PlaceTests : FoundationTest
     }
 
     [Fact]
-    public void Points_scatter_over_a_grid_and_objects_snap_to_whole_places()
+    public void Points_scatter_over_a_grid_and_objects_snap_to_whole_positions()
     {
         Assert.Equal([new(0, 0, 0), new(0, 3, 0), new(0, 6, 0), new(5, 0, 0), new(5, 3, 0), new(5, 6, 0)], MiscUtils.ScatterPoints(0, 0, 10, 9, 3, 2, 0));
         var item = new SceneObject();
@@ -125,7 +125,7 @@ public sealed class PlaceTests : FoundationTest
     }
 
     [Fact]
-    public void A_quad_is_whole_and_looks_one_way()
+    public void A_quad_mesh_covers_its_area_and_faces_one_way()
     {
         var quad = Utils.Meshs.CreateQuad(2, 1);
         var area = quad
@@ -137,7 +137,7 @@ public sealed class PlaceTests : FoundationTest
     }
 
     [Fact]
-    public void Manifests_below_a_folder_are_searched_for_a_word()
+    public void Manifests_in_a_folder_are_searched_for_a_word()
     {
         var folder = Directory.CreateTempSubdirectory("manifests-");
         try

@@ -44,7 +44,7 @@ public sealed class TextTests : FoundationTest
     [InlineData("366.12:00:00", "366d 12h", "8796:00:00", "1y 1d")]
     [InlineData("365.12:00:00", "365d 12h", "8772:00:00", "1y")]
     [InlineData("365.00:00:00", "365d ", "8760:00:00", "365d")]
-    public void Remaining_time_reads_well(string span, string condensed, string clock, string largest)
+    public void Remaining_time_is_formatted(string span, string condensed, string clock, string largest)
     {
         UseUnits();
         var time = TimeSpan.Parse(span);
@@ -62,7 +62,7 @@ public sealed class TextTests : FoundationTest
     }
 
     [Fact]
-    public void Texts_are_cut_counted_and_revealed()
+    public void Text_helpers_find_letters_and_remove_file_extensions()
     {
         Assert.Equal((3, -1, -1), ("abca".IndexOfNth('a', 2), "abca".IndexOfNth('a', 3), "abca".IndexOfNth('a', 0)));
         Assert.Equal(("maxHp_", "a.b", "abc"), ("max_hp_".ToTitleCase(), "a.b.png".RemoveExtension(), "abc".RemoveExtension()));
@@ -73,5 +73,6 @@ public sealed class TextTests : FoundationTest
     [InlineData(0.05f, "a---e--- ---")]
     [InlineData(0.12f, "a---e--h --k")]
     [InlineData(0.75f, "abcdefgh ijk")]
-    public void Hidden_names_open_letter_by_letter(float progress, string shown) => Assert.Equal(shown, "abcdefgh ijk".UnlockStringBasedOnProgress(progress));
+    public void A_hidden_name_is_revealed_letter_by_letter(float progress, string shown) =>
+        Assert.Equal(shown, "abcdefgh ijk".UnlockStringBasedOnProgress(progress));
 }

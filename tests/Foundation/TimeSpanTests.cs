@@ -27,7 +27,7 @@ public sealed class TimeSpanTests : FoundationTest
     [InlineData("3/1/2024 10:00 AM", "3/1/2024 12:00", "week", "2024-03-22 11:00", 0, 1)]
     [InlineData("3/1/2024 10:00 AM", "3/1/2024 12:00", "month", "2024-04-01 11:00", 0, 1)]
     [InlineData("1/31/2024 10:00 AM", "1/31/2024 12:00", "month", "2024-04-30 11:00", 0, 1)]
-    public void Windows_repeat_as_they_are_told(string start, string end, string repeat, string clock, double hoursUntil, double hoursLeft)
+    public void Time_windows_repeat_daily_weekly_or_monthly(string start, string end, string repeat, string clock, double hoursUntil, double hoursLeft)
     {
         SetClock(clock);
         var window = new ServerTimeSpan
@@ -43,7 +43,7 @@ public sealed class TimeSpanTests : FoundationTest
     }
 
     [Fact]
-    public void A_repeating_window_is_placed_anew_when_the_day_changes()
+    public void A_weekly_time_window_is_active_again_in_the_next_week()
     {
         SetClock("2024-03-01 13:00");
         var window = new ServerTimeSpan
@@ -58,7 +58,7 @@ public sealed class TimeSpanTests : FoundationTest
     }
 
     [Fact]
-    public void What_is_no_date_is_never_on()
+    public void A_time_window_with_an_invalid_date_is_never_active()
     {
         SetClock("2024-03-01 11:00");
         var on = new ServerTimeSpan { startTime = "3/1/2024", endTime = "3/2/2024" };

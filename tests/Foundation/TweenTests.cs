@@ -72,7 +72,7 @@ public sealed class TweenTests : FoundationTest
 
     [Theory]
     [MemberData(nameof(Families))]
-    public void Each_family_keeps_its_own_steps_and_end(string family, string played, string withoutTime)
+    public void Each_kind_of_tween_has_its_values_at_every_step(string family, string played, string withoutTime)
     {
         Assert.Equal(played, Play(family, Time));
         seen.Clear();
@@ -112,7 +112,7 @@ public sealed class TweenTests : FoundationTest
     }
 
     [Fact]
-    public void A_delay_shows_the_first_value_at_once_except_where_it_must_not()
+    public void A_delayed_tween_shows_its_first_value_when_it_should()
     {
         Assert.Equal("=0 0 0 =1 0 =2 =2 end 0", Play(IntCounter(value => Show(value), 0, 2, Time / 2, null, Time / 2, Finished), () => 0));
         seen.Clear();
@@ -137,7 +137,7 @@ public sealed class TweenTests : FoundationTest
     }
 
     [Fact]
-    public void Moves_stop_when_told_and_hold_still_in_a_pause_only_when_asked_to()
+    public void A_move_tween_stops_on_its_condition_and_can_stop_while_paused()
     {
         Assert.Equal(
             "1 2",
@@ -165,7 +165,7 @@ public sealed class TweenTests : FoundationTest
     }
 
     [Fact]
-    public void A_tween_ends_quietly_with_its_target_and_one_that_only_follows_still_tells_it()
+    public void A_tween_whose_target_is_destroyed_ends_without_an_error()
     {
         var gone = new SceneObject("Gone").Transform;
         var moving = Routines.Start(Move(gone, Vector3.Zero, Vector3.One, Time, finishAction: Finished));
@@ -178,7 +178,7 @@ public sealed class TweenTests : FoundationTest
     }
 
     [Fact]
-    public void A_shake_swings_about_the_middle_and_gives_every_place_back()
+    public void A_shake_restores_the_positions_of_all_its_objects()
     {
         var other = new SceneObject("Other").Transform;
         other.LocalPosition = new Vector3(-2, 1, 7);
@@ -196,7 +196,7 @@ public sealed class TweenTests : FoundationTest
     }
 
     [Fact]
-    public void Flickers_follow_their_rhythm()
+    public void Flicker_tweens_follow_their_rhythm()
     {
         Assert.Equal("0.5 0 0.5 1 0.5 0 end 0", Play(FlickerAlpha(widget, 1, 0, Time / 2, 3, Finished), () => widget.Alpha));
         seen.Clear();
@@ -225,7 +225,7 @@ public sealed class TweenTests : FoundationTest
     }
 
     [Fact]
-    public void Pops_and_flashes_run_on_the_controller()
+    public void Pop_and_flash_tweens_restore_size_and_colour()
     {
         Pop(thing);
         Assert.InRange(thing.LocalScale.X, 1.05f, 1.1f);

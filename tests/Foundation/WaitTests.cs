@@ -22,7 +22,7 @@ public sealed class WaitTests : FoundationTest
     }
 
     [Fact]
-    public void Only_steps_on_which_the_predicate_holds_count_the_first_one_included()
+    public void A_conditional_wait_counts_only_steps_on_which_its_condition_holds()
     {
         Game.state = GameState.Playing;
         Assert.Equal(29, StepsUntilDone(new WaitUntil(0.5f, Game.NotPaused)));
@@ -37,7 +37,7 @@ public sealed class WaitTests : FoundationTest
     }
 
     [Fact]
-    public void The_action_gets_the_time_of_every_counted_step_and_no_more()
+    public void The_action_of_a_wait_runs_once_for_each_counted_step()
     {
         StepsUntilDone(new WaitAndDo(0.1f, null, counted.Add));
         Assert.Equal(Enumerable.Repeat(Clock.StepLength, 6), counted);

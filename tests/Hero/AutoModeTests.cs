@@ -25,7 +25,7 @@ public sealed class AutoModeTests : PopupTest
         Wearer.TryAddingAbilities([3], false);
         Wearer.Equip(EquipSlotType.Ability, 0, 3);
         game.SetOut();
-        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
+        game.UntilInRun();
         Hero.AddRunBonus(new RawAttributeBonus(Attrib.AbilityPoints, 500, 0, false));
         Hero.StopWalking(0);
         Game.MiniCleanup();
@@ -47,7 +47,7 @@ public sealed class AutoModeTests : PopupTest
     }
 
     [Fact]
-    public void Automatic_play_uses_everything_but_spends_nothing_on_an_empty_road()
+    public void Auto_mode_uses_abilities_and_items_only_when_they_are_needed()
     {
         SetOut();
         var before = Spent;
@@ -84,7 +84,7 @@ public sealed class AutoModeTests : PopupTest
     }
 
     [Fact]
-    public void He_waits_while_the_player_plays()
+    public void Auto_mode_waits_while_the_player_plays()
     {
         SetOut();
         Fight(3);
@@ -109,7 +109,7 @@ public sealed class AutoModeTests : PopupTest
     [InlineData(StatusEffectType.Stun, false)]
     [InlineData(StatusEffectType.Sleep, true)]
     [InlineData(StatusEffectType.Sleep, false)]
-    public void A_hero_who_is_stunned_or_asleep_swings_neither_by_key_nor_by_himself(StatusEffectType ailment, bool byKey)
+    public void A_stunned_or_sleeping_hero_swings_neither_by_key_nor_in_auto_mode(StatusEffectType ailment, bool byKey)
     {
         SetOut();
         if (byKey)
@@ -138,7 +138,7 @@ public sealed class AutoModeTests : PopupTest
     [InlineData(CharacterClass.Warrior)]
     [InlineData(CharacterClass.Mage)]
     [InlineData(CharacterClass.Rogue)]
-    public void He_attacks_in_the_super_form_too(CharacterClass ofClass)
+    public void Auto_mode_attacks_in_the_super_form(CharacterClass ofClass)
     {
         SetOut();
         Hero.superAbility = BattleSuperAbility.Create(ofClass, Hero);

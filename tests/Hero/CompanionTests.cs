@@ -23,7 +23,7 @@ public sealed class CompanionTests : FightTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void It_stays_near_strikes_what_comes_and_goes_with_its_hero(bool sword)
+    public void A_companion_follows_the_hero_attacks_monsters_and_disappears_with_the_hero(bool sword)
     {
         hero.ContinueWalking();
         var companion = Bring(sword);

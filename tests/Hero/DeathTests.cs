@@ -5,7 +5,7 @@ public sealed class DeathTests : RoadTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void He_stumbles_on_falls_and_rises_again(bool hasClip)
+    public void A_hero_who_dies_stops_and_runs_again_after_a_revive(bool hasClip)
     {
         var (deaths, revives) = (0, 0);
         hero.OnDeath += () => deaths++;
@@ -30,7 +30,7 @@ public sealed class DeathTests : RoadTest
     }
 
     [Fact]
-    public void Healing_while_health_fills_up_raises_the_mark()
+    public void Healing_during_a_revive_is_added_to_the_refilled_health()
     {
         hero.PostRevive(50);
         Seconds(0.3f);

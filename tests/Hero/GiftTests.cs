@@ -14,7 +14,7 @@ public sealed class GiftTests : Classes.PowerTest
     [InlineData(Attrib.RandomProjectileChanceOnMelee)]
     [InlineData(Attrib.Relic_SnowballDamage)]
     [InlineData(Attrib.Relic_AncientVineDamage)]
-    public void A_swing_reaches_those_whom_the_weapon_does_not(Attrib gift)
+    public void A_swing_with_an_attack_effect_hurts_monsters_out_of_reach(Attrib gift)
     {
         Game.Def.snowballRelicChance = Game.Def.rootRelicChance = 100;
         var crowd = new List<Monster>();
@@ -26,7 +26,7 @@ public sealed class GiftTests : Classes.PowerTest
     }
 
     [Fact]
-    public void What_weapons_let_loose_after_a_full_charge_a_combo_or_a_chain_hurts_or_weakens()
+    public void Every_special_combo_and_chain_attack_of_a_weapon_affects_monsters()
     {
         // The first monster stands where objects that circle the hero can hit it.
         var crowd = new List<Monster> { Put(1, 0.5f, 1e6f) };
@@ -69,7 +69,7 @@ public sealed class GiftTests : Classes.PowerTest
     [Theory]
     [InlineData(11, StatusEffectType.Souls)]
     [InlineData(41, StatusEffectType.Harvester)]
-    public void A_charged_swing_spends_what_combos_have_gathered(int weapon, StatusEffectType gathered)
+    public void A_charged_attack_uses_up_the_stacks_gathered_by_combos(int weapon, StatusEffectType gathered)
     {
         var def = DefManager.GetGearDef(weapon)!;
         hero.comboAttack.Init(ComboAttackDefs.GetDefOfId(def.comboAttackId), hero);
@@ -102,7 +102,7 @@ public sealed class GiftTests : Classes.PowerTest
     [InlineData(Attrib.Weapon_PoisonChance, StatusEffectType.Poison)]
     [InlineData(Attrib.Weapon_FearChance, StatusEffectType.Fear)]
     [InlineData(Attrib.Weapon_FrostChance, StatusEffectType.Frost)]
-    public void A_hit_leaves_its_ailment(Attrib gift, StatusEffectType ailment)
+    public void A_weapon_hit_applies_its_status_effect(Attrib gift, StatusEffectType ailment)
     {
         Have(gift, 100);
         var monster = Put(0, 1);
@@ -119,7 +119,7 @@ public sealed class GiftTests : Classes.PowerTest
     [InlineData(Attrib.WeaponBleedChance)]
     [InlineData(Attrib.Weapon_BurnChance)]
     [InlineData(Attrib.Weapon_PoisonChance)]
-    public void A_hit_hurts_more_than_once(Attrib gift)
+    public void A_weapon_hit_with_a_follow_up_effect_hurts_more_than_once(Attrib gift)
     {
         Have(gift, 100);
         var monster = Put(0, 1, 5000);
@@ -134,7 +134,7 @@ public sealed class GiftTests : Classes.PowerTest
     [Theory]
     [InlineData(SkillDef.SHIELD_LINGER_DEF_ID, StatusEffectType.ShieldLinger)]
     [InlineData(SkillDef.REVITALIZE_DEF_ID, StatusEffectType.PotionPowerIncrease)]
-    public void A_skill_promises_what_its_effect_gives(int id, StatusEffectType type)
+    public void The_value_shown_by_a_skill_equals_that_of_its_status_effect(int id, StatusEffectType type)
     {
         var promised = DefManager.GetSkillDef(id)!.bonusAttribs[0];
         foreach (var level in (int[])[1, 5])
@@ -142,7 +142,7 @@ public sealed class GiftTests : Classes.PowerTest
     }
 
     [Fact]
-    public void The_bolt_stays_in_hand_as_long_as_the_enchantment_says()
+    public void Lightning_hands_last_as_long_as_their_enchantment_says()
     {
         Have(Attrib.Enchant_LightningHands, 6);
         Learn(3).Use(true);

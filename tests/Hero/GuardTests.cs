@@ -3,7 +3,7 @@ namespace Emberway.Tests.Hero;
 public sealed class GuardTests : FightTest
 {
     [Fact]
-    public void A_guard_rises_holds_closes_and_rests()
+    public void A_guard_ends_after_its_time_and_has_a_cooldown()
     {
         hero.Block();
         Assert.Equal((true, "guard"), (hero.isBlocking, hero.CurrentAnimation));
@@ -19,7 +19,7 @@ public sealed class GuardTests : FightTest
     }
 
     [Fact]
-    public void It_closes_by_itself_when_its_picture_is_lost()
+    public void A_guard_ends_even_if_its_visual_effect_is_removed()
     {
         hero.Block();
         Game.ClearGenEffects();
@@ -27,7 +27,7 @@ public sealed class GuardTests : FightTest
     }
 
     [Fact]
-    public void A_heavy_blow_breaks_it_and_lands_with_half_its_weight()
+    public void A_guard_breaking_hit_does_half_damage_and_prevents_guarding()
     {
         var monster = Put(0, 1);
         Have(Attrib.Defense, 0);
@@ -53,7 +53,7 @@ public sealed class GuardTests : FightTest
     [InlineData("chain_pierce", false)]
     [InlineData("Attack", true)]
     [InlineData("weapon_special", false)]
-    public void The_present_action_may_have_to_be_finished_first(string clip, bool allowed)
+    public void Some_actions_prevent_guarding_until_they_end(string clip, bool allowed)
     {
         hero.PlayAnimation(clip);
         hero.Block();

@@ -7,7 +7,7 @@ namespace Emberway.Tests.Hero;
 public sealed class HitTests : Run.RunTest
 {
     [Fact]
-    public void A_tap_is_shown_on_the_next_step_and_its_blow_is_felt()
+    public void A_tap_swings_on_the_next_step_and_its_hit_shakes_sounds_and_pushes()
     {
         Hero.StopWalking(0);
         Game.MiniCleanup();
@@ -41,7 +41,7 @@ public sealed class HitTests : Run.RunTest
 
     /// <summary>Only the hero's own victims bring the next piece of gear nearer.</summary>
     [Fact]
-    public void Who_falls_to_the_light_of_a_new_level_is_the_hero_s_victim()
+    public void A_monster_killed_by_the_level_up_light_counts_as_a_kill_of_the_hero()
     {
         Hero.StopWalking(0);
         Game.MiniCleanup();

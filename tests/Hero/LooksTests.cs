@@ -8,7 +8,7 @@ public sealed class LooksTests : RoadTest
     const int Hair = 270;
 
     [Fact]
-    public void He_wears_what_the_profile_says()
+    public void The_hero_wears_the_gear_and_hair_of_the_profile()
     {
         var look = PlayerManager.displayData;
         (look.helmetDefId, look.hairStyleId, look.hairColorId, look.weaponDefId) = (Helm, Hair, 3, 2);
@@ -22,7 +22,7 @@ public sealed class LooksTests : RoadTest
     }
 
     [Fact]
-    public void All_layers_show_the_same_moment_and_lie_in_their_order()
+    public void Layers_of_the_hero_show_the_same_frame_in_the_right_order()
     {
         hero.UseWeapon();
         for (var i = 0; i < 30; i++)
@@ -37,7 +37,7 @@ public sealed class LooksTests : RoadTest
     }
 
     [Fact]
-    public void The_ground_decides_what_footsteps_leave()
+    public void Walking_in_liquid_shows_its_foot_effect_instead_of_the_shadow()
     {
         hero.SetTrailType(FootStepType.Liquid, 2);
         Assert.Equal((FootStepType.Liquid, hero.FootEffectFG_T.Object.ActiveSelf), (hero.footStepType, !hero.Shadow_T.Object.ActiveSelf));
@@ -46,7 +46,7 @@ public sealed class LooksTests : RoadTest
     }
 
     [Fact]
-    public void The_magic_bow_is_used_again_while_it_is_there()
+    public void The_visible_magic_bow_is_reused()
     {
         hero.ShootBowEffect();
         Seconds(0.1f);
@@ -60,7 +60,7 @@ public sealed class LooksTests : RoadTest
     static IEnumerable<GenEffect> Bows => Game.currentGenEffects.Where(effect => effect.currentDef?.type == GenEffectType.ArcheryBow);
 
     [Fact]
-    public void In_menus_the_hero_carries_no_weapon_and_hits_nothing()
+    public void The_hero_shown_in_menus_has_no_weapon_and_triggers_no_events()
     {
         var figure = Scene.Instantiate(Game.LoadRes<SceneObject>(Game.Def.displayPlayer)!).Get<DisplayPlayer>()!;
         figure.Init();

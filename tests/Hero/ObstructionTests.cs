@@ -12,7 +12,7 @@ public sealed class ObstructionTests : RoadTest
     /// <summary>On a bend the hero runs into the obstacle from the side, so that it is beside the hero.</summary>
     [Theory]
     [MemberData(nameof(Obstacles))]
-    public void Every_weapon_clears_the_way(ObstacleType type)
+    public void Every_weapon_can_destroy_every_obstacle_that_stops_the_hero(ObstacleType type)
     {
         var held = new List<string>();
         foreach (var weapon in weapons)

@@ -3,7 +3,7 @@ namespace Emberway.Tests.Hero;
 public sealed class RunningTests : RoadTest
 {
     [Fact]
-    public void He_runs_up_the_road_from_section_to_section()
+    public void The_hero_runs_up_the_road_from_section_to_section()
     {
         var first = hero.onSection;
         var places = new List<float>();
@@ -64,7 +64,7 @@ public sealed class RunningTests : RoadTest
     }
 
     [Fact]
-    public void He_stops_over_a_distance_and_everybody_who_asked_is_told()
+    public void Every_caller_that_stops_the_hero_is_notified()
     {
         var told = 0;
         Seconds(2);
@@ -81,7 +81,7 @@ public sealed class RunningTests : RoadTest
     }
 
     [Fact]
-    public void A_stop_that_is_cut_off_leaves_nothing_behind()
+    public void An_interrupted_stop_of_the_hero_does_not_affect_the_next_run()
     {
         Seconds(2);
         hero.StopWalking(1, () => Assert.Fail("nobody waits any more"));
@@ -95,7 +95,7 @@ public sealed class RunningTests : RoadTest
     }
 
     [Fact]
-    public void At_an_outpost_the_hero_rests_on_the_line_until_sent_on()
+    public void The_hero_stops_at_the_line_of_an_outpost_until_sent_on()
     {
         var (arrivals, left) = (0, 0);
         hero.OnOutpostAtCenter += _ => arrivals++;
@@ -114,7 +114,7 @@ public sealed class RunningTests : RoadTest
     }
 
     [Fact]
-    public void Distance_brings_points_and_shields()
+    public void Ability_points_and_shields_for_distance_are_given()
     {
         Have(Attrib.ApGainEvery25m, 2);
         Have(Attrib.GainShieldEvery100m, 30);

@@ -21,7 +21,7 @@ public sealed class SpecialAttackTests : FightTest
     static SpecialAttackPhase Phase(float time, SpecialAttackAnim anim = SpecialAttackAnim.LvlOne) => new() { phaseTime = time, animationLvl = anim };
 
     [Fact]
-    public void A_charge_grows_phase_by_phase_and_a_hit_sets_it_back()
+    public void A_charged_attack_grows_phase_by_phase_and_a_hit_sets_it_back()
     {
         var (started, ended) = (0, 0);
         Special.onChargeStarted += () => started++;
@@ -54,7 +54,7 @@ public sealed class SpecialAttackTests : FightTest
     [InlineData(10, 2, 4, 5)]
     [InlineData(10, 1, 4, 2)]
     [InlineData(1, 1, 4, 1)]
-    public void It_is_as_strong_as_the_weapon_and_the_phase(int weaponLevel, int reached, int phases, int level)
+    public void The_level_of_a_charged_attack_follows_weapon_level_and_phase(int weaponLevel, int reached, int phases, int level)
     {
         hero.WeaponInst!.level = weaponLevel;
         Learn([.. Enumerable.Repeat(new SpecialAttackPhase { phaseTime = 0.1f, statusEffect = StatusEffectType.Haste }, phases)]);
@@ -65,7 +65,7 @@ public sealed class SpecialAttackTests : FightTest
     }
 
     [Fact]
-    public void A_full_harvest_heals()
+    public void A_fully_charged_Harvester_heals_the_hero()
     {
         Special.Init(
             new SpecialAttackDef
@@ -88,7 +88,7 @@ public sealed class SpecialAttackTests : FightTest
     }
 
     [Fact]
-    public void Hits_fill_a_combo_up_to_what_was_learnt()
+    public void A_combo_grows_with_hits_up_to_its_last_unlocked_phase()
     {
         ComboAttackPhase Combo(int hits, int skill) =>
             new()
@@ -116,7 +116,7 @@ public sealed class SpecialAttackTests : FightTest
     }
 
     [Fact]
-    public void A_combo_can_turn_each_soul_into_a_projectile()
+    public void Releasing_souls_turns_each_into_a_projectile()
     {
         hero.comboAttack.Init(new ComboAttackDef { phases = [new ComboAttackPhase { hits = 3, projectile = ProjectileType.MagicJavelin }] }, hero);
         for (var i = 0; i < 3; i++)

@@ -23,7 +23,7 @@ public sealed class StrikeTests : FightTest
     [InlineData(DamageElement.Physical, 100, DamageElement.Physical)]
     [InlineData(DamageElement.Poison, 100, DamageElement.Poison)]
     [InlineData(DamageElement.Fire, 300, DamageElement.Fire)]
-    public void The_element_of_the_weapon_decides_what_strikes(DamageElement weapon, float amount, DamageElement element)
+    public void Weapon_damage_has_the_element_of_the_weapon(DamageElement weapon, float amount, DamageElement element)
     {
         hero.Weapon_GearWeapon.SetGearDef(new GearDef { type = GearType.Weapon, attackElement = weapon });
         Assert.True(Strike());
@@ -31,7 +31,7 @@ public sealed class StrikeTests : FightTest
     }
 
     [Fact]
-    public void Bonuses_come_in_their_order()
+    public void Weapon_damage_bonuses_are_applied_in_order()
     {
         hero.curAttackChainPhase = new AttackChainPhase
         {
@@ -57,7 +57,7 @@ public sealed class StrikeTests : FightTest
     }
 
     [Fact]
-    public void The_unseen_are_missed_and_a_miss_counts()
+    public void A_swing_at_an_invisible_monster_misses_and_counts_as_an_attack()
     {
         monster.invisible = true;
         Assert.True(Strike());
@@ -68,7 +68,7 @@ public sealed class StrikeTests : FightTest
     }
 
     [Fact]
-    public void A_kill_by_an_element_of_the_weapon_counts_as_the_hero_s()
+    public void A_kill_by_elemental_weapon_damage_counts_for_the_hero()
     {
         var weak = Put(0.2f, 1, 101);
         Have(Attrib.Weapon_AdditionalFireDamage, 500);

@@ -3,7 +3,7 @@ namespace Emberway.Tests.Hero;
 public sealed class SwingTests : FightTest
 {
     [Fact]
-    public void A_tap_shows_its_swing_at_once_and_another_must_wait_for_its_end()
+    public void A_swing_starts_at_once_and_the_next_one_waits_for_its_end()
     {
         Have(Attrib.Dexterity, 0);
         Have(Attrib.AttackTimeDecrease, 0);
@@ -46,7 +46,7 @@ public sealed class SwingTests : FightTest
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
-    public void Frames_say_where_and_how_often_a_weapon_strikes(int blows, bool again)
+    public void Collider_frames_decide_where_and_how_often_a_weapon_hits(int blows, bool again)
     {
         WeaponColliderFrame Circle(bool additional) =>
             new()
@@ -79,7 +79,7 @@ public sealed class SwingTests : FightTest
     [InlineData(Attrib.DoubleStrikeChance, 2, false)]
     [InlineData(Attrib.TripleStrikeChance, 3, false)]
     [InlineData(Attrib.TripleStrikeChance, 3, true)]
-    public void Quick_strikes_follow_on_one_tap_in_the_time_of_one(Attrib chance, int swings, bool ofChain)
+    public void Extra_swings_of_one_tap_take_the_time_of_one_swing(Attrib chance, int swings, bool ofChain)
     {
         Have(chance, 100);
         var plain = Player.GetAttackTime(hero.attributes, hero.WeaponInst);
@@ -91,7 +91,7 @@ public sealed class SwingTests : FightTest
     }
 
     [Fact]
-    public void A_chain_goes_on_while_it_hits()
+    public void An_attack_chain_continues_only_while_it_hits()
     {
         AttackChainPhase Phase(PlayerAnimations animation) => new() { animation = animation, targetAnimTime = 0.3f };
         hero.attackChainsToPickFrom =
@@ -106,7 +106,7 @@ public sealed class SwingTests : FightTest
     }
 
     [Fact]
-    public void A_guard_ends_the_swing_that_it_cuts_short()
+    public void A_guard_ends_the_swing_that_it_interrupts()
     {
         var monster = Put(0, 1);
         hero.UseWeapon();
@@ -120,7 +120,7 @@ public sealed class SwingTests : FightTest
     [InlineData(Attrib.AutoBombOnAttackChance)]
     [InlineData(Attrib.LightningBoltOnMeleeAttackChance)]
     [InlineData(Attrib.FreeAbilityOnAttackChance)]
-    public void A_swing_strikes_though_it_sets_something_off(Attrib chance)
+    public void A_swing_that_triggers_an_effect_still_hits(Attrib chance)
     {
         Have(chance, 100);
         hero.SetBattleAbility(0, CharacterClassInst.CreateBattleAbility(null, 3));
@@ -133,7 +133,7 @@ public sealed class SwingTests : FightTest
 
     /// <summary>Equips each weapon in the middle of a run, as when it is found on the road.</summary>
     [Fact]
-    public void Every_weapon_brings_its_own_attacks_and_each_swing_of_its_chains_hits_in_front()
+    public void Every_weapon_has_its_own_attacks_and_all_its_chain_swings_hit_in_front()
     {
         var monster = Put(0, 1.2f, 1e7f);
         var (place, blows) = (monster.Position, 0);

@@ -21,7 +21,7 @@ public sealed class TakingDamageTests : FightTest
     [InlineData(0, 20, 20)]
     [InlineData(50, 20, 30)]
     [InlineData(9999, 0, 50)]
-    public void Agility_helps_to_dodge_up_to_a_limit(float agility, float promised, int chance)
+    public void The_dodge_chance_from_agility_has_a_limit(float agility, float promised, int chance)
     {
         Have(Attrib.Agility, agility);
         Have(Attrib.DodgeChance, promised + monster.GetAttributeValue(Attrib.Accuracy));
@@ -42,7 +42,7 @@ public sealed class TakingDamageTests : FightTest
     [InlineData(7.9f, 0, 7)]
     [InlineData(0.4f, 0, 1)]
     [InlineData(100, 100, 50)]
-    public void Defence_takes_its_part_and_whole_points_are_lost_but_never_none(float amount, float defence, float lost)
+    public void Damage_after_defence_is_a_whole_number_and_at_least_1(float amount, float defence, float lost)
     {
         Have(Attrib.Defense, defence);
         Assert.True(hero.TakeDamage(Blow(amount), null));
@@ -52,7 +52,7 @@ public sealed class TakingDamageTests : FightTest
     [Theory]
     [InlineData(20, 10, 1, false)]
     [InlineData(50, -20, 20, true)]
-    public void A_shield_comes_before_health(float amount, float shieldLeft, float lost, bool hurts)
+    public void A_shield_absorbs_damage_before_health(float amount, float shieldLeft, float lost, bool hurts)
     {
         hero.currentShield = 30;
         Assert.Equal(hurts, hero.TakeDamage(Blow(amount), null));
@@ -60,7 +60,7 @@ public sealed class TakingDamageTests : FightTest
     }
 
     [Fact]
-    public void Extra_health_goes_first_and_ends_when_it_is_used_up()
+    public void Extra_health_is_lost_first_and_ends_when_it_is_used_up()
     {
         hero.AddStatusEffect(new StatusEffect(StatusEffectType.Overheal, hero, 1));
         hero.ResetHP();
@@ -72,7 +72,7 @@ public sealed class TakingDamageTests : FightTest
     }
 
     [Fact]
-    public void A_mana_shield_is_paid_with_points_and_ends_with_them()
+    public void A_mana_shield_uses_ability_points_and_ends_without_them()
     {
         hero.AddStatusEffect(new StatusEffect(StatusEffectType.ManaShield, hero, 1));
         Assert.True(hero.TakeDamage(Blow(50), null));
@@ -84,7 +84,7 @@ public sealed class TakingDamageTests : FightTest
     }
 
     [Fact]
-    public void A_blow_is_felt()
+    public void A_hit_on_the_hero_shows_a_number_a_flash_and_a_knockback()
     {
         var numbers = new List<string>();
         Game.DamageLabelCreated += (_, text, font) => numbers.Add($"{font} {text}");
@@ -103,7 +103,7 @@ public sealed class TakingDamageTests : FightTest
     }
 
     [Fact]
-    public void Only_the_first_available_last_chance_is_tried()
+    public void Only_the_first_available_survival_effect_saves_the_hero()
     {
         Have(Attrib.LastDitchEffort, 1);
         Have(Attrib.EndureChance, 100);
@@ -120,7 +120,7 @@ public sealed class TakingDamageTests : FightTest
     }
 
     [Fact]
-    public void A_last_stand_saves_the_hero_once_in_its_time()
+    public void Last_Stand_does_not_save_the_hero_twice_in_a_row()
     {
         Have(Attrib.LastStand, 1);
         hero.TakeDamage(Blow(500), null);
@@ -131,7 +131,7 @@ public sealed class TakingDamageTests : FightTest
     }
 
     [Fact]
-    public void Lost_health_brings_points()
+    public void Ability_points_for_lost_health_are_given()
     {
         Have(Attrib.GainAPEvery25HPLoss, 2);
         hero.SetCurrentAP(0);
@@ -159,7 +159,7 @@ public sealed class TakingDamageTests : FightTest
     [InlineData(Way.Projectile)]
     [InlineData(Way.Crown)]
     [InlineData(Way.Paused)]
-    public void There_are_ways_to_lose_nothing(Way way)
+    public void Every_way_to_avoid_damage_prevents_all_of_it(Way way)
     {
         var blow = Blow(300);
         var blocked = 0;
@@ -197,7 +197,7 @@ public sealed class TakingDamageTests : FightTest
     }
 
     [Fact]
-    public void What_has_stuck_to_the_hero_moves_along_hurts_and_falls_off()
+    public void A_parasite_moves_with_the_hero_hurts_and_falls_off()
     {
         var hurts = 0;
         var leech = new SceneObject("Leech").Transform;

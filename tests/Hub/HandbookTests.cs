@@ -50,7 +50,7 @@ public sealed class HandbookTests : PageTest
     }
 
     [Fact]
-    public void A_refused_claim_is_told_and_can_be_tried_again()
+    public void A_failed_achievement_claim_is_reported_and_can_be_repeated()
     {
         PlayerManager.playerAchievements.ModProgress(Achieve.BountyHunter, 100);
         OpenTab("TabAchievements");
@@ -68,7 +68,7 @@ public sealed class HandbookTests : PageTest
     }
 
     [Fact]
-    public void A_perk_makes_the_hero_stronger_while_it_is_on_and_only_some_can_be()
+    public void Active_perks_strengthen_the_hero_and_their_number_is_limited()
     {
         var perks = DefManager.GetAllPlayerPerkDefs().OrderBy(def => def.sortOrder).ToArray();
         foreach (var perk in perks[..4])
@@ -88,7 +88,7 @@ public sealed class HandbookTests : PageTest
     }
 
     [Fact]
-    public void A_key_item_is_switched_and_the_lesser_of_its_kind_is_not_listed()
+    public void A_key_item_can_be_switched_off_and_only_the_best_of_its_kind_is_listed()
     {
         foreach (var id in (KeyItemTypes[])[KeyItemTypes.SmallPouch, KeyItemTypes.MediumPouch, KeyItemTypes.MonsterGuide])
             PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)id, isNew = true });
@@ -114,7 +114,7 @@ public sealed class HandbookTests : PageTest
         );
 
     [Fact]
-    public void Every_monster_and_boss_shows_itself_alive_and_leaves_nothing_behind()
+    public void Every_monster_and_boss_is_animated_in_the_bestiary_and_leaves_nothing_behind()
     {
         var listed = Game.Def.MonsterDefs.monsterDefs.Where(def => def is { id: < 1000, hideInBeastiary: false }).ToArray();
         PlayerManager.monsterMastery.AddMonsterKill(listed[0], false);

@@ -18,7 +18,7 @@ public sealed class HubFrameTests : PopupTest
     }
 
     [Fact]
-    public void Tabs_slide_one_at_a_time_and_escape_leads_home_and_then_out()
+    public void Hub_tabs_slide_one_at_a_time_and_escape_returns_to_the_first_tab_then_quits()
     {
         game.Tap("CharTab");
         game.Tap("BattleTab");
@@ -37,7 +37,7 @@ public sealed class HubFrameTests : PopupTest
     }
 
     [Fact]
-    public void Every_button_of_the_hero_opens_something_that_escape_closes()
+    public void Every_button_on_the_hero_tab_opens_a_view_that_escape_closes()
     {
         ShowHero();
         foreach (
@@ -57,7 +57,7 @@ public sealed class HubFrameTests : PopupTest
     }
 
     [Fact]
-    public void Yellow_shows_where_gold_or_points_would_help()
+    public void Buttons_on_the_hero_tab_turn_yellow_when_an_upgrade_is_affordable()
     {
         Wearer.TryAddingAbilities([6], false);
         var slash = Wearer.GetAbilityInstance(6)!;
@@ -73,7 +73,7 @@ public sealed class HubFrameTests : PopupTest
     }
 
     [Fact]
-    public void A_learnt_ability_lies_in_the_bags_and_is_raised_in_its_window()
+    public void A_learnt_ability_is_listed_in_the_inventory_and_can_be_upgraded_there()
     {
         Wearer.TryAddingAbilities([6], false);
         PlayerManager.ModifyGold(Wearer.GetAbilityInstance(6)!.UpgradeCost, false);

@@ -22,7 +22,7 @@ public sealed class OlderHeroPageTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Skills_are_learnt_and_forgotten_and_extra_items_put_away()
+    public void Resetting_skills_returns_their_points_and_unequips_items_without_a_slot()
     {
         foreach (var index in new[] { 0, 2 })
             hero.Equip(EquipSlotType.Item, index, index);
@@ -43,7 +43,7 @@ public sealed class OlderHeroPageTests : IDisposable
     }
 
     [Fact]
-    public void Each_tab_shows_its_own()
+    public void Each_tab_of_the_hero_page_shows_its_own_cards()
     {
         foreach (var (tab, cards) in new[] { ("ClassesTab", 4), ("AbilityTab", hero.GetAllAbilityInventoryItems().Count()) })
         {

@@ -29,7 +29,7 @@ public sealed class OptionsTests : PageTest
     }
 
     [Fact]
-    public void EverySettingActsAtOnceAndOutlivesAKilledGame()
+    public void Settings_take_effect_at_once_and_survive_a_killed_game()
     {
         Open();
         game.Tap(Part("SoundButton"));
@@ -44,7 +44,7 @@ public sealed class OptionsTests : PageTest
     }
 
     [Fact]
-    public void EscapeTakesTheMarkedLanguageAndLeavesTheWindowOpen()
+    public void Escape_applies_the_selected_language_and_leaves_the_options_open()
     {
         Open();
         game.Tap(Part("LanguageButton"));
@@ -62,7 +62,7 @@ public sealed class OptionsTests : PageTest
     [InlineData("ResumeButton")]
     [InlineData("Close")]
     [InlineData(null)]
-    public void ARunStandsStillUntilTheWindowHasGone(string? button)
+    public void A_run_stays_paused_until_the_options_are_closed(string? button)
     {
         PauseARun();
         var place = Game.player.Transform.Position;
@@ -77,7 +77,7 @@ public sealed class OptionsTests : PageTest
     }
 
     [Fact]
-    public void ARunThatIsEndingOpensNoOptionsThatWouldOutliveIt()
+    public void Options_cannot_be_opened_while_a_run_ends()
     {
         PauseARun();
         game.Tap(Part("QuitButton"));
@@ -94,7 +94,7 @@ public sealed class OptionsTests : PageTest
     }
 
     [Fact]
-    public void QuittingLeadsHome()
+    public void Quitting_a_run_leads_to_the_hub()
     {
         PauseARun();
         game.Tap(Part("QuitButton"));
@@ -106,7 +106,7 @@ public sealed class OptionsTests : PageTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheCreditsEndInTheHub(bool early)
+    public void The_credits_end_in_the_hub(bool early)
     {
         Open();
         Assert.False(Shows("QuitButton"));
@@ -127,7 +127,7 @@ public sealed class OptionsTests : PageTest
     }
 
     [Fact]
-    public void TheCloudIsAskedOnlyOnceThePlayerHasSignedIn()
+    public void Cloud_sync_needs_a_player_who_has_signed_in()
     {
         game.Until(() => !OrvSOCIAL.IsLoggingIn);
         Game.instance.Login(false);
@@ -141,7 +141,7 @@ public sealed class OptionsTests : PageTest
     }
 
     [Fact]
-    public void LinksAreOfferedOnlyWhereThereIsAnAddress()
+    public void Link_buttons_are_shown_only_with_an_address()
     {
         var opened = new List<string>();
         WebLinks.opener = link => opened.Add(link.AbsoluteUri);

@@ -15,7 +15,7 @@ public sealed class StatusTests : PageTest
     }
 
     [Fact]
-    public void On_the_road_the_status_holds_the_run_and_its_map_shows_where_the_hero_is()
+    public void The_status_popup_pauses_a_run_and_its_map_marks_the_hero()
     {
         StartRun();
         game.Tap("ScreenHUD/Status");
@@ -47,7 +47,7 @@ public sealed class StatusTests : PageTest
     }
 
     [Fact]
-    public void A_cloud_wraps_once_at_a_time_and_a_locked_place_tells_nothing()
+    public void Clouds_of_the_world_map_stay_within_its_edges()
     {
         UI.ShowPlayerStatusPopup(PlayerStatusTab.Map);
         Opened(UISubType.PopupPlayerStatus);
@@ -60,7 +60,7 @@ public sealed class StatusTests : PageTest
     }
 
     [Fact]
-    public void The_ranking_holds_a_run_and_shows_the_longest_one()
+    public void The_ranking_pauses_a_run_and_shows_the_best_score()
     {
         Leaderboards.Post(LeaderboardType.Distance, -1, 900);
         Leaderboards.Post(LeaderboardType.Distance, -1, 1234);
@@ -77,7 +77,7 @@ public sealed class StatusTests : PageTest
     }
 
     [Fact]
-    public void What_the_account_is_told_outlives_the_game()
+    public void Achievements_and_scores_reported_to_the_account_are_saved()
     {
         var answers = new List<bool>();
         OrvSOCIAL.LogIn(null);
@@ -104,7 +104,7 @@ public sealed class StatusTests : PageTest
     }
 
     [Fact]
-    public void Dungeons_count_the_shortest_time_and_a_week_begins_anew()
+    public void Dungeon_rankings_keep_the_shortest_time_and_restart_every_week()
     {
         Leaderboards.Post(LeaderboardType.Dungeon, 7, 65_000);
         Leaderboards.Post(LeaderboardType.Dungeon, 7, 83_000);
@@ -117,7 +117,7 @@ public sealed class StatusTests : PageTest
     }
 
     [Fact]
-    public void The_terms_lead_back_to_the_options_and_the_attributes_to_the_hero()
+    public void Closing_the_terms_or_the_attributes_returns_to_the_view_before()
     {
         UI.ShowSubScreen(UISubType.SubScreenOptions);
         game.Until(() => IsUp(UISubType.SubScreenOptions));

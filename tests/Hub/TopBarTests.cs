@@ -29,7 +29,7 @@ public sealed class TopBarTests : WidgetTest
     float Size(string part) => PartOf(bar!, part).Transform.LocalScale.X;
 
     [Fact]
-    public void Balances_jump_and_pop_once()
+    public void A_changed_balance_in_the_top_bar_updates_at_once_and_pops_once()
     {
         game.Seconds(0.5f);
         PlayerManager.ModifyGold(1234, false);
@@ -54,7 +54,7 @@ public sealed class TopBarTests : WidgetTest
     }
 
     [Fact]
-    public void Energy_that_grows_back_says_when()
+    public void The_top_bar_shows_when_energy_grows_back()
     {
         game.Steps(2);
         Assert.Equal(($"{PlayerManager.MaxEnergy}/{PlayerManager.MaxEnergy}", null, null), (Seen("EnergyVal"), Seen("EnergyTimeLabel"), Seen("EnergyBarFill")));
@@ -67,7 +67,7 @@ public sealed class TopBarTests : WidgetTest
     }
 
     [Fact]
-    public void The_bar_below_takes_over_when_another_goes()
+    public void The_top_bar_below_becomes_current_when_the_upper_one_closes()
     {
         var (first, above) = (bar, CmpTopInfo.Spawn(board));
         var killed = above;
@@ -121,7 +121,7 @@ public sealed class TopBarTests : WidgetTest
     }
 
     [Fact]
-    public void The_shelf_turns_round_where_it_is()
+    public void The_shop_shortcuts_reverse_their_slide_from_where_they_are()
     {
         float Shelf() => PartOf(bar!, "IAPShortcuts").Transform.LocalPosition.Y;
         bar!.ShowIAPShortcutBanner();
@@ -136,7 +136,7 @@ public sealed class TopBarTests : WidgetTest
     }
 
     [Fact]
-    public void Announcements_come_out_at_their_marks()
+    public void Maintenance_announcements_appear_at_their_times()
     {
         float Place() => PartOf(CmpTopInfo.instance!, "MaintenanceModeContainer").Transform.LocalPosition.Y;
         bool Out() => Place() < 20;
@@ -163,7 +163,7 @@ public sealed class TopBarTests : WidgetTest
     }
 
     [Fact]
-    public void Experience_glitters_while_it_is_blessed()
+    public void The_experience_bar_glitters_during_an_experience_blessing()
     {
         var blessing = new StatusEffect(StatusEffectType.Haste, null, 1) { currentDuration = 5 };
         CmpTopInfo.SetXPBlessing(blessing);

@@ -37,7 +37,7 @@ public sealed class BarTests : HudTest
     }
 
     [Fact]
-    public void What_a_blow_has_taken_slides_away_behind_the_bar()
+    public void Lost_health_slides_away_behind_the_health_bar()
     {
         Hero.Invincible = false;
         Hero.RemoveStatusEffectType(StatusEffectType.Invulnverable);
@@ -61,7 +61,7 @@ public sealed class BarTests : HudTest
 
     /// <summary>Nothing of the damage gets lost, and a critical hit can be seen in the sum.</summary>
     [Fact]
-    public void From_the_third_number_on_hits_add_up()
+    public void Damage_numbers_are_added_up_from_the_third_one_on()
     {
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ActorFactory.IsCrowded, 30);
         for (var i = 0; i < 6; i++)
@@ -81,7 +81,7 @@ public sealed class BarTests : HudTest
 
     /// <summary>"+6.5" and as much again is "+13", not "+135".</summary>
     [Fact]
-    public void A_sum_may_be_shorter_than_what_was_added()
+    public void A_summed_number_shorter_than_its_parts_has_no_extra_digits()
     {
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ActorFactory.IsCrowded, 30);
         for (var i = 0; i < 3; i++)
@@ -98,7 +98,7 @@ public sealed class BarTests : HudTest
     }
 
     [Fact]
-    public void Hearts_are_lost_by_quarters()
+    public void Hearts_show_health_in_quarters()
     {
         var hearts = CmpHearts.Spawn(Hud.Transform);
         hearts.Init(new CmpHearts.CmpHeartsConfig { heartAtlas = Game.Def.uiAtlas });

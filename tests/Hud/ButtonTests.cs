@@ -19,7 +19,7 @@ public sealed class ButtonTests : HudTest
     }
 
     [Fact]
-    public void The_big_blow_shows_a_weapon_that_was_taken_up_on_the_road()
+    public void The_combo_button_shows_a_weapon_equipped_during_the_run()
     {
         UntilStill();
         var spear = new GearInstance { gearDefId = 8 }.Init();
@@ -31,21 +31,21 @@ public sealed class ButtonTests : HudTest
     }
 
     [Fact]
-    public void The_tool_has_its_place_in_every_run()
+    public void The_tool_button_has_the_same_position_in_every_run()
     {
         UntilStill();
         var place = Part<UIWidget>("OffHand").Transform.LocalPosition;
         Hud.ShowElementBits(ScreenHUD.HUDElementType.None);
         UntilStill();
         game.QuitRun();
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
         Launch(FirstArea());
         UntilStill();
         Assert.Equal(place, Part<UIWidget>("OffHand").Transform.LocalPosition);
     }
 
     [Fact]
-    public void An_item_that_is_found_while_the_HUD_slides_in_gets_its_button_and_later_ones_cost_no_time()
+    public void An_item_found_while_the_HUD_slides_in_gets_its_button()
     {
         UntilStill();
         Hud.ShowElementBits(ScreenHUD.HUDElementType.None);
@@ -86,7 +86,7 @@ public sealed class ButtonTests : HudTest
     }
 
     [Fact]
-    public void The_super_button_keeps_its_glow_and_a_skill_that_comes_during_the_form_does_not_end_it()
+    public void A_new_skill_does_not_end_the_super_form_or_the_glow_of_its_button()
     {
         UntilStill();
         Hero.AddRunBonus(new RawAttributeBonus(Attrib.UnlockedSuper, 1, 0, false));
@@ -113,7 +113,7 @@ public sealed class ButtonTests : HudTest
     void Tap(CmpHudButton? button) => game.Tap(button!.button.Object);
 
     [Fact]
-    public void They_are_used_and_rest_and_the_hero_swings_at_nothing()
+    public void Ability_and_item_buttons_use_them_once_without_a_swing()
     {
         Equip();
         var (ability, item, run) = (Hero.GetBattleAbility(0)!, Hero.GetBattleItem(0)!, Game.currentStats!.sessionStats);
@@ -190,7 +190,7 @@ public sealed class ButtonTests : HudTest
     }
 
     [Fact]
-    public void A_potion_heals_and_rests_and_the_first_found_in_an_empty_bag_is_worth_no_more()
+    public void Every_health_potion_heals_the_same_amount()
     {
         while (PlayerManager.NumHealthPotions > 2)
             PlayerManager.UseHealthPotion();

@@ -29,7 +29,7 @@ public sealed class GradesTests : PopupTest
             new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[(int)difficulty], area, Land, StartGameEntryPoint.MapMode),
             0
         );
-        game.Until(() => UI.IsInHud() && !Game.startingGame);
+        game.UntilInRun();
         Game.FinishLevel();
     }
 
@@ -40,7 +40,7 @@ public sealed class GradesTests : PopupTest
     }
 
     [Fact]
-    public void All_that_a_first_clear_brings_is_saved_before_any_of_it_is_shown()
+    public void Rewards_of_a_first_clear_are_saved_before_they_are_shown()
     {
         var area = Land.areas.First(area => DefManager.GetAbilityUnlock(default, area.id) is not null);
         var (ability, relic) = (DefManager.GetAbilityUnlock(default, area.id)!.id, AI_DefManager.relicsData.relics[0].id);
@@ -60,7 +60,7 @@ public sealed class GradesTests : PopupTest
     }
 
     [Fact]
-    public void The_finds_are_announced_in_turn_while_the_run_stands_and_nothing_closes_before()
+    public void Finds_of_a_cleared_area_are_announced_in_turn_before_the_player_can_leave()
     {
         var area = Land.areas.First(area => DefManager.GetAbilityUnlock(default, area.id) is not null);
         Progress.relicOpportunities.Add(new RelicOpportunity { areaId = area.id, relicId = AI_DefManager.relicsData.relics[0].id });
@@ -84,7 +84,7 @@ public sealed class GradesTests : PopupTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_second_clear_pays_only_for_an_advert_watched_to_its_end(bool watches)
+    public void A_repeated_area_pays_gold_only_for_an_advert_watched_to_its_end(bool watches)
     {
         Progress.CompletedArea(Land.areas[1].id, Hard, out _);
         Finish(Land.areas[1], Hard);
@@ -102,7 +102,7 @@ public sealed class GradesTests : PopupTest
     }
 
     [Fact]
-    public void Auto_mode_goes_on_by_itself()
+    public void Auto_mode_leaves_the_grades_screen_by_itself()
     {
         Finish(Land.areas[1], Hard);
         Game.autoModeEnabled = true;

@@ -7,7 +7,7 @@ namespace Emberway.Tests.Hud;
 public sealed class MaskTests : HudTest
 {
     [Fact]
-    public void What_only_asks_is_passed_over_in_a_change_and_the_last_that_insists_comes_after_it()
+    public void HUD_changes_requested_during_a_transition_are_dropped_except_the_last_forced_one()
     {
         UntilStill();
         var place = Part<UIWidget>("HealthContainer").Transform.LocalPosition;
@@ -27,7 +27,7 @@ public sealed class MaskTests : HudTest
     }
 
     [Fact]
-    public void The_way_into_the_intro_ends_on_an_empty_road_with_footsteps()
+    public void The_intro_starts_without_a_HUD_and_with_footstep_sounds()
     {
         UntilStill();
         Hero.playFootStepSFX = false;
@@ -37,7 +37,7 @@ public sealed class MaskTests : HudTest
     }
 
     [Fact]
-    public void A_group_turns_round_where_it_is()
+    public void A_HUD_group_reverses_its_slide_from_where_it_is()
     {
         UntilStill();
         Hud.ShowElementBits(HUDElementType.None);

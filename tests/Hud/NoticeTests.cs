@@ -32,7 +32,7 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
-    public void Finds_are_told_one_at_a_time_and_none_is_left_out()
+    public void Found_items_are_announced_one_at_a_time_and_none_is_left_out()
     {
         for (var i = 0; i < 8; i++)
             Game.pendingLootDrops.Enqueue(new ItemInst { itemDefId = 9, count = 1 });
@@ -51,7 +51,7 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
-    public void Minigame_texts_wait_for_each_other_and_for_the_round()
+    public void Minigame_texts_wait_for_the_round_text_and_for_each_other()
     {
         var told = new List<string>();
         Hud.showingMinigameRoundText = true;
@@ -67,7 +67,7 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
-    public void A_second_banner_takes_the_first_one_s_place()
+    public void A_second_dungeon_banner_replaces_the_first_one()
     {
         var ended = new List<string>();
         foreach (var name in new[] { "Here", "There" })
@@ -105,7 +105,7 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
-    public void The_name_of_a_place_waits_for_the_banner_and_does_not_repeat_it()
+    public void The_name_of_an_area_waits_for_the_banner_and_does_not_repeat_it()
     {
         game.Seconds(3);
         var here = Map.currentArea!;
@@ -126,7 +126,7 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
-    public void Lists_join_what_is_alike_and_leave_the_drops_as_they_are()
+    public void Loot_lists_merge_equal_entries_without_changing_the_drops()
     {
         ItemInst[] potions = [new() { itemDefId = 9, count = 2 }, new() { itemDefId = 9, count = 1 }];
         ILootDrop[] loot =

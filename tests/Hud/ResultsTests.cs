@@ -9,7 +9,7 @@ public sealed class ResultsTests : HudTest
     [Theory]
     [InlineData(BattleSessionEndType.DungeonComplete, UISubType.ScreenDungeonComplete)]
     [InlineData(BattleSessionEndType.RushComplete, UISubType.ScreenRaidComplete)]
-    public void A_victory(BattleSessionEndType end, UISubType screen)
+    public void A_victory_shows_its_results_and_leads_to_the_hub(BattleSessionEndType end, UISubType screen)
     {
         ScreenDungeonComplete.lastDungeon = new DungeonDef { dungeonId = DungeonId.ForestTemple };
         Rushes.currentActiveRush = DefManager.GetRushDef(RushId.ShiftingSands);
@@ -20,7 +20,7 @@ public sealed class ResultsTests : HudTest
     }
 
     [Fact]
-    public void A_defeat_even_when_its_last_picture_is_missing()
+    public void A_defeat_shows_its_results_and_leads_to_the_hub_even_without_its_animation()
     {
         var (health, dps) = (Game.player.GetMaxHP(), Game.player.GetAttributeValue(Attrib.DPS));
         Game.player.AddStatusEffect(new StatusEffect(StatusEffectType.RunBoost, null, 1));
@@ -36,7 +36,7 @@ public sealed class ResultsTests : HudTest
     }
 
     [Fact]
-    public void The_ember_burns_without_a_break_until_it_lies_in_its_bowl()
+    public void The_ember_on_the_defeat_screen_is_animated_without_a_gap()
     {
         Game.EndGame(BattleSessionEndType.Death, forced: false, UISubType.None, instant: false);
         game.Until(() => Burns("CmpEmber"));
@@ -70,7 +70,7 @@ public sealed class ResultsTests : HudTest
     }
 
     [Fact]
-    public void A_raid_of_a_season_whose_currency_an_advert_adds_to()
+    public void An_advert_after_a_season_raid_adds_season_currency()
     {
         var week = ServerManager.CurrentDateTime;
         while (LiveCalendar.At(week).raid!.specialEvent.Length == 0)
@@ -90,7 +90,7 @@ public sealed class ResultsTests : HudTest
     }
 
     [Fact]
-    public void The_experience_is_what_the_level_bar_has_gained()
+    public void The_shown_experience_equals_the_gain_of_the_level_bar()
     {
         PlayerManager.CurrentClassInst!.currentXp = 10.6f;
         Assert.Equal(2, new ScreenBattleOver.Content(new GameStats { xpEarned = 1.5f }, [], []).xpEarned);

@@ -27,7 +27,7 @@ public sealed class ReviveTests : RunTest
     static void Put(StatusEffectType type) => Hero.AddStatusEffect(new StatusEffect(type, Hero, 1));
 
     [Fact]
-    public void Each_has_its_turn_and_its_price()
+    public void Automatic_revives_are_used_in_their_order()
     {
         var run = Game.currentStats!;
         var tenth = Game.ReviveHPAmount(Hero);
@@ -65,7 +65,7 @@ public sealed class ReviveTests : RunTest
     }
 
     [Fact]
-    public void The_adverts_of_a_new_day_can_be_used_at_once()
+    public void A_new_revive_advert_can_be_used_while_the_offer_is_open()
     {
         PlayerManager.ModifyAdRevives(-PlayerManager.AdRevives, false);
         Fall();
@@ -80,7 +80,7 @@ public sealed class ReviveTests : RunTest
     }
 
     [Fact]
-    public void Leaving_the_advert_changes_nothing_and_watching_it_revives_the_hero()
+    public void Only_a_revive_advert_watched_to_its_end_revives_the_hero()
     {
         using var moments = new Moments();
         var left = PlayerManager.AdRevives;
@@ -105,7 +105,7 @@ public sealed class ReviveTests : RunTest
     }
 
     [Fact]
-    public void Gems_revive_the_hero_and_giving_up_leads_home()
+    public void Gems_revive_the_hero_and_giving_up_leads_to_the_hub()
     {
         using var moments = new Moments();
         PlayerManager.ModifyGems(100 - PlayerManager.Gems);
@@ -128,7 +128,7 @@ public sealed class ReviveTests : RunTest
     [Theory]
     [InlineData("ScreenHUD/SkipButton")]
     [InlineData("ScreenHUD/GemCostButton")]
-    public void A_tap_that_was_meant_for_the_fight_chooses_nothing(string button)
+    public void A_tap_meant_for_the_fight_does_not_press_a_revive_button(string button)
     {
         PlayerManager.ModifyGems(100 - PlayerManager.Gems);
         Fall();
@@ -145,7 +145,7 @@ public sealed class ReviveTests : RunTest
     }
 
     [Fact]
-    public void What_is_lost_by_leaving_doesnt_lie_about_in_the_next_run()
+    public void Loot_lost_by_quitting_is_not_shown_in_the_next_run()
     {
         Game.Def.chanceToSecureLoot = Game.Def.guarenteedLootToSave = 0;
         Game.currentStats!.AddLoot(LootFinder.FindChest(Rarity.Legendary, 1, false)!);

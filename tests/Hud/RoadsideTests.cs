@@ -45,7 +45,7 @@ public sealed class RoadsideTests : HudTest
     }
 
     [Fact]
-    public void At_an_outpost_the_player_goes_on_or_home()
+    public void Outpost_buttons_continue_or_quit_the_run()
     {
         UntilStill();
         Hud.ShowElementBits(ScreenHUD.HUDElementType.None);

@@ -30,7 +30,7 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
-    public void GearIsWornAndForgedFromItsCardAndTheHeroFeelsIt()
+    public void Gear_equipped_and_upgraded_from_its_card_strengthens_the_hero()
     {
         var axe = Own(Axe);
         PlayerManager.ModifyGold(1000, true);
@@ -44,7 +44,7 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
-    public void ThingsThatTheGameNoLongerHasTroubleNobodyAndStayInTheSave()
+    public void Items_removed_from_the_game_cause_no_errors_and_stay_in_the_save()
     {
         const int gone = 9999;
         PlayerManager.AddItems(new ItemInst { itemDefId = gone, count = 2 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
@@ -62,7 +62,7 @@ public sealed class BagTests : PageTest
         game.Tap("BattleTab");
         game.Seconds(1);
         game.SetOut();
-        game.Until(() => UI.IsInHud() && !Game.startingGame);
+        game.UntilInRun();
         game.Until(() => !ScreenHUD.instance!.inScreenTransition);
         Assert.DoesNotContain(TestGame.Find("ScreenHUD/ItemGrid").GetAllInChildren<OrvButton>(false), button => button.ActiveAndEnabled);
         LootDroplet.TakeItem(new ItemInst { itemDefId = 9, count = 1 });
@@ -75,7 +75,7 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
-    public void WhatIsSoldCannotBeTouchedWhileItsCoinsFly()
+    public void Gear_that_was_sold_cannot_be_used_while_its_coins_fly()
     {
         var axe = Own(Axe);
         Open("WeaponTab");
@@ -90,7 +90,7 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
-    public void AnAccessoryGoesIntoItsOnePlaceAndIsNotForged()
+    public void An_accessory_can_be_equipped_but_not_upgraded()
     {
         Open("AccessoryTab");
         Assert.True(Shows("NothingHere"));
@@ -107,7 +107,7 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
-    public void TheTopBarTellsTheLevelOfTheClassThatIsChosen()
+    public void The_top_bar_shows_the_level_of_the_chosen_class()
     {
         PlayerManager.AddClassInstance(new CharacterClassInst { classDefId = CharacterClass.Warrior, level = 4 });
         Open("ClassTab");
@@ -116,7 +116,7 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
-    public void AFingerBetweenTheChestsDragsThem()
+    public void The_chest_list_can_be_dragged_between_its_chests()
     {
         for (var id = 1; id <= 40; id++)
             PlayerManager.AddChestInstance(
@@ -140,7 +140,7 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
-    public void AChestThatIsReadyGivesWhatItHoldsAndLeavesTheList()
+    public void A_ready_chest_gives_its_contents_and_leaves_the_list()
     {
         PlayerManager.AddChestInstance(
             new ChestInst
@@ -168,7 +168,7 @@ public sealed class BagTests : PageTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void GearIsThrownAwayUnlessItIsTheLastWeapon(bool hasAnother)
+    public void Gear_can_be_deleted_unless_it_is_the_last_weapon(bool hasAnother)
     {
         var gear = hasAnother ? Own(Axe) : Wearer.GetWeapon()!;
         bool? deleted = null;
@@ -179,7 +179,7 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
-    public void APieceThatIsKeptIsShownAgain()
+    public void Gear_that_the_player_does_not_delete_is_shown_again()
     {
         var gear = Own(Axe);
         UI.ShowGearDetailsPopup(gear, Wearer, showSell: false, showReroll: false, showUpgrade: false, showBuyButton: false, null);

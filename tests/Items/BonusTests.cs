@@ -19,7 +19,7 @@ public sealed class BonusTests : PopupTest
     }
 
     [Fact]
-    public void Each_chest_is_shown_in_turn_and_everything_was_saved_before()
+    public void Rewards_are_saved_before_their_chests_are_shown_in_turn()
     {
         var (ends, twin) = (new List<string>(), Gear(3));
         var heap = new RewardData
@@ -60,7 +60,7 @@ public sealed class BonusTests : PopupTest
     }
 
     [Fact]
-    public void A_press_hurries_the_chest_and_only_the_next_one_goes_on()
+    public void The_first_press_on_a_reward_only_skips_its_animation()
     {
         Game.HandleRewards(new RewardData { valid = true, gems = 1 });
         Opened(UISubType.PopupBonusCollected);
@@ -73,7 +73,7 @@ public sealed class BonusTests : PopupTest
     }
 
     [Fact]
-    public void Gear_without_room_is_handed_on_and_waits_in_the_save()
+    public void Reward_gear_without_room_leads_to_the_loot_window_and_is_saved()
     {
         var finished = false;
         Game.HandleRewards(new RewardData { valid = true, pendingGear = [Gear(5)] }, rewardSequenceFinished: () => finished = true);

@@ -41,7 +41,7 @@ public sealed class CardTests : WidgetTest
     }
 
     [Fact]
-    public void Each_kind_offers_what_can_be_done_with_it()
+    public void Each_kind_of_inventory_card_has_its_own_buttons()
     {
         Own(Gear(1, Rarity.Rare, 3));
         PlayerManager.AddItems(new ItemInst { itemDefId = 7, count = 2 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
@@ -77,7 +77,7 @@ public sealed class CardTests : WidgetTest
     }
 
     [Fact]
-    public void Gear_is_put_on_raised_and_sold_and_the_purse_agrees()
+    public void Gear_is_equipped_upgraded_and_sold_from_its_card_for_the_shown_price()
     {
         var (old, better) = (Wearer.GetWeapon()!, Gear(1, Rarity.Rare, 3));
         Own(better);
@@ -152,7 +152,7 @@ public sealed class CardTests : WidgetTest
     }
 
     [Fact]
-    public void What_the_server_sells_is_paid_once_and_a_dead_line_leaves_nothing_busy()
+    public void A_card_purchase_is_paid_once_and_a_lost_connection_leaves_no_card_busy()
     {
         var tool = DefManager.GetToolDef(0)!.MakeNew();
         PlayerManager.AddToolInstance(tool, true);
@@ -184,7 +184,7 @@ public sealed class CardTests : WidgetTest
     }
 
     [Fact]
-    public void A_modification_goes_onto_the_tool_in_hand_once_its_level_allows_it()
+    public void A_tool_modification_can_be_equipped_once_the_tool_has_its_level()
     {
         var tool = DefManager.GetToolDef(0)!.MakeNew();
         PlayerManager.AddToolInstance(tool, true);
@@ -204,7 +204,7 @@ public sealed class CardTests : WidgetTest
     }
 
     [Fact]
-    public void Lists_put_what_is_worn_first_and_scroll_when_they_have_to()
+    public void Inventory_lists_show_equipped_gear_first_and_scroll_only_when_needed()
     {
         var view = new SceneObject("View", board);
         view.Add<UIPanel>().Clip = new(0, 0, 160, 160);

@@ -5,7 +5,7 @@ namespace Emberway.Tests.Items;
 public sealed class CarriedLootTests
 {
     [Fact]
-    public void What_was_on_its_way_home_survives_the_end_of_the_process()
+    public void Loot_carried_in_a_run_survives_a_killed_process()
     {
         using var first = new TestGame();
         PlatformManager.saveData!.finishedTutorial = true;

@@ -80,7 +80,7 @@ public sealed class ChestPopupTests : PopupTest
     }
 
     [Fact]
-    public void The_top_bar_counts_the_gold_of_a_reel_that_is_left_while_it_slows_down()
+    public void The_top_bar_shows_the_gold_of_a_slot_machine_that_is_closed_early()
     {
         UI.ShowSlotRewardsPopup([new AreaRewardOverride { rewardType = RewardType.Gold, count = 70 }]);
         Opened(UISubType.PopupPopupSlots_V3);
@@ -94,7 +94,7 @@ public sealed class ChestPopupTests : PopupTest
     }
 
     [Fact]
-    public void While_one_lock_is_picked_another_chest_can_only_be_paid_for()
+    public void A_second_chest_can_only_be_opened_for_gems_while_another_unlocks()
     {
         OwnChest(1).openedAfterUnixTime = ServerManager.CurrentUnixTime + 100;
         UI.ShowChestDetailsPopup(OwnChest(2), true);
@@ -104,7 +104,7 @@ public sealed class ChestPopupTests : PopupTest
     }
 
     [Fact]
-    public void An_offer_has_its_price_alone_and_an_unanswered_request_leaves_the_chest_usable()
+    public void A_chest_for_sale_shows_its_price_and_a_failed_request_leaves_a_chest_usable()
     {
         var bought = 0;
         UI.ShowChestDefDetailsPopup(1, 5, -1, () => bought++, "25", CurrencyType.Gem);

@@ -9,7 +9,7 @@ public sealed class CollectionTests : WidgetTest
     static UILabelColorType PriceColor(CmpEnchantment card) => card.gameObject.Find("BuyButton/BuyVal")!.Get<OrvLabel>()!.newStyle.color;
 
     [Fact]
-    public void A_cell_of_the_gear_shop_tells_how_the_player_stands_to_the_piece()
+    public void A_gear_shop_cell_shows_whether_gear_is_locked_affordable_or_equipped()
     {
         var cell = CmpGear.Spawn(board);
         var clicks = 0;
@@ -35,7 +35,7 @@ public sealed class CollectionTests : WidgetTest
     }
 
     [Fact]
-    public void An_ability_is_learnt_for_sale_for_later_or_won_on_the_map()
+    public void An_ability_tile_shows_how_the_ability_is_unlocked()
     {
         var known = DefManager.GetAbilityDef(6)!;
         Wearer.TryAddingAbilities([6], false);
@@ -97,7 +97,7 @@ public sealed class CollectionTests : WidgetTest
     }
 
     [Fact]
-    public void Groups_measure_themselves_and_keep_nothing_of_their_last_use()
+    public void A_reused_ability_group_fits_its_new_content()
     {
         var clicked = new List<int>();
         var defs = AI_DefManager.abilityData.defs;
@@ -173,7 +173,7 @@ public sealed class CollectionTests : WidgetTest
     }
 
     [Fact]
-    public void A_bar_follows_the_upgrade_unless_its_line_has_gone_to_another()
+    public void An_upgrade_bar_does_not_animate_on_a_reused_line()
     {
         var desc = new UpgradeDesc
         {

@@ -14,7 +14,7 @@ public sealed class DistanceChestTests : RunTest
     }
 
     [Fact]
-    public void Each_goal_gives_one_chest_that_a_death_cant_take()
+    public void Each_distance_goal_gives_one_chest_that_death_cannot_take()
     {
         // Full bags make no difference.
         PlayerManager.SetGearInventoryRowCount(0);

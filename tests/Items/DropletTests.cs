@@ -8,7 +8,7 @@ public sealed class DropletTests : LootTest
     static long Gold => PlayerManager.Gold;
 
     [Fact]
-    public void It_bounces_flies_to_the_hero_and_pays_once()
+    public void A_gold_droplet_flies_to_the_hero_and_pays_once()
     {
         var droplet = Game.CreateGoldDroplet(Ahead(2), 1, 7)!;
         var highest = 0f;
@@ -26,7 +26,7 @@ public sealed class DropletTests : LootTest
     }
 
     [Fact]
-    public void A_tap_calls_it_but_not_in_the_first_moment()
+    public void A_tap_collects_a_droplet_but_not_in_the_first_moment()
     {
         Use();
         var droplet = Game.CreateDroplet(Ahead(3), LootItemTypes.gearDroplet)!;
@@ -50,7 +50,7 @@ public sealed class DropletTests : LootTest
     }
 
     [Fact]
-    public void It_waits_for_a_dead_hero_and_comes_after_the_revive()
+    public void A_droplet_waits_for_a_dead_hero_until_the_revive()
     {
         Game.CreateGoldDroplet(Ahead(2), 1, 7);
         hero.SetCurrentHP(0);
@@ -62,7 +62,7 @@ public sealed class DropletTests : LootTest
     }
 
     [Fact]
-    public void Back_from_its_pool_it_has_forgotten_everything()
+    public void A_reused_droplet_keeps_nothing_of_its_last_use()
     {
         var first = Game.CreateGoldDroplet(Ahead(1), 5, 7)!;
         first.forceShow = true;
@@ -77,7 +77,7 @@ public sealed class DropletTests : LootTest
     }
 
     [Fact]
-    public void Something_rare_stops_the_run_until_it_has_been_shown()
+    public void A_rare_droplet_pauses_the_run_until_it_has_been_shown()
     {
         var key = new KeyItemInst { keyItemId = (int)KeyItemTypes.SmallPouch };
 

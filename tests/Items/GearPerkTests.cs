@@ -5,7 +5,7 @@ public sealed class GearPerkTests : LootTest
     [Theory]
     [InlineData(4, "Hits for [4ce84c]10[-], heals [0099f2]2[-], {VALUE3}, level 4.")]
     [InlineData(1, "Hits for [4ce84c]5[-], heals [0099f2]2[-], {VALUE3}, level 1.")]
-    public void A_perk_tells_its_values_at_a_level(int level, string text)
+    public void A_gear_perk_description_contains_its_values_at_the_level(int level, string text)
     {
         LocalizationManager.GetAllText(LocalizedLanguage.English)["gear_perk_desc_900"] = "Hits for {VALUE}, heals {VALUE2}, {VALUE3}, level {LEVEL}.";
         var perk = new GearPerkDef

@@ -13,7 +13,7 @@ public sealed class GearPopupTests : PopupTest
     }
 
     [Fact]
-    public void Worn_gear_is_sold_after_a_question_and_the_best_that_is_left_is_put_on()
+    public void Selling_equipped_gear_needs_a_confirmation_and_equips_the_best_remaining_gear()
     {
         using var moments = new Moments();
         var (old, better, best) = (Wearer.GetWeapon()!, Own(5), Own(9));
@@ -39,7 +39,7 @@ public sealed class GearPopupTests : PopupTest
     }
 
     [Fact]
-    public void A_piece_is_raised_for_its_price_and_missing_gold_leads_back_to_it()
+    public void A_gear_upgrade_costs_its_price_and_continues_after_buying_missing_gold()
     {
         var gear = Own(5);
         var (level, price) = (gear.level, gear.GetUpgradeGoldCost());
@@ -67,7 +67,7 @@ public sealed class GearPopupTests : PopupTest
     }
 
     [Fact]
-    public void An_offer_is_bought_when_its_window_has_gone()
+    public void Offered_gear_is_bought_after_its_popup_has_closed()
     {
         var bought = 0;
         UI.ShowGearDetailsPopup(

@@ -16,7 +16,7 @@ public sealed class GearShopTests : PageTest
     void Select(int gearDefId) => game.Tap(Shop.cmps.Find(cell => cell.def.id == gearDefId)!.gameObject);
 
     [Fact]
-    public void EachTabListsItsKindCheapestFirstAndBeginsAtWhatIsWorn()
+    public void Each_gear_shop_tab_lists_its_kind_by_price_and_selects_equipped_gear()
     {
         Open("ArmourButton", UISubType.SubScreenGear_V3);
         Assert.Equal(288, Shop.selected!.def.id);
@@ -36,7 +36,7 @@ public sealed class GearShopTests : PageTest
     }
 
     [Fact]
-    public void WhatIsBoughtIsPaidWornAndKept()
+    public void Bought_gear_is_paid_can_be_equipped_and_is_saved()
     {
         var axe = DefManager.GetGearDef(Axe)!;
         PlayerManager.ModifyGold(axe.goldCost - 1, false);
@@ -69,7 +69,7 @@ public sealed class GearShopTests : PageTest
     }
 
     [Fact]
-    public void ABetterWeaponIsEquippedWhenItIsBought()
+    public void A_better_weapon_is_equipped_when_it_is_bought()
     {
         PlayerManager.ModifyGold(5000, false);
         Open("WeaponButton", UISubType.SubScreenGear_V3);
@@ -80,7 +80,7 @@ public sealed class GearShopTests : PageTest
 
     /// <summary>The axe has more attack, but it is so slow that the hero does less damage per second with it.</summary>
     [Fact]
-    public void AWeaponShowsTheDamageThatTheHeroDoesWithIt()
+    public void The_gear_shop_shows_the_damage_per_second_of_the_hero_with_a_weapon()
     {
         var axe = Own(Axe);
         Open("WeaponButton", UISubType.SubScreenGear_V3);
@@ -97,7 +97,7 @@ public sealed class GearShopTests : PageTest
     }
 
     [Fact]
-    public void OnlyWhatIsOwnedAndFreeCanBePutOn()
+    public void Gear_equipped_by_a_played_class_cannot_be_equipped_by_another()
     {
         Own(Axe);
         PlayerManager.ModifyGold(5000, true);

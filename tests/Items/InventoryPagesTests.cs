@@ -40,7 +40,7 @@ public sealed class InventoryPagesTests : IDisposable
     }
 
     [Fact]
-    public void Things_fill_the_slots_page_by_page_and_the_selection_keeps_to_them()
+    public void Inventory_pages_fill_in_order_and_the_selection_stays_on_an_existing_item()
     {
         Show(3, 0);
         Show(13, 2);
@@ -61,7 +61,7 @@ public sealed class InventoryPagesTests : IDisposable
     }
 
     [Fact]
-    public void A_row_that_is_bought_belongs_to_the_player()
+    public void A_bought_inventory_row_is_paid_and_added()
     {
         PlayerManager.SetGearInventoryRowCount(4);
         PlayerManager.ModifyGold(5000, true);

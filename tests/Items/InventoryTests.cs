@@ -12,7 +12,7 @@ public sealed class InventoryTests : LootTest
         };
 
     [Fact]
-    public void Loot_is_listed_by_kind_and_the_best_first()
+    public void Loot_is_sorted_by_kind_and_then_the_best_first()
     {
         ILootDrop[] sorted =
         [
@@ -39,7 +39,7 @@ public sealed class InventoryTests : LootTest
     }
 
     [Fact]
-    public void A_filter_takes_out_only_its_own_kind()
+    public void An_inventory_filter_removes_only_its_own_kind()
     {
         var chest = LootFinder.FindChest(Rarity.Basic, 1, false)!;
         var (potion, bomb) = (new ItemInst { itemDefId = 7 }, new ItemInst { itemDefId = 0 });
@@ -55,7 +55,7 @@ public sealed class InventoryTests : LootTest
     }
 
     [Fact]
-    public void The_best_wallet_counts_whenever_it_was_found()
+    public void The_best_wallet_counts_in_whatever_order_they_were_found()
     {
         var keys = new KeyItems();
         keys.Init([]);
@@ -70,7 +70,7 @@ public sealed class InventoryTests : LootTest
     }
 
     [Fact]
-    public void One_potion_of_each_kind_is_carried_and_not_more_than_the_class_can()
+    public void Only_one_kind_of_health_potion_can_be_equipped_up_to_the_capacity_of_the_class()
     {
         var current = PlayerManager.CurrentClassInst!;
         ItemInst Own(int id)
@@ -92,7 +92,7 @@ public sealed class InventoryTests : LootTest
     }
 
     [Fact]
-    public void A_better_piece_is_put_on_when_it_is_picked_up()
+    public void Better_gear_is_equipped_when_it_is_picked_up()
     {
         var current = PlayerManager.CurrentClassInst!;
         var (better, worse) = (Gear(1), Gear(6));

@@ -18,7 +18,7 @@ public sealed class KillLootTests : LootTest
     [InlineData(MonsterRarity.Basic, false, LootItemTypes.smDropletHP, 2)]
     [InlineData(MonsterRarity.Rare, false, LootItemTypes.smDropletHP, 4)]
     [InlineData(MonsterRarity.Basic, true, LootItemTypes.lgDropletHP, 2)]
-    public void Rare_monsters_drop_more_and_elites_drop_better(MonsterRarity rarity, bool elite, LootItemTypes droplet, int count)
+    public void Rare_monsters_drop_more_and_elites_use_their_own_loot_table(MonsterRarity rarity, bool elite, LootItemTypes droplet, int count)
     {
         Use(Table("BasicDroplet", Entry(LootItemTypes.smDropletHP, 1)), Table("EliteDroplet", Entry(LootItemTypes.lgDropletHP, 1)));
 
@@ -31,7 +31,7 @@ public sealed class KillLootTests : LootTest
     [Theory]
     [InlineData(8, 10, 90, 160, 240)]
     [InlineData(0.3f, 1, 1, 400, 400)]
-    public void Who_finds_more_on_elites_finds_more_on_each_of_them_alike(float more, int something, int nothing, int least, int most)
+    public void The_elite_drop_bonus_does_not_grow_with_each_kill(float more, int something, int nothing, int least, int most)
     {
         Use(Table("EliteDroplet", Entry(LootItemTypes.lgDropletHP, something), Entry(LootItemTypes.None, nothing)));
         Have(Attrib.EliteDropChanceIncrease, more);
@@ -45,7 +45,7 @@ public sealed class KillLootTests : LootTest
     }
 
     [Fact]
-    public void Gear_is_owned_at_once_and_flies_to_the_hero()
+    public void Dropped_gear_is_owned_at_once()
     {
         Use(Table("BasicGear", Entry(LootItemTypes.gearCommon, 1)));
         var before = PlayerManager.GetGearCount();
@@ -61,7 +61,7 @@ public sealed class KillLootTests : LootTest
     }
 
     [Fact]
-    public void Who_owns_every_piece_finds_chests()
+    public void Dropped_gear_becomes_a_chest_when_the_player_owns_every_piece()
     {
         foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null))
             PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, 1));
@@ -74,7 +74,7 @@ public sealed class KillLootTests : LootTest
     }
 
     [Fact]
-    public void Things_that_one_owns_once_drop_once()
+    public void An_owned_tool_does_not_drop_again()
     {
         Item boomerang = new()
         {

@@ -5,7 +5,7 @@ public sealed class LootTableTests : LootTest
     static readonly DamageData Blow = new();
 
     [Fact]
-    public void A_roll_follows_the_weights()
+    public void Loot_rolls_follow_their_weights()
     {
         var table = Table("", Entry(LootItemTypes.smDropletHP, 3), Entry(LootItemTypes.smDropletAP, 0), Entry(LootItemTypes.None, 1));
 
@@ -18,7 +18,7 @@ public sealed class LootTableTests : LootTest
     }
 
     [Fact]
-    public void The_hero_changes_a_copy_of_the_table_step_by_step()
+    public void Loot_bonuses_of_the_hero_change_a_copy_of_the_table()
     {
         hero.superAbility = null;
         Have(Attrib.LootScore, 30);
@@ -55,7 +55,7 @@ public sealed class LootTableTests : LootTest
     }
 
     [Fact]
-    public void Luck_without_gear_that_finds_better_things_does_nothing()
+    public void Loot_score_has_no_effect_without_the_bonus_for_rare_loot()
     {
         Have(Attrib.LootScore, 30);
         Have(Attrib.Luck, 0);
@@ -72,7 +72,7 @@ public sealed class LootTableTests : LootTest
     [InlineData(true, false, false, true, 0.5f)]
     [InlineData(false, true, true, false, 0)]
     [InlineData(false, true, false, true, 1)]
-    public void Some_tables_ask_for_a_strong_monster_or_a_lucky_kill(bool needsLevel, bool needsLuck, bool strong, bool lucky, float share)
+    public void Some_loot_tables_need_a_strong_monster_or_a_lucky_kill(bool needsLevel, bool needsLuck, bool strong, bool lucky, float share)
     {
         var table = Table("", Entry(LootItemTypes.gearCommon, 1));
         (table.reqMonsterLevel, table.reqRandomTierRoll) = (needsLevel, needsLuck);
@@ -89,7 +89,7 @@ public sealed class LootTableTests : LootTest
     [InlineData(LootTableRuleType.OnlyBosses, MonsterSubType.Knight, 7, false)]
     [InlineData(LootTableRuleType.SpecificMonsterIds, MonsterSubType.Knight, 7, true)]
     [InlineData(LootTableRuleType.SpecificMonsterIds, MonsterSubType.Boss, 8, false)]
-    public void A_table_may_be_for_some_monsters_only(LootTableRuleType type, MonsterSubType kind, int id, bool passes)
+    public void A_loot_table_can_be_limited_to_some_monsters(LootTableRuleType type, MonsterSubType kind, int id, bool passes)
     {
         var table = Table("", Entry(LootItemTypes.gearCommon, 1));
         table.rules.Add(new LootTableRule { type = type, values = [3, 7] });
@@ -139,7 +139,7 @@ public sealed class LootTableTests : LootTest
     [InlineData(6, 50, 10)]
     [InlineData(11, 0, 20)]
     [InlineData(90, 0, 20)]
-    public void Gear_gets_better_from_level_to_level(int level, int basic, int rare)
+    public void Random_gear_gets_rarer_with_the_level(int level, int basic, int rare)
     {
         var tier = new MonsterTierRandomDropTable { rows = [new() { level = 1, basicWeight = 100 }, new() { level = 11, rareWeight = 20 }] };
 

@@ -55,7 +55,7 @@ public sealed class LootTransferTests : PopupTest
     }
 
     [Fact]
-    public void What_fits_is_taken_selling_makes_room_and_the_rest_is_given_up_on_request()
+    public void Found_loot_needs_room_and_is_discarded_only_after_a_confirmation()
     {
         Open(LootTransferMode.Battle, axe, chest, helm);
         Do("Take");
@@ -78,7 +78,7 @@ public sealed class LootTransferTests : PopupTest
     }
 
     [Fact]
-    public void A_double_click_takes_and_the_last_find_ends_the_visit()
+    public void A_double_click_takes_loot_and_the_last_piece_closes_the_window()
     {
         Open(LootTransferMode.Rewards, axe, helm);
         Do("InvSell");
@@ -90,7 +90,7 @@ public sealed class LootTransferTests : PopupTest
     }
 
     [Fact]
-    public void A_killed_process_keeps_what_was_undecided_and_not_what_was_sold()
+    public void A_killed_process_keeps_undecided_loot_and_not_what_was_sold()
     {
         Open(LootTransferMode.Battle, axe, helm, chest);
         Do("Take");
@@ -102,7 +102,7 @@ public sealed class LootTransferTests : PopupTest
     }
 
     [Fact]
-    public void A_bought_row_has_room_at_once()
+    public void A_bought_inventory_row_has_room_at_once()
     {
         Open(LootTransferMode.Battle, axe, helm);
         Do("Take");
@@ -113,7 +113,7 @@ public sealed class LootTransferTests : PopupTest
     }
 
     [Fact]
-    public void Without_an_answer_it_closes_and_offers_the_loot_again_the_next_time()
+    public void Loot_is_offered_again_after_a_server_failure()
     {
         ServerManager.gateway = null;
         Open(LootTransferMode.Battle, axe);

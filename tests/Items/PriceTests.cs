@@ -17,7 +17,7 @@ public sealed class PriceTests : Profile.ProfileTest
     [InlineData(1, Rarity.Legendary, 100, 100, 2, 20)]
     [InlineData(5, Rarity.Basic, 0, 160, 4, 32)]
     [InlineData(5, Rarity.Rare, 50, 289, 6, 57)]
-    public void Gear_costs_more_with_its_level_rarity_and_roll(int level, Rarity rarity, int roll, int buy, int gems, int sell)
+    public void Gear_prices_grow_with_level_rarity_and_roll(int level, Rarity rarity, int roll, int buy, int gems, int sell)
     {
         var gear = new GearInstance
         {
@@ -36,7 +36,7 @@ public sealed class PriceTests : Profile.ProfileTest
     [InlineData(CurrencyType.Gold, 50, 10)]
     [InlineData(CurrencyType.Gold, 0, 1)]
     [InlineData(CurrencyType.Gem, 3, 24)]
-    public void Merchants_pay_gold_for_items_whatever_they_cost(CurrencyType currency, int cost, int sell)
+    public void Merchants_buy_items_for_gold_whatever_their_currency(CurrencyType currency, int cost, int sell)
     {
         DefManager._itemDefs[1].currencyType = currency;
         DefManager._itemDefs[1].cost = cost;
@@ -48,7 +48,7 @@ public sealed class PriceTests : Profile.ProfileTest
     [InlineData(1, 3600, 36)]
     [InlineData(5, 6000, 60)]
     [InlineData(10, 7200, 72)]
-    public void A_chest_takes_longer_with_its_level_and_gems_spare_the_wait(int level, int seconds, int gems)
+    public void The_unlock_time_and_gem_price_of_a_chest_follow_its_level(int level, int seconds, int gems)
     {
         DefManager._chestDataFile = new ChestsDataFile
         {
@@ -79,7 +79,7 @@ public sealed class PriceTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void An_upgrade_grows_dearer_unless_its_level_has_a_price_of_its_own()
+    public void Upgrade_prices_grow_unless_a_level_has_its_own_price()
     {
         var upgrade = new UpgradeDef
         {
@@ -119,6 +119,6 @@ public sealed class PriceTests : Profile.ProfileTest
     [InlineData(5, 2, 2, "7 [00ff00](+2)[-]")]
     [InlineData(5, 0.05f, 1, "5")]
     [InlineData(5, -1, 3, "3")]
-    public void An_upgrade_tells_what_the_next_level_adds(float atFirst, float growth, int level, string text) =>
+    public void An_upgrade_shows_what_the_next_level_adds(float atFirst, float growth, int level, string text) =>
         Assert.Equal(text, new UpgradeDesc { baseVal = atFirst, growthVal = growth }.GetNewAmountString(level, out _));
 }

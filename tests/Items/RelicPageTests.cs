@@ -20,7 +20,7 @@ public sealed class RelicPageTests : PageTest
     }
 
     [Fact]
-    public void EveryRelicIsListedAndTellsWhatItGives()
+    public void Every_relic_is_listed_with_its_bonus()
     {
         var second = All.Where(relic => relic.group == 0).ElementAt(1);
         Wearer.AddRelicInst(
@@ -41,7 +41,7 @@ public sealed class RelicPageTests : PageTest
     }
 
     [Fact]
-    public void ABoughtRelicIsShownInItsChestAndThenInTheList()
+    public void A_bought_relic_is_shown_in_its_chest_and_then_in_the_list()
     {
         PlayerManager.ModifyGems(PlayerManager.RandomRelicsCost);
         Open();
@@ -62,7 +62,7 @@ public sealed class RelicPageTests : PageTest
     }
 
     [Fact]
-    public void AGameThatIsKilledBeforeTheChestOpensKeepsTheRelic()
+    public void A_bought_relic_survives_a_game_killed_before_its_chest_opens()
     {
         PlayerManager.ModifyGems(PlayerManager.RandomRelicsCost);
         Open();
@@ -72,7 +72,7 @@ public sealed class RelicPageTests : PageTest
     }
 
     [Fact]
-    public void SeveralRelicsAtOnceCostOnlyWhatIsLeftToFind()
+    public void A_purchase_of_several_relics_costs_only_those_still_missing()
     {
         DefManager.iapShopData.randomRelicCount = 3;
         var price = DefManager.iapShopData.randomRelicGemCost;
@@ -88,7 +88,7 @@ public sealed class RelicPageTests : PageTest
     }
 
     [Fact]
-    public void WhoHasThemAllIsOfferedNone()
+    public void No_random_relics_are_offered_when_all_are_complete()
     {
         foreach (var relic in All)
             Wearer.AddRelicInst(new RelicInst { defId = relic.id, level = relic.maxLevel }, false);

@@ -18,7 +18,7 @@ public sealed class RelicRevealTests : PopupTest
     }
 
     [Fact]
-    public void A_strike_gives_another_relic_in_its_place_free_ones_first_and_a_killed_game_keeps_one()
+    public void A_relic_strike_replaces_the_relic_and_uses_free_strikes_first()
     {
         // Only one relic is below its highest level, so every strike gives that one.
         var (shown, open) = (All[0], All[1]);

@@ -27,7 +27,7 @@ public sealed class RewardTests
 
     [Theory]
     [MemberData(nameof(Kinds))]
-    public void Every_kind_is_given_and_saved(RewardType type)
+    public void Every_kind_of_reward_is_given_and_saved(RewardType type)
     {
         using var first = new TestGame();
         PlatformManager.saveData!.finishedTutorial = true;
@@ -52,7 +52,7 @@ public sealed class RewardTests
     }
 
     [Fact]
-    public void A_heap_of_rewards_is_given_once_with_what_its_chests_hold()
+    public void Reward_data_is_granted_once_including_its_chests()
     {
         using var game = new TestGame();
         var before = PlayerManager.Gold;

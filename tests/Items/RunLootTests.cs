@@ -24,7 +24,7 @@ public sealed class RunLootTests : LootTest
     [InlineData(2, Rarity.Legendary, false, 1)]
     [InlineData(2, Rarity.Legendary, true, 0)]
     [InlineData(2, Rarity.Magical, false, 0)]
-    public void Only_good_chests_are_at_stake_and_one_thing_is_always_safe(int gear, Rarity rarity, bool fromLevelUp, int lost)
+    public void Only_rare_chests_can_be_lost_by_death_and_one_piece_of_loot_is_safe(int gear, Rarity rarity, bool fromLevelUp, int lost)
     {
         Game.Def.chanceToSecureLoot = 0;
         for (var i = 0; i < gear; i++)
@@ -38,7 +38,7 @@ public sealed class RunLootTests : LootTest
     }
 
     [Fact]
-    public void Who_gets_up_has_everything_again_and_brings_it_home_once()
+    public void A_revived_hero_gets_all_loot_back_and_keeps_it_once()
     {
         Game.Def.chanceToSecureLoot = 0;
         var gear = Gear(4);

@@ -13,7 +13,7 @@ public sealed class SlotTests : WidgetTest
     }
 
     [Fact]
-    public void A_slot_shows_what_lies_in_it_and_forgets_it_with_its_next_use()
+    public void A_reused_inventory_slot_shows_nothing_of_its_last_item()
     {
         var clicks = 0;
         var slot = Slot(
@@ -57,7 +57,7 @@ public sealed class SlotTests : WidgetTest
     }
 
     [Fact]
-    public void Gear_is_marked_as_worn_or_better_and_a_merchants_is_neither()
+    public void An_inventory_slot_marks_gear_as_equipped_or_better_but_not_at_a_merchant()
     {
         Own(Gear(1, Rarity.Rare, 4));
         Assert.Equal("icon_equipped", Seen(Slot(Wearer.GetWeapon()), "Equipped_Sprite"));
@@ -79,7 +79,7 @@ public sealed class SlotTests : WidgetTest
     }
 
     [Fact]
-    public void A_chest_counts_down_and_opens_by_itself()
+    public void The_slot_of_an_unlocking_chest_counts_down_to_open()
     {
         var slot = Slot(
             new ChestInst
@@ -102,7 +102,7 @@ public sealed class SlotTests : WidgetTest
     }
 
     [Fact]
-    public void What_is_sold_vanishes_unless_the_slot_serves_somebody_else_by_then()
+    public void Selling_an_item_does_not_empty_a_slot_that_was_reused_meanwhile()
     {
         var (sold, reused) = (Slot(Wearer.GetWeapon()), Slot(Wearer.GetWeapon()));
         sold.ShowSellPoof(board);
@@ -115,7 +115,7 @@ public sealed class SlotTests : WidgetTest
     }
 
     [Fact]
-    public void Places_of_a_class_are_open_locked_or_out_of_reach()
+    public void Equip_slots_are_open_locked_or_unavailable()
     {
         var open = CharacterClassInst.GetNumberOfEquipSlots(EquipSlotType.Item);
         (int Index, EquipSlotState State, string Frame)[] cases =

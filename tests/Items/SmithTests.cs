@@ -17,7 +17,7 @@ public sealed class SmithTests : PageTest
     }
 
     [Fact]
-    public void A_scrapped_piece_is_gone_and_its_scrap_kept_even_if_the_show_is_cut_short()
+    public void Scrap_from_gear_is_saved_even_if_the_animation_is_interrupted()
     {
         var axe = Own(Axe);
         axe.EquipOnCurrentClass();
@@ -37,7 +37,7 @@ public sealed class SmithTests : PageTest
     }
 
     [Fact]
-    public void A_full_stack_of_scrap_is_told_before_and_after()
+    public void The_scrap_popup_warns_about_a_full_stack()
     {
         var most = DefManager.GetItemDef(60)!.maxQuantity;
         PlayerManager.AddItems(new ItemInst { itemDefId = 60, count = most }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
@@ -52,7 +52,7 @@ public sealed class SmithTests : PageTest
     }
 
     [Fact]
-    public void A_tool_does_not_outgrow_the_hero_whoever_asks()
+    public void A_tool_cannot_be_upgraded_above_the_level_of_the_hero()
     {
         var tool = DefManager.GetToolDef(0)!.MakeNew();
         PlayerManager.AddToolInstance(tool, false);
@@ -78,7 +78,7 @@ public sealed class SmithTests : PageTest
     }
 
     [Fact]
-    public void The_last_weapon_can_not_be_scrapped_and_a_refusal_leaves_the_piece()
+    public void The_last_weapon_cannot_be_scrapped()
     {
         OfferScrapping(Wearer.GetWeapon()!);
         Assert.Null(Seen("Scrap"));
@@ -95,7 +95,7 @@ public sealed class SmithTests : PageTest
     }
 
     [Fact]
-    public void A_tool_rises_by_one_level_for_its_price_and_the_page_leads_back()
+    public void A_tool_upgrade_costs_its_price_and_its_page_leads_back()
     {
         PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), false);
         Wearer.level = 10;
@@ -120,7 +120,7 @@ public sealed class SmithTests : PageTest
     }
 
     [Fact]
-    public void An_ability_is_raised_in_the_same_window_for_the_price_that_it_names()
+    public void An_ability_is_upgraded_in_the_upgrade_window_for_the_shown_price()
     {
         Wearer.level = 10;
         var ability = new AbilityInst

@@ -56,7 +56,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void Seven_days_bring_seven_gifts_and_each_is_safe_before_it_is_shown()
+    public void Daily_gifts_are_given_once_a_day_and_saved_before_they_are_shown()
     {
         var (gold, gems, potions) = (PlayerManager.Gold, PlayerManager.Gems, Profile.numHealthPotions);
         for (var day = 2; day < 9; day++)
@@ -74,7 +74,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void Who_was_away_for_a_week_is_greeted_once_also_over_midnight()
+    public void A_player_back_after_a_week_is_greeted_once_also_over_midnight()
     {
         var gold = PlayerManager.Gold;
         Restart(At("2026-03-10 23:59:50"), greet: false);
@@ -102,7 +102,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void Support_sends_one_gift_a_season_and_forgets_a_clock_that_was_years_ahead()
+    public void Support_gifts_come_once_a_season_also_after_a_clock_that_was_years_ahead()
     {
         Profile.localServer.supportSeason = 0;
         string[] days = ["2026-03-02", "2026-03-02", "2026-06-10", "2026-06-10", "2026-03-02", "2030-01-01", "2026-06-10", "2026-09-10", "2026-09-10"];
@@ -123,7 +123,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void The_long_row_pays_at_its_end_and_begins_again()
+    public void The_long_login_streak_pays_at_its_end_and_restarts()
     {
         Profile.loginCompletion = new DailyLoginCompletion
         {
@@ -149,7 +149,7 @@ public sealed class DaysTests : IDisposable
     [InlineData("2031-03-10 12:00, 2026-03-10 12:00, 2026-03-11 12:00", "yes no yes")]
     [InlineData("2026-03-10 02:00, 2026-03-11 02:00, 2026-03-11 03:59, 2026-03-11 04:00, 2026-03-12 02:00", "yes yes no yes no")]
     [InlineData("2038-01-18 12:00, 2038-01-19 12:00, 2038-01-20 12:00", "yes no no")]
-    public void A_gift_comes_once_a_day_whatever_the_clock_does(string moments, string gifts)
+    public void A_daily_gift_comes_once_a_day_whatever_the_clock_does(string moments, string gifts)
     {
         List<string> brought = [];
         foreach (var moment in moments.Split(", "))
@@ -168,7 +168,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void A_cloud_copy_that_has_had_its_gift_gets_no_second_one()
+    public void A_cloud_save_that_has_had_its_daily_gift_gets_no_second_one()
     {
         ReadUntil(() => DailyLogin.latest is not null);
         var copy = Utils.Objects.DeepCopyViaJson(PlatformManager.saveData!);
@@ -181,7 +181,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void A_clock_that_was_years_ahead_holds_back_no_prizes_fish_or_chests()
+    public void Prizes_fish_and_chests_return_after_a_clock_that_was_years_ahead()
     {
         const int ChooseChest = 1;
         const int Pond = 0;
@@ -218,7 +218,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void Support_sends_something_once_a_season_and_nothing_to_newcomers()
+    public void Support_gifts_come_once_a_season_and_not_to_new_players()
     {
         var (potions, points) = (Profile.numHealthPotions, PlayerManager.CurrentClassInst!.skillPoints);
         foreach (var day in (string[])["2026-03-03", "2026-03-30", "2026-04-10", "2026-04-11", "2026-02-01", "2026-07-15"])
@@ -233,7 +233,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void Midnight_comes_on_any_tab()
+    public void The_daily_reset_happens_on_any_tab()
     {
         Restart(At("2026-03-03 03:58"));
         ReadUntil<PopupDailyLogin>();
@@ -252,7 +252,7 @@ public sealed class DaysTests : IDisposable
     }
 
     [Fact]
-    public void News_come_once_by_themselves_and_their_gifts_once_in_all()
+    public void News_open_once_by_themselves_and_their_gift_is_given_once()
     {
         ReadUntil<PopupNews>();
         var first = Assert.Single(LiveOps.inst!.newsPosts, post => post.forceShow);
@@ -286,7 +286,7 @@ public sealed class DaysTests : IDisposable
 
     /// <summary>The player opens the game every few days, is away for half a year, and once has a clock that is a month slow.</summary>
     [Fact]
-    public void Five_years_bring_everything_once_and_the_save_stays_small()
+    public void Five_years_of_visits_give_each_gift_once_and_do_not_grow_the_save()
     {
         var (gifts, days) = (new List<int>(), new List<int>());
         var sizes = new List<long>();

@@ -30,7 +30,7 @@ public sealed class MailTests : PageTest
     }
 
     [Fact]
-    public void The_welcome_comes_once_and_its_gift_is_taken_once()
+    public void The_welcome_letter_comes_once_and_its_gift_is_taken_once()
     {
         ComeHome();
         Assert.Single(Letters);
@@ -43,7 +43,7 @@ public sealed class MailTests : PageTest
     }
 
     [Fact]
-    public void A_letter_speaks_the_language_that_is_chosen()
+    public void A_letter_is_shown_in_the_selected_language()
     {
         ComeHome();
         var letter = Letters[0];
@@ -54,7 +54,7 @@ public sealed class MailTests : PageTest
     }
 
     [Fact]
-    public void What_a_full_stack_can_not_hold_is_paid_for()
+    public void Mailed_items_beyond_a_full_stack_are_paid_in_gold()
     {
         ComeHome();
         var potion = DefManager.GetItemDef(7)!;
@@ -67,7 +67,7 @@ public sealed class MailTests : PageTest
     }
 
     [Fact]
-    public void A_letter_waits_for_its_gift_but_not_for_ever_once_that_is_taken()
+    public void An_old_letter_is_deleted_only_after_its_gift_was_taken()
     {
         ComeHome();
         var letter = Letters[0];
@@ -81,7 +81,7 @@ public sealed class MailTests : PageTest
     }
 
     [Fact]
-    public void Gear_from_a_letter_goes_into_full_bags_by_the_players_choice_and_leads_back_to_the_mailbox()
+    public void Mailed_gear_without_room_opens_the_loot_window_and_returns_to_the_mailbox()
     {
         PlayerManager.playerAchievements.ModProgress(Achieve.Hero, 1);
         ComeHome();
@@ -108,7 +108,7 @@ public sealed class MailTests : PageTest
     [Theory]
     [InlineData(2)]
     [InlineData(6)]
-    public void The_first_and_the_last_letter_can_be_seen_whole(int count)
+    public void The_mail_list_scrolls_to_its_first_and_last_letter(int count)
     {
         ComeHome();
         while (Letters.Count < count)

@@ -37,7 +37,7 @@ public sealed class PromotionTests : IDisposable
     void UntilClosed() => game.Until(() => !UI.IsPopupActive(UISubType.PopupGamePromo));
 
     [Fact]
-    public void Who_follows_is_paid_at_once_and_never_asked_again()
+    public void Following_a_promotion_pays_at_once_and_ends_it()
     {
         var gems = PlayerManager.Gems;
         Open();
@@ -51,7 +51,7 @@ public sealed class PromotionTests : IDisposable
     }
 
     [Fact]
-    public void Who_declines_is_left_alone_and_who_closes_is_asked_with_the_next_days_data()
+    public void A_declined_promotion_does_not_return_but_a_closed_one_does()
     {
         Open();
         game.Tap("PopupGamePromo/Close");
@@ -68,7 +68,7 @@ public sealed class PromotionTests : IDisposable
     }
 
     [Fact]
-    public void An_address_that_is_no_page_pays_nothing()
+    public void A_promotion_without_a_web_address_pays_nothing()
     {
         var gems = PlayerManager.Gems;
         Invite("file:///etc/passwd");

@@ -31,7 +31,7 @@ public sealed class RaidCalendarTests : IDisposable
     }
 
     [Fact]
-    public void Energy_won_in_the_first_run_is_kept_when_the_first_data_arrives()
+    public void Energy_won_in_the_first_run_survives_the_first_live_data()
     {
         Assert.Null(LiveOps.inst);
         PlayerManager.ModifyEnergy(5, canGoOverCap: true);
@@ -70,7 +70,7 @@ public sealed class RaidCalendarTests : IDisposable
 
     /// <summary>Starts on the evening before the raid.</summary>
     [Fact]
-    public void A_raid_that_has_not_begun_is_counted_down_and_opens_in_time()
+    public void The_raid_tab_counts_down_to_the_next_raid_and_opens_with_it()
     {
         ComeBack(new DateTime(2026, 1, 8, 3, 59, 40, DateTimeKind.Utc));
         var tab = ScreenGame.selectedInnerScreen;
@@ -88,7 +88,7 @@ public sealed class RaidCalendarTests : IDisposable
     }
 
     [Fact]
-    public void A_clock_that_was_a_fortnight_ahead_pays_that_raid_once()
+    public void A_raid_played_with_a_clock_two_weeks_ahead_pays_once()
     {
         var (now, ahead) = (new DateTime(2026, 1, 2, 12, 0, 0, DateTimeKind.Utc), new DateTime(2026, 1, 16, 12, 0, 0, DateTimeKind.Utc));
         ComeBack(ahead);
@@ -111,7 +111,7 @@ public sealed class RaidCalendarTests : IDisposable
     }
 
     [Fact]
-    public void A_season_that_was_announced_too_early_is_open_in_its_week_and_begins_with_its_first_challenges()
+    public void A_season_announced_too_early_starts_in_its_week_with_its_first_challenges()
     {
         var eve = new DateTime(2026, 1, 7, 20, 0, 0, DateTimeKind.Utc);
         game.Until(() => LiveOps.RaidActive);
@@ -132,7 +132,7 @@ public sealed class RaidCalendarTests : IDisposable
     }
 
     [Fact]
-    public void Years_go_by_and_each_raid_pays_once()
+    public void Each_raid_pays_once_over_five_years_and_the_save_does_not_grow()
     {
         var luck = new Random(3);
         var now = new DateTime(2026, 1, 2, 12, 0, 0, DateTimeKind.Utc);

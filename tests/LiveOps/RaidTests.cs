@@ -10,7 +10,7 @@ public sealed class RaidTests : IDisposable
     public void Dispose() => session.Dispose();
 
     [Fact]
-    public void Floor_after_floor_past_a_boss_and_home_with_a_reward()
+    public void A_raid_can_be_climbed_past_its_boss_and_pays_its_reward()
     {
         new Walker(session).GoHome();
         var fair = new Fairgoer(session);

@@ -27,7 +27,7 @@ public sealed class RushTests : IDisposable
 
     void OpenWindow()
     {
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
         game.Seconds(3);
         while (UI.IsShowingPopup())
         {
@@ -61,7 +61,7 @@ public sealed class RushTests : IDisposable
     }
 
     [Fact]
-    public void It_is_won_at_its_goal_and_pays_once()
+    public void A_rush_is_won_at_its_goal_and_pays_once()
     {
         GoIn("Play");
         Game.player.Invincible = true;
@@ -91,7 +91,7 @@ public sealed class RushTests : IDisposable
     }
 
     [Fact]
-    public void Its_monsters_have_the_level_in_its_window_for_legends_too()
+    public void Monsters_of_a_rush_have_the_shown_level_for_legends_too()
     {
         var profile = PlatformManager.saveData!.playerData;
         (profile.legendaryCount, profile.legendaryMonsterLevelAdd) = (1, 60);
@@ -103,7 +103,7 @@ public sealed class RushTests : IDisposable
     }
 
     [Fact]
-    public void The_scripted_player_finds_and_wins_it()
+    public void The_scripted_player_finds_and_wins_a_rush()
     {
         game.Kill();
         using var session = new Session(1);
@@ -127,7 +127,7 @@ public sealed class RushTests : IDisposable
     }
 
     [Fact]
-    public void A_defeat_costs_the_free_play_and_gems_buy_the_next()
+    public void A_lost_rush_uses_up_the_free_play_and_gems_buy_the_next()
     {
         using var moments = new Moments();
         GoIn("Play");
@@ -156,7 +156,7 @@ public sealed class RushTests : IDisposable
     }
 
     [Fact]
-    public void What_was_paid_is_not_lost_with_the_process_and_a_result_counts_once()
+    public void A_paid_rush_survives_a_killed_process_and_its_result_counts_once()
     {
         var gateway = new LocalGateway();
         var prize = new EndRushRequest { rushDefId = RushId.RuinedTemple, completed = true };
@@ -175,7 +175,7 @@ public sealed class RushTests : IDisposable
     static bool Offers(string button) => Scene.Find("SubScreenRush")!.GetAllInChildren<Transform>(false).Any(child => child.Name == button);
 
     [Fact]
-    public void The_next_rush_is_shown_before_it_begins_and_opens_while_the_player_looks()
+    public void The_rush_window_shows_the_next_rush_and_opens_it_in_time()
     {
         game.Dispose();
         game = new TestGame(now: monday.Date.AddHours(6).AddMinutes(-1));
@@ -188,7 +188,7 @@ public sealed class RushTests : IDisposable
     }
 
     [Fact]
-    public void Each_window_opens_every_week_and_is_announced_before()
+    public void Every_rush_is_announced_and_open_every_week()
     {
         var (open, announced) = (new HashSet<RushId>(), new HashSet<RushId>());
         var now = monday;

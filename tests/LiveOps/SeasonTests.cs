@@ -16,7 +16,7 @@ public sealed class SeasonTests : IDisposable
     static SpecialEventCompletion Progress => SpecialEventCompletion.Instance!;
 
     [Fact]
-    public void What_the_raid_brings_is_collected_and_spent_by_clicks()
+    public void Season_currency_from_a_raid_can_be_collected_and_spent()
     {
         new Walker(session).GoHome();
         Guest.Become(CharacterClass.Mage, 35);
@@ -34,7 +34,7 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
-    public void Each_tier_goes_on_to_its_next_challenge_every_day()
+    public void Each_season_tier_has_its_next_challenge_every_day()
     {
         static DailyActivityTier Tier(int count) =>
             new()
@@ -69,7 +69,7 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
-    public void Plain_kills_earn_up_to_the_days_cap_and_bosses_beyond_it()
+    public void Season_currency_from_common_kills_has_a_daily_cap_and_from_bosses_none()
     {
         session.Expect("The hub", () => Game.loadComplete);
         var progress = new SpecialEventCompletion().Init(new SpecialEvent { dailyEarnCap = 10 });

@@ -45,7 +45,7 @@ public sealed class ServerRaidTests : IDisposable
     }
 
     [Fact]
-    public void It_opens_the_fair_and_what_is_no_answer_changes_nothing()
+    public void A_raid_from_the_server_opens_and_an_invalid_reply_changes_nothing()
     {
         Visit(
             """
@@ -94,7 +94,7 @@ public sealed class ServerRaidTests : IDisposable
     [InlineData(
         """ "specialEvent": [{ "currencyRewards": [null, { "cost": -5, "stock": 1 }], "tier1Activities": { "list": [null] }, "tier2Activities": { "list": [null] } }] """
     )]
-    public void Gaps_and_debts_in_it_are_left_out_now_and_at_the_next_start(string part)
+    public void Invalid_entries_in_a_raid_from_the_server_are_ignored(string part)
     {
         Visit(
             $$"""

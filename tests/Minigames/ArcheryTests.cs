@@ -35,7 +35,7 @@ public sealed class ArcheryTests : StageTest
     void UntilOpen() => game.Until(() => play.info.initialized && !play.info.gameOver, 20);
 
     [Fact]
-    public void Good_aim_pays_more_than_shooting_at_random_and_the_best_score_stays()
+    public void Good_aim_in_archery_scores_more_than_random_shots_and_the_best_score_is_kept()
     {
         play = Enter<Archery>(Range);
         UntilOpen();

@@ -27,7 +27,7 @@ public sealed class ChooseChestTests : StageTest
     }
 
     [Fact]
-    public void A_good_eye_goes_from_round_to_round_until_the_bombs_have_their_way()
+    public void The_chest_game_continues_with_coins_and_ends_after_its_bombs()
     {
         play = Enter<ChooseChestMinigame>(Chests);
         UntilReady();

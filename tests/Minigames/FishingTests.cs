@@ -75,7 +75,7 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void What_was_landed_stays_when_the_game_is_killed_and_the_road_goes_on()
+    public void Caught_fish_survive_a_killed_game_and_the_run_continues_after_fishing()
     {
         GoFishing();
         Assert.True(PlayerManager.keyItems.HasKeyItem((int)KeyItemTypes.WoodenRod));
@@ -112,7 +112,7 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void An_empty_line_is_reeled_in_by_holding_on()
+    public void Holding_reels_in_an_empty_fishing_line()
     {
         GoFishing();
         foreach (var fish in FishingManager.Fishies.ToArray())
@@ -134,7 +134,7 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void A_fish_rises_and_dives_by_its_drives_and_an_idle_reel_button_can_be_shown()
+    public void A_fish_surfaces_and_dives_and_the_reel_button_shows_its_state()
     {
         GoFishing();
         var fish = FishingManager.Fishies[0];
@@ -160,7 +160,7 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void A_fish_that_was_hit_until_it_was_tired_comes_by_itself_once_it_has_bitten()
+    public void An_exhausted_fish_is_reeled_in_by_itself_after_biting()
     {
         GoFishing();
         foreach (var fish in FishingManager.Fishies)
@@ -198,7 +198,7 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void The_instructions_come_until_they_were_read_and_can_be_read_again_at_any_time()
+    public void Fishing_instructions_appear_until_they_were_read_and_can_be_opened_again()
     {
         bool Explains() => UI.IsPopupActive(UISubType.PopupFishingInstructions) && Eyes.IsCalm;
 
@@ -372,7 +372,7 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void Senseless_taps_at_the_pond_leave_nothing_behind()
+    public void Random_taps_at_the_pond_leave_nothing_behind()
     {
         var monkey = new Monkey(session);
         var walker = new Walker(session);

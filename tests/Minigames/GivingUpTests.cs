@@ -40,7 +40,7 @@ public sealed class GivingUpTests : StageTest
     [InlineData(Range)]
     [InlineData(Chests)]
     [InlineData(Mine)]
-    public void Giving_up_twice_keeps_the_score_and_the_run(int minigame)
+    public void Giving_up_a_minigame_twice_keeps_the_score_and_the_run(int minigame)
     {
         Hero.Invincible = false;
         var points = Win(Enter<IMiniGame>(minigame));
@@ -55,7 +55,7 @@ public sealed class GivingUpTests : StageTest
         game.Until(() => !ScreenHUD.instance!.inScreenTransition);
         game.Seconds(2);
         game.QuitRun();
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        game.UntilInHub(20);
         Launch(FirstArea());
         var start = Hero.Position.Y;
         game.Until(() => Hero.Position.Y > start + 3);
@@ -65,7 +65,7 @@ public sealed class GivingUpTests : StageTest
     [InlineData(Range)]
     [InlineData(Chests)]
     [InlineData(Mine)]
-    public void Giving_up_before_it_has_begun_ends_it_too(int minigame)
+    public void Giving_up_a_minigame_before_it_has_begun_ends_it(int minigame)
     {
         Enter<IMiniGame>(minigame);
         game.Seconds(0.5f);
@@ -74,7 +74,7 @@ public sealed class GivingUpTests : StageTest
     }
 
     [Fact]
-    public void From_the_hub_each_game_is_played_again_and_left_for_home()
+    public void A_minigame_started_in_the_hub_can_be_repeated_and_leads_back_there()
     {
         int[] found = [Range, Chests, Mine];
         foreach (var minigame in found)
@@ -113,7 +113,7 @@ public sealed class GivingUpTests : StageTest
     }
 
     [Fact]
-    public void What_was_decided_is_kept_also_when_nobody_waits_for_the_end()
+    public void The_score_of_an_abandoned_minigame_survives_a_killed_game()
     {
         var points = Win(Enter<IMiniGame>(Chests));
         GiveUp();

@@ -42,7 +42,7 @@ public sealed class MinecartTests : StageTest
     void UntilRolling() => game.Until(() => play.info.initialized && !IsOver, 30);
 
     [Fact]
-    public void Who_jumps_in_time_rides_lap_after_lap_and_who_does_nothing_soon_lies_beside_the_track()
+    public void A_minecart_ride_lasts_for_laps_with_jumps_in_time_and_ends_soon_without()
     {
         play = Enter<MinecartMadness>(Mine);
         UntilRolling();

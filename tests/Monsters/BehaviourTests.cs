@@ -22,7 +22,7 @@ public sealed class BehaviourTests : MonsterTest
 
     /// <summary>An attack hits on its marked frame, from the monster's position at that moment.</summary>
     [Fact]
-    public void It_walks_up_strikes_and_strolls_about()
+    public void A_melee_monster_approaches_attacks_and_wanders()
     {
         var def = Kind(def =>
         {
@@ -42,7 +42,7 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
-    public void Who_sleeps_is_seen_holds_nobody_up_and_wakes_at_a_noise()
+    public void A_sleeping_monster_does_not_slow_the_hero_and_wakes_at_a_noise()
     {
         var monster = Make(Kind(def => (def.InnocentUntilAwaken, def.innocentTriggerRadius) = (true, 12)), 1, 2);
         Seconds(1);
@@ -53,7 +53,7 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
-    public void The_first_state_that_may_begin_wins_and_gives_its_bonuses_while_it_lasts()
+    public void A_monster_enters_its_first_possible_state_and_has_its_bonuses_only_there()
     {
         var def = Kind(
             def =>
@@ -82,7 +82,7 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
-    public void Noise_breaks_in_and_leaves_no_bonus_behind()
+    public void A_noise_interrupts_a_monster_state_and_leaves_no_bonus_behind()
     {
         var def = Kind(
             def =>
@@ -104,7 +104,7 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
-    public void Whoever_has_no_states_or_no_master_left_dies()
+    public void A_monster_without_states_or_with_a_dead_master_dies()
     {
         Assert.False(Make(Kind(def => def.monsterStateDef = null)).IsAlive());
         var buddy = Make(Kind(def => def.aiType = MonsterAIType.CloseBuddy));
@@ -119,7 +119,7 @@ public sealed class BehaviourTests : MonsterTest
 
     /// <summary>A healer does nothing while all monsters have full health.</summary>
     [Fact]
-    public void A_healer_heals_the_hurt()
+    public void A_healer_heals_only_wounded_monsters()
     {
         var healer = Make(
             Kind(def =>
@@ -151,7 +151,7 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
-    public void Who_can_only_cast_casts_again_after_a_rest()
+    public void A_monster_that_can_only_cast_repeats_it_after_the_cooldown()
     {
         var caster = Make(
             Kind(def =>
@@ -175,7 +175,7 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
-    public void Nobody_acts_while_the_hero_lies_dead()
+    public void Monsters_stop_while_the_hero_is_dead()
     {
         var monster = Make(Kind(def => def.monsterStateDef = Doing(MonsterStateAction.Wander)));
         hero.SetCurrentHP(0);

@@ -7,7 +7,7 @@ public sealed class BestiaryTests : MonsterTest
 {
     /// <summary>The data and the sprites must match: the monster's height, its reach and the area that its clip hits.</summary>
     [Fact]
-    public void Every_blow_reaches_the_hero()
+    public void Every_melee_attack_of_a_monster_reaches_the_hero()
     {
         DefManager.LoadAllDefs(true);
         var missed = new List<string>();
@@ -32,7 +32,7 @@ public sealed class BestiaryTests : MonsterTest
     }
 
     [Fact]
-    public void A_monster_can_take_over_the_strength_and_the_shape_of_another_one()
+    public void A_monster_definition_copies_the_values_of_another_one()
     {
         var strong = Kind(def => (def.damage, def.immortal, def.offsets.colliderRadius) = (55, true, 2));
         var copy = new MonsterDef { id = 5, paletteVariation = 3 };

@@ -19,7 +19,7 @@ public sealed class HitTests : MonsterTest
     [InlineData(2.5f, 98f, true)]
     [InlineData(0f, 100f, false)]
     [InlineData(150f, 0f, true)]
-    public void A_blow_takes_whole_points_and_one_at_least(float amount, float left, bool landed)
+    public void Damage_to_monsters_is_a_whole_number_and_at_least_1(float amount, float left, bool landed)
     {
         var monster = Make(Kind());
         Assert.Equal(landed, monster.TakeDamage(Blow(amount), null));
@@ -31,7 +31,7 @@ public sealed class HitTests : MonsterTest
     [InlineData(DamageElement.Fire, 75)]
     [InlineData(DamageElement.Poison, 110)]
     [InlineData(DamageElement.Ice, 100)]
-    public void What_the_handbook_says_of_it_is_true(DamageElement element, float left)
+    public void Monsters_take_more_or_less_damage_by_element(DamageElement element, float left)
     {
         var monster = Make(
             Kind(def =>
@@ -47,7 +47,7 @@ public sealed class HitTests : MonsterTest
     }
 
     [Fact]
-    public void Neither_the_dead_nor_the_immortal_can_be_killed()
+    public void Dead_and_immortal_monsters_cannot_be_killed()
     {
         var immortal = Make(Kind(def => def.immortal = true));
         immortal.TakeDamage(new DamageData { amount = 50, instantKill = true }, null);
@@ -58,7 +58,7 @@ public sealed class HitTests : MonsterTest
     }
 
     [Fact]
-    public void A_shield_blocks_until_it_breaks_and_then_looks_broken()
+    public void A_monster_shield_blocks_until_it_breaks_and_then_looks_broken()
     {
         var monster = Make(Kind(def => def.cachedAnims!.blockStats = new() { blockChance = 100, hpBase = 25 }, "block", "shieldbreak", "walkdamaged"));
         var blocked = 0;
@@ -85,7 +85,7 @@ public sealed class HitTests : MonsterTest
     }
 
     [Fact]
-    public void A_snake_skin_takes_the_blow_first()
+    public void A_snake_skin_absorbs_damage_before_health()
     {
         DefManager.LoadAllDefs(true);
         var monster = Make(Kind(def => (def.hp, def.canBeElite) = (1000, false)));
@@ -99,7 +99,7 @@ public sealed class HitTests : MonsterTest
     }
 
     [Fact]
-    public void A_chain_carries_a_blow_once_to_everybody_on_it()
+    public void Chained_monsters_share_damage_once()
     {
         Define(StatusEffectType.ChainDamage);
         Monster[] all = [Make(Kind()), Make(Kind()), Make(Kind())];
@@ -112,7 +112,7 @@ public sealed class HitTests : MonsterTest
 
     /// <summary>The push gets weaker step by step, never changes direction, and ends within a second.</summary>
     [Fact]
-    public void A_blow_knocks_it_back()
+    public void A_hit_knocks_a_monster_back_for_less_than_a_second()
     {
         var monster = Make(Kind());
         monster.TakeDamage(

@@ -6,7 +6,7 @@ namespace Emberway.Tests.Monsters;
 public sealed class LifeTests : MonsterTest
 {
     [Fact]
-    public void A_new_monster_has_nothing_left_of_the_one_before()
+    public void A_reused_monster_keeps_nothing_of_its_last_life()
     {
         DefManager._statusEffects[StatusEffectType.Slow] = new()
         {
@@ -52,7 +52,7 @@ public sealed class LifeTests : MonsterTest
     }
 
     [Fact]
-    public void What_follows_a_part_of_it_does_not_jump_to_the_next_monster()
+    public void References_to_parts_of_a_monster_end_when_it_is_reused()
     {
         var monster = Make(Kind());
         Living<Transform>[] parts = [monster.headTransform, monster.originTransform, monster.hitEffectTransform, monster.originTransform.Parent!];
@@ -62,7 +62,7 @@ public sealed class LifeTests : MonsterTest
     }
 
     [Fact]
-    public void A_blast_reaches_whom_it_only_touches_and_nothing_else_does()
+    public void Area_damage_hits_a_monster_at_the_edge_of_its_radius()
     {
         var monster = Make(Kind());
         ActorFactory.UpdateActiveMonstersOnScreen();
@@ -77,7 +77,7 @@ public sealed class LifeTests : MonsterTest
     }
 
     [Fact]
-    public void Elites_are_rare_strong_and_large()
+    public void Elites_are_rare_stronger_and_larger()
     {
         DefManager.monsterGlobalDataFile.eliteValues.spawnChance = 100;
         DefManager.monsterGlobalDataFile.eliteValues.spawnDelayCount = 3;
@@ -94,7 +94,7 @@ public sealed class LifeTests : MonsterTest
     [InlineData(2, PlayerStat.ArcaneBookKills)]
     [InlineData(4, PlayerStat.AncientUrnKills)]
     [InlineData(5, PlayerStat.MegaHammerKills)]
-    public void Whoever_falls_to_a_tool_counts_for_its_perk(int tool, PlayerStat stat)
+    public void A_kill_with_a_tool_counts_for_its_perk(int tool, PlayerStat stat)
     {
         var monster = Make(Kind());
         var blow = Blow(40, hero);
@@ -107,7 +107,7 @@ public sealed class LifeTests : MonsterTest
     }
 
     [Fact]
-    public void It_falls_lies_there_flickers_and_goes_back_to_the_pool()
+    public void A_dead_monster_disappears_after_its_death_animation()
     {
         var monster = Make(Kind(null, "deathFallback"));
         var deaths = 0;
@@ -127,7 +127,7 @@ public sealed class LifeTests : MonsterTest
 
     /// <summary>When a boss dies, its helpers are removed, whatever they are doing.</summary>
     [Fact]
-    public void Who_is_taken_away_in_the_middle_of_an_action_is_gone()
+    public void A_monster_killed_during_an_action_is_removed()
     {
         var monster = Make(Kind());
         monster.DoingAction = true;
@@ -138,7 +138,7 @@ public sealed class LifeTests : MonsterTest
 
     /// <summary>A boss's handler, or an effect that outlasts the run, may report the death a second time.</summary>
     [Fact]
-    public void It_pays_once_a_life_and_only_when_it_should()
+    public void A_monster_drops_gold_once_and_only_with_rewards_enabled()
     {
         var monster = Make(Kind());
         monster.TakeDamage(Blow(500), null);
@@ -154,7 +154,7 @@ public sealed class LifeTests : MonsterTest
     }
 
     [Fact]
-    public void Who_falls_to_the_burst_of_light_pays_like_any_victim_of_the_hero()
+    public void A_monster_killed_by_a_burst_of_light_pays_the_gold_bonus_of_the_hero()
     {
         hero.attributes.SetBaseValue(Attrib.LightFireDamage, 500);
         hero.attributes.SetBaseValue(Attrib.LightFireRadius, 1);

@@ -62,7 +62,7 @@ public sealed class SequenceTests : MonsterTest
     }
 
     [Fact]
-    public void While_monsters_are_not_ticked_nobody_is_reaped()
+    public void The_reaper_kills_nobody_while_monsters_are_not_updated()
     {
         var (_, victims) = Reaping();
         for (var i = 0; i < 600; i++)
@@ -143,7 +143,7 @@ public sealed class SequenceTests : MonsterTest
     }
 
     [Fact]
-    public void Who_strikes_one_of_them_down_spoils_it_for_all()
+    public void Killing_one_gravecaller_prevents_the_reaper()
     {
         var callers = Callers();
         Seconds(1);

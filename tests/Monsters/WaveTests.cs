@@ -36,7 +36,7 @@ public sealed class WaveTests : MonsterTest
         };
 
     [Fact]
-    public void Waves_begin_by_distance_and_spawn_above_the_picture()
+    public void Waves_start_by_distance_and_spawn_above_the_screen()
     {
         spawning.Init(
             [Wave(1, WaveType.NORMAL, 3, 2), Wave(2, WaveType.NORMAL, 1, 9), Wave(3, WaveType.NORMAL, 9, 9)],
@@ -63,7 +63,7 @@ public sealed class WaveTests : MonsterTest
     }
 
     [Fact]
-    public void The_boss_waits_for_the_end_of_the_road()
+    public void The_boss_wave_does_not_start_with_the_other_waves()
     {
         spawning.Init([Wave(1, WaveType.BOSS, 1, 1), Wave(2, WaveType.NORMAL, 50, 1)], [At(0, 1), At(2, 2)]);
         Assert.True(spawning.hasBossWave);

@@ -13,7 +13,7 @@ public sealed class AdvertTests : IDisposable
     void Watch() => OrvADS.ShowRewardedAd(answers.Add, OrvADS.DEFAULT_PLACEMENT);
 
     [Fact]
-    public void The_game_stands_still_and_is_silent_while_one_shows()
+    public void The_game_is_paused_and_silent_during_an_advert()
     {
         var steps = 0;
         Game.StartCR(Game.RunCodeWhileCR(() => steps++, () => true));
@@ -31,7 +31,7 @@ public sealed class AdvertTests : IDisposable
     }
 
     [Fact]
-    public void Only_one_watched_to_its_end_rewards_and_each_asker_is_answered_once()
+    public void Only_an_advert_watched_to_its_end_pays_and_each_request_is_answered_once()
     {
         Watch();
         game.Seconds(2);
@@ -56,7 +56,7 @@ public sealed class AdvertTests : IDisposable
     }
 
     [Fact]
-    public void They_come_after_some_runs_but_not_after_one_in_which_the_player_watched()
+    public void An_advert_follows_some_runs_but_none_in_which_the_player_watched_one()
     {
         var pace = new EndRunInterstitialData();
         pace.SetInitialTier();

@@ -45,7 +45,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     float Loudness(string clip) => heard.Values.FirstOrDefault(voice => voice.Clip == clip).Volume;
 
     [Fact]
-    public void A_sound_begins_with_the_next_step_and_not_again_too_soon()
+    public void A_repeated_sound_keeps_its_minimum_interval()
     {
         Define(Short, "coin", 0.1f);
         Assert.True(Audio.PlaySound(Short) > 0);
@@ -69,7 +69,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
-    public void The_heros_clips_are_heard()
+    public void Sounds_of_hero_animations_are_played()
     {
         Game.player.PlayAnimation(Player.ANIM_DEATH, true);
         game.Steps(2);
@@ -82,7 +82,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     [InlineData(BattleEffectType.NagaCurse, "hiss bite")]
     [InlineData(BattleEffectType.BrillianceMantle, "barrier light")]
     [InlineData(BattleEffectType.LavaGeyser, "earth fireball")]
-    public void A_battle_effect_is_heard(BattleEffectType type, string clips)
+    public void Sounds_of_battle_effects_are_played(BattleEffectType type, string clips)
     {
         var place = Game.player.Transform.Position;
         // In the hub no effect can show the hero's gain.
@@ -98,7 +98,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
-    public void A_coin_on_the_road_is_heard_once()
+    public void The_sound_of_a_coin_is_played_once()
     {
         Game.CreatePickup(new PickupNC { pickupType = PickupType.Coin }, Game.player.Position).GetPickedUp();
         game.Steps(2);
@@ -106,7 +106,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
-    public void What_has_no_sound_is_heard_as_the_fallback_and_nothing_as_nothing()
+    public void A_missing_sound_is_replaced_by_the_fallback()
     {
         Define(SoundFXType.Fallback, "coin");
         Audio.data.soundFx.Remove(Missing);
@@ -121,7 +121,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
-    public void Sounds_wait_for_a_free_source_and_are_not_lost()
+    public void Sounds_beyond_the_number_of_sources_wait_and_are_not_lost()
     {
         Define(Short, "coin");
         for (var i = 0; i < 30; i++)
@@ -133,7 +133,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
-    public void A_loop_goes_on_while_it_is_wanted_and_fades_with_the_distance()
+    public void A_sound_loop_lasts_while_its_condition_holds_and_fades_with_distance()
     {
         Define(Short, "coin");
         var (going, place) = (true, new SceneObject("Bee").Transform);
@@ -182,7 +182,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
-    public void The_road_s_track_waits_through_the_offer_to_rise_and_comes_back()
+    public void Area_music_pauses_during_the_revive_offer_and_returns()
     {
         Audio.PlayMusic(MusicType.RollingHills, false);
         Audio.PlayMusic(MusicType.Revive, crossFade: true, 0.5f, stopCurrent: false);
@@ -202,7 +202,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
-    public void A_voice_goes_on_until_it_is_stopped()
+    public void A_dialogue_voice_plays_until_it_is_stopped()
     {
         Define(SoundFXType.DialogMale, "coin").pitch = 1.6f;
         Audio.PlayDialog(SoundFXType.DialogMale);
@@ -213,7 +213,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
-    public void Gear_from_a_chest_sounds_piece_by_piece_before_the_window_closes()
+    public void Gear_from_a_chest_has_its_sounds_before_the_window_closes()
     {
         var gear = new[] { 3, 4, 5 }.Select(id => DefManager.GenerateGearInstance(DefManager.GetGearDef(id)!, Rarity.Basic, 1));
         Game.HandleRewards(new RewardData { valid = true, gear = [.. gear] });

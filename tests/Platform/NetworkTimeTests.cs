@@ -47,7 +47,7 @@ public sealed class NetworkTimeTests
     ];
 
     [Fact]
-    public async Task The_time_of_a_server_is_taken_when_it_is_one()
+    public async Task Only_a_valid_reply_of_a_time_server_is_used()
     {
         using var game = new TestGame();
         foreach (var (reply, expected, returnsStamp) in replies)
@@ -65,7 +65,7 @@ public sealed class NetworkTimeTests
     }
 
     [Fact]
-    public void The_game_clock_follows_a_server_and_stays_with_the_computer_without_one()
+    public void The_game_clock_follows_a_time_server_once_it_has_answered()
     {
         using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
         using var game = new TestGame();

@@ -23,21 +23,21 @@ public sealed class PlatformTests : IDisposable
     [InlineData("example.org", false)]
     [InlineData("", false)]
     [InlineData(null, false)]
-    public void Only_pages_and_letters_are_opened(string? address, bool opens)
+    public void Only_web_and_mail_links_are_opened(string? address, bool opens)
     {
         Assert.Equal(opens, WebLinks.Open(address));
         Assert.Equal(opens ? [address!] : [], opened);
     }
 
     [Fact]
-    public void What_nobody_can_open_is_no_fault_of_the_game()
+    public void A_link_without_a_program_for_it_causes_no_error()
     {
         WebLinks.opener = _ => throw new Win32Exception("no browser");
         Assert.False(WebLinks.Open("https://example.org"));
     }
 
     [Fact]
-    public void A_computer_has_no_store_and_says_so()
+    public void Store_pages_without_an_address_show_a_message()
     {
         PlatformManager.Reset();
         Assert.Equal(

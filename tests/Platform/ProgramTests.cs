@@ -62,7 +62,7 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void A_second_game_says_so_and_changes_nothing()
+    public void A_second_instance_of_the_game_exits_with_a_message_and_changes_nothing()
     {
         Start();
         Until(() => LogText.Contains("The hub stood open"), "The first game didn't start");
@@ -80,7 +80,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData("Emberway")]
     [InlineData("")]
-    public void A_folder_that_cannot_be_used_is_named(string blocked)
+    public void A_save_folder_that_cannot_be_used_is_reported(string blocked)
     {
         // A file in place of the folder, or of the folder above it, makes saving fail even for the superuser.
         var file = Path.Combine(home, blocked).TrimEnd('/');
@@ -101,7 +101,7 @@ public sealed class ProgramTests : IDisposable
     [Theory]
     [InlineData(true, "Error: The screen \":9999\" can't be reached\n")]
     [InlineData(false, "Emberway can't use the folder")]
-    public void A_screen_that_cannot_be_reached_hides_no_message_behind_a_stack_trace(bool canSave, string message)
+    public void A_missing_display_is_reported_without_a_stack_trace(bool canSave, string message)
     {
         environment["DISPLAY"] = ":9999";
         if (!canSave)
@@ -116,7 +116,7 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void A_screen_without_OpenGL_3_is_named_in_the_log_and_on_the_console()
+    public void A_missing_OpenGL_3_is_reported_in_the_log_and_on_the_console()
     {
         environment["MESA_GL_VERSION_OVERRIDE"] = "2.1";
         var game = Start();
@@ -129,7 +129,7 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void Whenever_it_is_killed_it_starts_again_with_its_player()
+    public void A_game_killed_at_any_moment_starts_again_without_damaged_files()
     {
         foreach (var milliseconds in new[] { 0, 150, 700 })
         {
@@ -175,7 +175,7 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void What_is_published_runs_elsewhere()
+    public void The_published_game_runs_from_another_folder()
     {
         var program = Path.Combine(home, "program");
         var output = new DirectoryInfo(Path.GetDirectoryName(ProgramFile())!);

@@ -22,7 +22,7 @@ public sealed class ReminderTests
     }
 
     [Fact]
-    public void A_player_at_another_window_is_reminded_once_a_day_and_a_click_opens_the_map()
+    public void A_reminder_appears_once_a_day_in_the_background_and_its_click_opens_the_map()
     {
         using var game = new TestGame();
         var desktop = new RecordingService();
@@ -64,7 +64,7 @@ public sealed class ReminderTests
     [InlineData("OnPermissionDeny", "deny")]
     [InlineData("OnPermissionDenyAndNeverAskAgain", "never")]
     [InlineData("onpermissionallow", "")]
-    public void A_message_answers_a_request_once(string message, string expected)
+    public void A_permission_request_is_answered_once(string message, string expected)
     {
         var answers = "";
         OrvPlugin.RequestPermission(OrvPlugin.AndroidPermission.CAMERA, () => answers += "allow", () => answers += "deny", () => answers += "never", "", "");

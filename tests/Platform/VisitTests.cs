@@ -43,7 +43,7 @@ public sealed class VisitTests : IDisposable
     }
 
     [Fact]
-    public void A_purchase_is_whole_or_none_whenever_the_program_is_killed()
+    public void A_purchase_is_never_half_saved_when_the_program_is_killed()
     {
         SetUp();
         var (taps, before, bought) = Rehearse(Buy);
@@ -58,7 +58,7 @@ public sealed class VisitTests : IDisposable
     }
 
     [Fact]
-    public void A_purchase_is_there_when_the_program_is_killed_at_once()
+    public void A_purchase_is_saved_before_the_program_can_be_killed()
     {
         SetUp();
         var (taps, _, bought) = Rehearse(Buy);
@@ -73,7 +73,7 @@ public sealed class VisitTests : IDisposable
     }
 
     [Fact]
-    public void What_a_run_has_given_is_there_when_the_program_is_killed_in_it()
+    public void Rewards_of_a_run_survive_a_program_killed_during_it()
     {
         SetUp();
         var (taps, before, _) = Rehearse(session => new Walker(session).SetOut(new Road(1, MapModeDifficulty.Normal)));

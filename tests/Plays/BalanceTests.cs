@@ -17,7 +17,7 @@ public sealed class BalanceTests : IDisposable
     }
 
     [Fact]
-    public void Who_only_taps_survives_the_first_area_and_not_the_third()
+    public void A_player_who_only_taps_survives_the_first_area_and_not_the_third()
     {
         var first = Play(Skill.Taps, 1, 1);
         Assert.Equal(RunEnd.Finished, first.End);
@@ -28,7 +28,7 @@ public sealed class BalanceTests : IDisposable
 
     /// <summary>Fights at the levels at which players meet the boss for the first time and later.</summary>
     [Fact]
-    public void The_first_boss_beats_some_beginners_and_not_all()
+    public void The_first_boss_defeats_some_beginners_and_not_all()
     {
         var ends = Enumerable.Range(0, 8).Select(tries => Play(Skill.Novice, 3, 6 + tries / 2)).ToList();
         var story = string.Join("\n", ends);

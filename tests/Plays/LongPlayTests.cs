@@ -105,7 +105,7 @@ public sealed class ViewTests
     ];
 
     [Fact]
-    public void No_view_is_left_out_by_all_plays()
+    public void Every_view_is_opened_by_some_play()
     {
         GameContent.Open();
         var met = Doors.Ways.Concat(Doors.DeveloperWays).Concat(Doors.AtPond).Select(door => door.View);
@@ -114,7 +114,7 @@ public sealed class ViewTests
     }
 
     [Fact]
-    public void A_fallen_hero_is_told_and_comes_home()
+    public void A_defeat_is_shown_and_leads_to_the_hub()
     {
         using var session = new Session(13);
         new Walker(session).GoHome();
@@ -236,7 +236,7 @@ public sealed class KilledProcessTests
 public sealed class ReturnTests
 {
     [Fact]
-    public void Who_comes_back_after_days_plays_on()
+    public void A_player_who_returns_after_days_can_continue()
     {
         var folder = Directory.CreateTempSubdirectory("emberway-return-").FullName;
         try
@@ -262,7 +262,7 @@ public sealed class MonkeyTests
     [Theory]
     [InlineData(5, true)]
     [InlineData(6, false)]
-    public void A_monkey_breaks_nothing_and_gets_stuck_nowhere(int seed, bool isNew)
+    public void Random_taps_cause_no_error_and_get_stuck_nowhere(int seed, bool isNew)
     {
         using var session = new Session(seed, teach: isNew);
         if (!isNew)
@@ -280,7 +280,7 @@ public sealed class MonkeyHauntTests
 
     [Theory]
     [MemberData(nameof(Modes))]
-    public void A_monkey_finds_no_dead_end_in_any_mode(string mode)
+    public void Random_taps_cause_no_error_in_any_mode(string mode)
     {
         using var session = new Session(12);
         Guest.BecomeRich(session, 50);

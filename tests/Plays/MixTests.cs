@@ -69,7 +69,7 @@ public sealed class MixTests
 
     [Theory]
     [MemberData(nameof(Modes))]
-    public void What_happens_is_heard_above_the_music_and_leaves_the_mixer_room(string mode)
+    public void Sound_effects_are_louder_than_the_music_without_overloading_the_mixer(string mode)
     {
         using var session = new Session(1);
         if (mode != modes.Keys.First())

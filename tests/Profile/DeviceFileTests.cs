@@ -9,7 +9,7 @@ public sealed class DeviceFileTests : ProfileTest
     [Theory]
     [InlineData(31)]
     [InlineData(10)]
-    public void Tips_are_as_many_as_this_version_knows(int saved)
+    public void A_loaded_file_has_one_tip_state_for_each_tip_of_this_version(int saved)
     {
         Game.localDataInstance = new LocalData { playerTips = [.. Enumerable.Repeat(TipState.Seen, saved)] };
         Game.SaveLocalDataToDisk();
@@ -21,7 +21,7 @@ public sealed class DeviceFileTests : ProfileTest
     }
 
     [Fact]
-    public void A_badge_is_handed_over_once_and_for_good()
+    public void A_new_item_mark_from_an_old_file_is_applied_once()
     {
         Game.localDataInstance = new LocalData { notifications = [new NotificationInst { type = NotificationType.Tools, id = 4 }] };
         Game.localDataInstance.OnPostLoad();
@@ -34,7 +34,7 @@ public sealed class DeviceFileTests : ProfileTest
     }
 
     [Fact]
-    public void What_was_seen_is_noted_once()
+    public void Seen_dialogues_and_news_are_saved_once()
     {
         var data = Game.localDataInstance;
         data.SetDialogueSeen(DialogueTreeId.Merchant, 3);
@@ -51,7 +51,7 @@ public sealed class DeviceFileTests : ProfileTest
     }
 
     [Fact]
-    public void Reminders_are_cancelled_before_they_are_switched_off()
+    public void Switching_reminders_off_cancels_the_scheduled_ones()
     {
         DesktopReminders.Send(new DesktopReminders.Reminder { id = (int)LocalNotificationType.FullEnergy }, 100);
 
@@ -63,7 +63,7 @@ public sealed class DeviceFileTests : ProfileTest
     }
 
     [Fact]
-    public void A_favourite_is_one_of_the_most_used()
+    public void The_favourite_is_one_of_the_most_used()
     {
         var favourites = new FavouriteData();
         Assert.Null(favourites.GetMostUsedDataForType(UsageType.Weapons));

@@ -11,7 +11,7 @@ public sealed class EnergyTests : ProfileTest
     }
 
     [Fact]
-    public void Energy_grows_back_and_keeps_what_has_begun_to_grow()
+    public void Energy_grows_back_and_keeps_its_started_interval()
     {
         Have(5, secondsAgo: 1000);
         var saved = File.GetLastWriteTimeUtc(SaveFile);
@@ -36,7 +36,7 @@ public sealed class EnergyTests : ProfileTest
     [InlineData(10, 5, 2, true, 12, 5)]
     [InlineData(3, 0, -9, false, 0, 0)]
     [InlineData(20, 0, int.MaxValue, true, 20, int.MaxValue - 20)]
-    public void Energy_above_the_maximum_is_a_store_of_its_own(int stored, int over, int amount, bool canGoOver, int storedAfter, int overAfter)
+    public void Energy_above_the_maximum_is_stored_separately(int stored, int over, int amount, bool canGoOver, int storedAfter, int overAfter)
     {
         Have(stored, over);
 
@@ -47,7 +47,7 @@ public sealed class EnergyTests : ProfileTest
     }
 
     [Fact]
-    public void Spending_from_full_starts_the_wait_anew_and_below_it_goes_on()
+    public void Spending_energy_restarts_its_timer_only_from_full_energy()
     {
         Have(20, secondsAgo: 100);
         PlayerManager.ModifyEnergy(-1, false);
@@ -80,7 +80,7 @@ public sealed class EnergyTests : ProfileTest
     }
 
     [Fact]
-    public void Daily_allowances_stay_between_none_and_the_days_number()
+    public void Free_wheel_spins_stay_between_0_and_their_daily_number()
     {
         StartSaved();
         Assert.Equal(2, PlayerManager.FreeSpinWheels);

@@ -23,7 +23,7 @@ public sealed class MonsterMasteryTests : ProfileTest
     }
 
     [Fact]
-    public void Each_tier_asks_for_kills_of_its_own()
+    public void Each_mastery_tier_counts_its_own_kills()
     {
         mastery.AddMonsterKill(goblin, false);
 
@@ -32,7 +32,7 @@ public sealed class MonsterMasteryTests : ProfileTest
     }
 
     [Fact]
-    public void First_kills_elites_and_finished_tiers_are_announced()
+    public void First_kills_elite_kills_and_finished_mastery_tiers_raise_their_events()
     {
         var heard = new List<string>();
         mastery.OnFirstMonsterKill += def => heard.Add("first " + def.id);

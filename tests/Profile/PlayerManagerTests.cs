@@ -24,7 +24,7 @@ public sealed class PlayerManagerTests : ProfileTest
     }
 
     [Fact]
-    public void The_run_counts_what_was_earned_in_it()
+    public void Gold_and_gems_earned_in_a_run_are_counted()
     {
         Game.currentStats = new GameStats();
         PlayerManager.ModifyGold(100, false);
@@ -35,7 +35,7 @@ public sealed class PlayerManagerTests : ProfileTest
     }
 
     [Fact]
-    public void Stacks_grow_to_their_limit_and_never_shrink_by_a_gift()
+    public void Item_stacks_grow_to_their_limit_and_never_shrink_when_items_are_added()
     {
         PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 4 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
         PlayerManager.AddItems(new ItemInst { itemDefId = 1, count = 3 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: false);
@@ -47,7 +47,7 @@ public sealed class PlayerManagerTests : ProfileTest
     }
 
     [Fact]
-    public void Only_consumables_are_used_up_from_the_inventory()
+    public void Only_consumables_are_used_up_in_the_inventory()
     {
         var bomb = new ItemInst { itemDefId = 1, count = 1 };
         var book = new ItemInst { itemDefId = 2, count = 1 };
@@ -62,7 +62,7 @@ public sealed class PlayerManagerTests : ProfileTest
     }
 
     [Fact]
-    public void Gear_is_owned_once_a_definition_and_each_piece_has_its_own_number()
+    public void Gear_of_one_definition_is_owned_once_and_has_a_unique_id()
     {
         PlayerManager.AddGearInstance(new GearInstance { gearDefId = 5, level = 3 });
         PlayerManager.AddGearInstance(new GearInstance { gearDefId = 5, level = 9 });
@@ -85,7 +85,7 @@ public sealed class PlayerManagerTests : ProfileTest
     }
 
     [Fact]
-    public void Chests_take_places_of_the_gear_inventory()
+    public void Chests_take_slots_of_the_gear_inventory()
     {
         DefManager.globalPlayerDataFile.gearInventoryRows = [.. Enumerable.Repeat(new GearInventoryRowDef(), 1)];
         Assert.Equal(5, PlayerManager.MaxGearInventorySpace());
@@ -98,7 +98,7 @@ public sealed class PlayerManagerTests : ProfileTest
     }
 
     [Fact]
-    public void A_level_marks_the_gear_it_unlocks_until_it_was_looked_at()
+    public void Gear_unlocked_by_a_level_is_marked_as_new_until_it_was_seen()
     {
         PlayerManager.AddXp(100 + 200, false);
         Assert.Equal(3, PlayerManager.PlayerLevel);
@@ -114,7 +114,7 @@ public sealed class PlayerManagerTests : ProfileTest
     [InlineData(3, 5, 0, 0.6f, "3/5")]
     [InlineData(12, 20, 10, 0.2f, "12/20")]
     [InlineData(25, 20, 20, 1f, "20/20")]
-    public void Milestones_show_the_way_from_the_last_one_to_the_next(int abilityLevel, int next, int owned, float progress, string text)
+    public void Milestone_progress_counts_from_the_last_one_to_the_next(int abilityLevel, int next, int owned, float progress, string text)
     {
         DefManager.globalPlayerDataFile.abilityMilestones = [new() { requirement = 5 }, new() { requirement = 10 }, new() { requirement = 20 }];
         PlayerManager.CurrentClassInst!.abilityInstances[1] = new AbilityInst { level = abilityLevel };
@@ -138,7 +138,7 @@ public sealed class PlayerManagerTests : ProfileTest
     }
 
     [Fact]
-    public void Achievements_count_up_to_their_last_goal_and_pay_level_by_level()
+    public void Achievement_progress_ends_at_the_last_goal_and_rewards_are_due_for_each_level()
     {
         var achievements = PlayerManager.playerAchievements;
         achievements.ModProgress(Achieve.Hero, 30);
@@ -158,7 +158,7 @@ public sealed class PlayerManagerTests : ProfileTest
     }
 
     [Fact]
-    public void A_statistic_earns_its_perk_once()
+    public void A_statistic_that_reaches_its_goal_earns_its_perk_once()
     {
         DefManager._allPlayerPerkDefs =
         [

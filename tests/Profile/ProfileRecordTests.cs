@@ -5,7 +5,7 @@ namespace Emberway.Tests.Profile;
 public sealed class ProfileRecordTests
 {
     [Fact]
-    public void A_record_keeps_its_defaults_where_the_text_is_silent()
+    public void Fields_missing_in_a_save_have_their_defaults()
     {
         var read = Json.Read<PlayerData>("""{ "gold": 5, "neverHeardOf": [1] }""", "old save");
 
@@ -16,7 +16,7 @@ public sealed class ProfileRecordTests
     }
 
     [Fact]
-    public void State_of_the_moment_is_not_written()
+    public void Temporary_state_is_not_saved()
     {
         var text = Json.Write(
             new ItemInst

@@ -5,7 +5,7 @@ namespace Emberway.Tests.Profile;
 public sealed class RoundTripTests : ProfileTest
 {
     [Fact]
-    public void A_full_profile_comes_back_as_it_was()
+    public void A_full_profile_is_unchanged_after_saving_and_loading()
     {
         StartSaved();
         Fill();
@@ -89,7 +89,7 @@ public sealed class RoundTripTests : ProfileTest
     }
 
     [Fact]
-    public void What_is_not_there_stays_away()
+    public void Missing_profile_records_are_not_created_by_loading()
     {
         StartSaved();
         Start();
@@ -99,7 +99,7 @@ public sealed class RoundTripTests : ProfileTest
     }
 
     [Fact]
-    public void Of_two_entries_with_one_key_the_first_stays()
+    public void The_first_of_two_profile_entries_with_the_same_id_is_kept()
     {
         StartSaved();
         Data.characterData = [.. Data.characterData, new CharacterClassInst { classDefId = CharacterClass.Adventurer, level = 50 }];

@@ -206,7 +206,7 @@ public sealed class SaveFileTests : ProfileTest
     }
 
     [Fact]
-    public void What_nobody_can_read_is_kept_and_the_player_is_told()
+    public void An_unreadable_save_is_kept_and_the_player_is_told()
     {
         StartSaved();
         SaveWithGems(5);
@@ -239,7 +239,7 @@ public sealed class SaveFileTests : ProfileTest
     }
 
     [Fact]
-    public void A_file_that_a_virus_scanner_locks_for_a_moment_is_no_failed_save()
+    public void A_save_file_locked_for_a_moment_is_still_written()
     {
         StartSaved();
         var locked = new FileStream(SaveFile + ".new", FileMode.Create, FileAccess.Write, FileShare.None);

@@ -6,7 +6,7 @@ namespace Emberway.Tests.Run;
 public sealed class AppFocusTests
 {
     [Fact]
-    public void Turning_away_saves_and_holds_a_run_until_the_next_touch()
+    public void Losing_the_focus_saves_and_pauses_a_run_until_the_next_touch()
     {
         using var game = new TestGame();
         PlatformManager.saveData!.finishedTutorial = true;
@@ -33,12 +33,12 @@ public sealed class AppFocusTests
     [InlineData(Key.Escape)]
     [InlineData(Key.Space)]
     [InlineData(Key.D)]
-    public void A_key_leads_back_into_the_run(Key key)
+    public void Any_key_continues_a_run_paused_by_losing_the_focus(Key key)
     {
         using var game = new TestGame();
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
         game.SetOut();
-        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
+        game.UntilInRun();
         game.Focus(false);
         game.Focus(true);
         Assert.True(Game.IsPaused());
@@ -49,7 +49,7 @@ public sealed class AppFocusTests
     }
 
     [Fact]
-    public void What_was_saved_outlives_a_killed_process()
+    public void Saved_gold_survives_a_killed_process()
     {
         using var game = new TestGame();
         PlatformManager.saveData!.finishedTutorial = true;

@@ -6,7 +6,7 @@ namespace Emberway.Tests.Run;
 public sealed class CameraTests : RunTest
 {
     [Fact]
-    public void It_climbs_with_the_hero_and_waits_after_a_knock_back()
+    public void The_camera_follows_the_hero_and_does_not_move_back_after_a_knockback()
     {
         game.Seconds(3);
         var (height, hero) = (CameraPlace.Y, Hero.Position.Y);
@@ -22,7 +22,7 @@ public sealed class CameraTests : RunTest
     }
 
     [Fact]
-    public void A_shake_jumps_by_whole_pixels_around_the_place_of_rest()
+    public void A_camera_shake_moves_by_whole_pixels_and_returns()
     {
         CameraController.SetState(CameraState.StayStill);
         CameraController.InstantMove(new Vector3(0.01f, 50.01f, 0));
@@ -49,7 +49,7 @@ public sealed class CameraTests : RunTest
     }
 
     [Fact]
-    public void A_pan_ends_where_it_was_told_also_while_the_ground_shakes()
+    public void A_camera_pan_reaches_its_goal_during_a_shake()
     {
         CameraController.SetState(CameraState.StayStill);
         var arrived = false;
@@ -62,7 +62,7 @@ public sealed class CameraTests : RunTest
     }
 
     [Fact]
-    public void Fingers_drag_the_picture_and_fling_it_as_far_as_it_may_go()
+    public void Dragging_and_flinging_the_camera_stays_within_its_bounds()
     {
         var middle = CameraPlace;
         CameraController.SetToDraggablePan(Bounds.FromSize(new Vector3(middle, 0), new Vector3(6, 30, 0)));

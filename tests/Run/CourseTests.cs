@@ -11,9 +11,9 @@ public sealed class CourseTests : IDisposable
 
     void Launch()
     {
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
         game.SetOut();
-        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame && !CmpTransition.IsActive);
+        game.UntilInRun();
     }
 
     void UntilHub() => game.Until(() => Game.state == GameState.Idle && UI.IsInScreenGame() && !UI.TransitionInProgress() && !CmpTransition.IsActive);
@@ -39,7 +39,7 @@ public sealed class CourseTests : IDisposable
     }
 
     [Fact]
-    public void The_end_of_the_road_pays_once_and_leads_home()
+    public void Finishing_an_area_pays_once_and_leads_to_the_hub()
     {
         Launch();
         Game.player.AddRunBonus(new RawAttributeBonus(Attrib.Health, 100000, 0, false));
@@ -62,7 +62,7 @@ public sealed class CourseTests : IDisposable
     }
 
     [Fact]
-    public void The_boss_comes_whatever_wave_starts_later()
+    public void The_boss_appears_even_if_a_later_wave_starts()
     {
         Launch();
         Game.player.AddRunBonus(new RawAttributeBonus(Attrib.Health, 100000, 0, false));
@@ -96,7 +96,7 @@ public sealed class CourseTests : IDisposable
 
     /// <summary>Texts above the fight, and dust and footsteps below it.</summary>
     [Fact]
-    public void The_player_reads_that_a_hit_was_blocked_and_sees_and_hears_the_hero_run()
+    public void A_blocked_hit_shows_its_text_and_running_has_dust_and_footsteps()
     {
         Launch();
         Game.BlockedLabel();
@@ -108,7 +108,7 @@ public sealed class CourseTests : IDisposable
     }
 
     [Fact]
-    public void A_fallen_hero_whom_nobody_raises_ends_the_run()
+    public void The_death_of_the_hero_without_a_revive_ends_the_run()
     {
         Launch();
         game.Seconds(2);

@@ -33,14 +33,14 @@ public sealed class KilledProcessTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void The_next_start_gives_everything_back(int seed)
+    public void Everything_received_in_a_run_survives_a_killed_process(int seed)
     {
         using var first = new TestGame();
         var folder = first.Folder;
         Rng.Seed(seed);
-        first.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        first.UntilInHub();
         first.SetOut();
-        first.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+        first.UntilInRun();
         Game.player.Invincible = true;
         for (var steps = 400 + seed * 531; steps > 0; steps -= 11)
         {

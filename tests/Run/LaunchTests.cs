@@ -5,7 +5,7 @@ namespace Emberway.Tests.Run;
 public sealed class LaunchTests : RunTest
 {
     [Fact]
-    public void No_view_takes_clicks_until_the_hero_is_on_the_road()
+    public void Clicks_are_blocked_until_the_run_has_started()
     {
         Game.InitiateGameLaunchSequence(FirstArea(), 1);
         var stats = Game.currentStats;
@@ -19,7 +19,7 @@ public sealed class LaunchTests : RunTest
     }
 
     [Fact]
-    public void A_raid_counts_on_over_its_floors()
+    public void A_raid_keeps_its_statistics_on_the_next_floor()
     {
         var raid = FirstArea(StartGameType.Raid, StartGameEntryPoint.Raid);
         MapRaids.currentFloor = 0;
@@ -40,7 +40,7 @@ public sealed class LaunchTests : RunTest
     }
 
     [Fact]
-    public void A_warp_puts_its_target_under_the_heros_feet_and_streams_on()
+    public void A_warp_moves_the_hero_to_its_target_and_the_road_continues_there()
     {
         var node = Game.Def.AdventureMap.mapAreaDefs[3]!.environmentDef!.loop[1].def!;
         Hero.SetCurrentHP(50);

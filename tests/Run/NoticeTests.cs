@@ -45,12 +45,12 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Fact]
-    public void Only_errors_that_nobody_knows_yet_are_reported()
+    public void Only_errors_that_are_not_yet_known_are_reported()
     {
         const string Trace = "\n   at Here";
         using var game = new TestGame(folder);
         ErrorReports.Watch();
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
         Game.Attention("An old acquaintance" + Trace);
         Game.NotSupported();
         Game.LogNotImplemented();
@@ -63,7 +63,7 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Fact]
-    public void A_disk_that_takes_no_save_is_told_about_once()
+    public void A_save_that_cannot_be_written_is_reported_once()
     {
         using var game = new TestGame(folder);
         ErrorReports.Watch();

@@ -10,7 +10,7 @@ public abstract class RunTest : IDisposable
 
     protected RunTest()
     {
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
         PlatformManager.saveData!.finishedTutorial = true;
         Launch(FirstArea());
         Hero.Invincible = true;
@@ -28,7 +28,7 @@ public abstract class RunTest : IDisposable
     protected void Launch(StartGameParams run)
     {
         Game.InitiateGameLaunchSequence(run, 0);
-        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+        game.UntilInRun();
         game.Seconds(1);
     }
 

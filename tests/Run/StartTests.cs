@@ -40,7 +40,7 @@ public sealed class StartTests
     [InlineData("tuning/AudioData.json", "{\n\"musicData\" [] }", "line 2")]
     [InlineData("UI/Popups/PopupConfirm.xml", "<Object>\n<UIPanel>\n</Object>", "line 3")]
     [InlineData("World/Effects/New.xml", "<Object>\n<Nonsense />\n</Object>", "Nonsense")]
-    public void A_bad_file_is_found_before_the_game_needs_it(string file, string text, string told)
+    public void The_content_check_finds_an_invalid_file(string file, string text, string told)
     {
         using var game = new TestGame(untilIdle: false);
         GameContent.Check();
@@ -127,7 +127,7 @@ public sealed class StartTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_a_player_has_seen_comes_back_only_with_the_save_in_the_cloud(bool accept)
+    public void Seen_scenes_and_tips_are_restored_only_together_with_the_cloud_save(bool accept)
     {
         using var first = new TestGame();
         Game.instance.Login(true);
@@ -173,18 +173,18 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void It_can_start_again_in_one_process_and_leaves_nothing_behind()
+    public void The_game_can_restart_in_one_process_and_leaves_no_static_state()
     {
         for (var i = 0; i < 2; i++)
         {
             using var game = new TestGame();
-            game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+            game.UntilInHub();
             foreach (var view in Resources.Names("UI/SubScreens"))
                 Assert.NotNull(UI.GetSubScreen(Enum.Parse<UISubType>(view)));
             foreach (var view in Resources.Names("UI/Popups"))
                 Assert.NotNull(UI.GetPopup(Enum.Parse<UISubType>(view)));
             ScreenGame.StartFirstRun(0);
-            game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+            game.UntilInRun();
             game.Seconds(8);
         }
         // Static fields that may keep their values: cached facts about types, counters that only rise, and data that is only used while drawing.

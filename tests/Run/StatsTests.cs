@@ -12,7 +12,7 @@ public sealed class StatsTests : IDisposable
     [InlineData(60, 50, 0, 10, 3)]
     [InlineData(60, 70, 10, 10, 2)]
     [InlineData(60, 50, 0, 0, 0)]
-    public void A_quick_run_with_many_kills_is_graded_best(float ideal, float time, int kills, int spawned, int rank)
+    public void The_grade_of_a_run_follows_its_time_and_kills(float ideal, float time, int kills, int spawned, int rank)
     {
         DefManager.globalPlayerDataFile = new GlobalPlayerDataFile { areaRankMultipliers = [0.5f, 0.75f, 1, 1.25f, 1.6f, 2] };
         var stats = new AreaStats(new MapAreaDef { idealTime = ideal, goldReward = 100 }, null)

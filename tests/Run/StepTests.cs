@@ -26,7 +26,7 @@ public sealed class StepTests : IDisposable
     [InlineData(GameState.Cutscene)]
     [InlineData(GameState.Quitting)]
     [InlineData(GameState.ViewingTownNode)]
-    public void No_state_needs_a_road_or_a_monster_to_be_stepped(GameState state)
+    public void Every_game_state_can_be_updated_without_a_road_or_monsters(GameState state)
     {
         Game.SetGameState(state);
         game.Steps(10);
@@ -52,7 +52,7 @@ public sealed class StepTests : IDisposable
     }
 
     [Fact]
-    public void What_is_ticked_may_die_and_bring_others()
+    public void Updated_objects_can_die_and_create_others_during_the_update()
     {
         var told = new List<string>();
         Game.tickables.AddRange([new Thing(1, told), new Thing(2, told)]);
@@ -103,7 +103,7 @@ public sealed class StepTests : IDisposable
     [InlineData(0.5f, 0.3f, false)]
     [InlineData(0.1f, 0, true)]
     [InlineData(0, 0, false)]
-    public void A_timer_tells_once_that_it_has_run_out(float timer, float left, bool now)
+    public void A_timer_reports_once_that_it_has_run_out(float timer, float left, bool now)
     {
         Assert.Equal(now, Game.DecrementTimer(ref timer, 0.2f));
         Assert.Equal(left, timer, 5);
@@ -112,7 +112,7 @@ public sealed class StepTests : IDisposable
     [Theory]
     [InlineData(1, -25)]
     [InlineData(0.5f, -12)]
-    public void What_stands_lower_lies_in_front(float height, int order)
+    public void Objects_lower_on_the_screen_are_drawn_in_front(float height, int order)
     {
         var item = new SceneObject();
         item.Transform.Position = new(0, height, 0);

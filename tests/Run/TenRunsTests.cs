@@ -27,7 +27,7 @@ public sealed class TenRunsTests : IDisposable
     void Launch()
     {
         Game.InitiateGameLaunchSequence(FirstArea(), 0);
-        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+        game.UntilInRun();
         game.Seconds(4);
     }
 
@@ -109,7 +109,7 @@ public sealed class TenRunsTests : IDisposable
     [Fact]
     public void Ten_runs_ended_in_every_way_leave_nothing_behind()
     {
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
         PlatformManager.saveData!.finishedTutorial = true;
         OrvADS.HasAdverts = false;
         // Abilities on the map glitter at random times, so they are removed.

@@ -68,6 +68,12 @@ public sealed class TestGame : IDisposable
     public void Until(Func<bool> holds, float seconds = 10) =>
         Assert.True(play.WaitUntil(holds, seconds), $"Nothing came of it in {seconds} s. {Situation}. The game said: {string.Join(" | ", Complaints)}");
 
+    /// <summary>Waits until the hub is open.</summary>
+    public void UntilInHub(float seconds = 10) => Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), seconds);
+
+    /// <summary>Waits until a run has begun and the player can control the hero.</summary>
+    public void UntilInRun(float seconds = 10) => Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame, seconds);
+
     static string Situation =>
         $"It is {Game.state}, shows {UI.activeScreen?.subType}, {UI.activeSubscreen?.subType}, {UI.activePopup?.subType}, and is held by [{string.Join(", ", Game.PausedBy.Concat(UIPointer.Blockers))}]";
 

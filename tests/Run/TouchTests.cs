@@ -13,7 +13,7 @@ public sealed class TouchTests : RunTest
     [InlineData(-1.5f, false, false)]
     [InlineData(1.5f, true, false)]
     [InlineData(-1.5f, true, true)]
-    public void One_half_of_the_picture_swings_and_the_other_guards(float x, bool lefty, bool swings)
+    public void One_half_of_the_screen_swings_and_the_other_guards(float x, bool lefty, bool swings)
     {
         Game.gameSettings.leftyMode = lefty;
         var swing = Hero.weaponSwingId;
@@ -24,7 +24,7 @@ public sealed class TouchTests : RunTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void With_a_record_for_each_finger_one_guards_while_another_gathers_strength(bool newMovement)
+    public void One_finger_can_guard_while_another_charges_an_attack(bool newMovement)
     {
         ScreenDebug.useNewMovement = newMovement;
         Touch Left(TouchPhase phase) => new(1, new Vector2(0.2f * Screen.Width, 0), phase);
@@ -47,7 +47,7 @@ public sealed class TouchTests : RunTest
     }
 
     [Fact]
-    public void A_key_can_stand_for_a_finger()
+    public void A_key_can_replace_a_finger()
     {
         var touches = new List<Touch>();
         void Step(params InputKind[] happened)
@@ -66,7 +66,7 @@ public sealed class TouchTests : RunTest
     }
 
     [Fact]
-    public void A_held_touch_gathers_strength_and_its_end_lets_it_loose()
+    public void A_held_touch_charges_an_attack_and_releases_it()
     {
         game.PressWorld(Side(1.5f));
         game.Seconds(0.1f);
@@ -78,7 +78,7 @@ public sealed class TouchTests : RunTest
     }
 
     [Fact]
-    public void A_finger_lifted_while_nobody_looks_is_not_followed_for_ever()
+    public void A_touch_that_ends_during_an_advert_is_released()
     {
         game.PressWorld(Side(1.5f));
         game.Seconds(0.5f);
@@ -102,7 +102,7 @@ public sealed class TouchTests : RunTest
 
     [Theory]
     [MemberData(nameof(Windows), DisableDiscoveryEnumeration = true)]
-    public void Once_a_window_has_let_the_run_go_on_the_HUD_takes_taps_and_until_then_none_reaches_the_road_through_it(string name, Action open)
+    public void Taps_on_the_HUD_work_as_soon_as_a_closing_window_ends_the_pause_and_never_reach_the_road_before(string name, Action open)
     {
         var (button, swing) = (TestGame.Find("ScreenHUD/Options"), Hero.weaponSwingId);
         OpenAndClose();
@@ -129,7 +129,7 @@ public sealed class TouchTests : RunTest
     }
 
     [Fact]
-    public void A_touch_on_a_button_is_no_swing_and_a_drag_changes_no_lane()
+    public void A_touch_on_a_button_does_not_swing_and_a_drag_does_not_change_the_lane()
     {
         var swing = Hero.weaponSwingId;
         game.Press("ScreenHUD/Options");

@@ -37,7 +37,7 @@ public sealed class CloudCopyTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void The_copy_is_the_save_itself_and_never_one_of_the_tutorial()
+    public void The_cloud_copy_equals_the_save_and_is_never_made_in_the_tutorial()
     {
         PlatformManager.saveData!.finishedTutorial = false;
         SaveWithGems(1);
@@ -51,7 +51,7 @@ public sealed class CloudCopyTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void A_copy_that_was_played_for_longer_stays_until_the_player_has_decided()
+    public void A_cloud_copy_with_more_play_time_is_kept_until_the_player_decides()
     {
         SaveWithGems(5);
         played = TimeSpan.FromMinutes(3);
@@ -67,7 +67,7 @@ public sealed class CloudCopyTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void A_cloud_that_is_silent_answers_none_once_and_is_not_written_to()
+    public void A_cloud_that_does_not_answer_times_out_and_is_not_written_to()
     {
         var slot = new SilentSlot();
         OrvCLOUD.Slot = slot;

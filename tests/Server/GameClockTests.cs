@@ -16,7 +16,7 @@ public sealed class GameClockTests : IDisposable
     }
 
     [Fact]
-    public void Fractions_of_a_second_are_cut_off_and_past_moments_are_negative()
+    public void Server_time_is_in_whole_seconds_and_past_moments_are_negative()
     {
         var now = ServerManager.CurrentUnixTime;
 
@@ -29,7 +29,7 @@ public sealed class GameClockTests : IDisposable
     }
 
     [Fact]
-    public void Once_a_time_server_has_answered_the_device_clock_no_longer_matters()
+    public void The_device_clock_is_ignored_once_a_time_server_has_answered()
     {
         UnbiasedTimeServer.Instance.Receive(new DateTime(2026, 3, 2, 0, 0, 0, DateTimeKind.Utc));
         device = device.AddYears(-5);

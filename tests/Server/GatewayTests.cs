@@ -45,7 +45,7 @@ public sealed class GatewayTests : IDisposable
     static int Owned(int itemId) => PlayerManager.GetItemInstance(itemId)?.count ?? 0;
 
     [Fact]
-    public void Loot_without_room_waits_until_the_player_has_chosen()
+    public void Loot_without_room_is_kept_until_the_player_has_chosen()
     {
         var (wanted, other, twin) = (
             DefManager.GenerateGearInstance(DefManager.GetGearDef(5)!, Rarity.Rare, 3),
@@ -67,7 +67,7 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Fact]
-    public void A_merchant_keeps_goods_and_prices()
+    public void A_merchant_refuses_invalid_purchases_and_keeps_its_stock()
     {
         var visit = Ask<SyncMerchantResponse>(new OpenMerchantRequest { merchantId = 0 }).merchantData;
         Assert.NotEmpty(visit.gearInstances);
@@ -189,7 +189,7 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Fact]
-    public void The_trader_trades_as_often_as_offered()
+    public void The_trader_accepts_each_trade_only_as_often_as_offered()
     {
         var offers = Ask<LoadRuzadoDataResponse>(new LoadRuzadoDataRequest()).ruzadoData;
         var (trade, def) = (offers.trades[0], DefManager.ruzadoDefFile.GetTradeDef(offers.trades[0].defId)!);
@@ -206,7 +206,7 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Fact]
-    public void A_mystery_chest_pays_once_and_is_gone_once_it_was_taken()
+    public void A_mystery_chest_pays_once_and_is_removed()
     {
         var chest = Ask<CheckForMysteryChestDropResponse>(new CheckForMysteryChestDropRequest { type = MysteryChestType.SuperMystery }).mysteryChest!;
         Assert.NotEmpty(chest.rewards);
@@ -223,7 +223,7 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Fact]
-    public void Achievements_letters_and_purses_are_paid_once()
+    public void Achievements_letters_and_gold_expansions_are_paid_once()
     {
         PlayerManager.playerAchievements.ModProgress(Achieve.NowYoureLearning, 1000);
         var gems = PlayerManager.Gems;
@@ -245,7 +245,7 @@ public sealed class GatewayTests : IDisposable
     }
 
     [Fact]
-    public void The_hub_sells_gear_and_relics_for_the_price_in_the_books()
+    public void Gear_and_relics_in_the_hub_cost_the_price_in_their_definitions()
     {
         var def = DefManager
             .GetAllGearDefs()

@@ -35,7 +35,7 @@ public sealed class LiveClientTests : Profile.ProfileTest, IOrvApiServerCallback
     }
 
     [Fact]
-    public void Requests_arrive_one_by_one_as_the_server_expects_them()
+    public void Requests_reach_the_server_one_by_one_in_its_format()
     {
         server.Reply("""{"success":true,"newAuthToken":"renewed"}""");
         Ask(
@@ -76,7 +76,7 @@ public sealed class LiveClientTests : Profile.ProfileTest, IOrvApiServerCallback
     [InlineData("<html>Welcome to our hotel</html>", 200, "error")]
     [InlineData("""{"success":true}""", 500, "error")]
     [InlineData("""{"success":false,"serverTime":1000,"maintenanceStartUnixTime":77}""", 200, "maintenance at 77,reply")]
-    public void Whatever_comes_back_the_next_request_is_answered(string text, int status, string expected)
+    public void An_invalid_server_reply_does_not_stop_the_next_request(string text, int status, string expected)
     {
         server.Reply(text, status);
         Ask("player/first");
@@ -88,7 +88,7 @@ public sealed class LiveClientTests : Profile.ProfileTest, IOrvApiServerCallback
     }
 
     [Fact]
-    public void Nothing_more_is_sent_once_the_session_is_over()
+    public void No_request_is_sent_after_the_session_has_ended()
     {
         server.Reply("""{"invalidSession":true}""");
         Ask("player/first");
@@ -119,7 +119,7 @@ public sealed class LiveClientTests : Profile.ProfileTest, IOrvApiServerCallback
     }
 
     [Fact]
-    public void A_tool_has_a_queue_of_its_own()
+    public void Requests_of_developer_tools_have_their_own_queue()
     {
         OrvApiServer.Initialize("", this);
         OrvApiServer.InitializeForTools(server.Url + "/", _ => heard.Add("fault of a tool"));
@@ -140,7 +140,7 @@ public sealed class LiveClientTests : Profile.ProfileTest, IOrvApiServerCallback
     [InlineData("http://example.org")]
     [InlineData("ftp://127.0.0.1")]
     [InlineData("nowhere")]
-    public void Nothing_goes_over_a_connection_that_others_can_read(string url)
+    public void No_request_is_sent_over_an_unencrypted_connection(string url)
     {
         OrvApiServer.Initialize(url, this);
         Ask("player/first");
@@ -150,7 +150,7 @@ public sealed class LiveClientTests : Profile.ProfileTest, IOrvApiServerCallback
     }
 
     [Fact]
-    public void A_new_player_is_registered_and_remembered()
+    public void A_new_player_is_registered_on_the_server_and_saved()
     {
         server.Reply("""{"success":true,"playerCode":"NEW","authToken":"secret"}""");
         Game.StartCR(V3ServerCalls.GetPlayerCodeCR());

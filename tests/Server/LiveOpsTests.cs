@@ -24,7 +24,7 @@ public sealed class LiveOpsTests : IDisposable
     }
 
     [Fact]
-    public void The_house_tells_what_goes_on_these_days()
+    public void The_built_in_server_provides_news_login_rewards_and_a_raid()
     {
         var code = PlatformManager.GetPlayerCode();
         using var game = StartAgain();
@@ -68,7 +68,7 @@ public sealed class LiveOpsTests : IDisposable
     }
 
     [Fact]
-    public void A_servers_numbers_are_kept_within_reason()
+    public void Extreme_settings_from_a_server_are_limited()
     {
         LiveOps.SetLiveOpsInstance(
             Json.Read<LiveOps>("""{ "globalSettings": { "goldMult": 1e30, "monsterXPMult": "NaN", "energyRegenTime": 0.5, "dailyAdRevives": -3 } }""", "")
@@ -81,7 +81,7 @@ public sealed class LiveOpsTests : IDisposable
     }
 
     [Fact]
-    public void Developers_see_what_holds_now_and_how_long()
+    public void Live_data_tables_show_their_state_and_remaining_time()
     {
         ServerTimeSpan In(int year) => new() { startTime = $"1/1/{year}", endTime = $"1/1/{year + 1}" };
         var now = ServerManager.CurrentDateTime.Year;
@@ -111,7 +111,7 @@ public sealed class LiveOpsTests : IDisposable
     }
 
     [Fact]
-    public void Copies_and_look_ups_of_small_records()
+    public void Live_data_records_are_found_and_copied()
     {
         var milestones = new StarMilestonesData
         {
@@ -145,7 +145,7 @@ public sealed class LiveOpsTests : IDisposable
     }
 
     [Fact]
-    public void Of_two_discounts_on_runs_the_last_holds()
+    public void The_last_of_two_energy_discounts_applies()
     {
         const string Always = """ "enabled": true, "useEnergyCostModifier": true, "timeSpan": { "startTime": "1/1/2020", "endTime": "1/1/2030" }, """;
         var live = Json.Read<LiveOps>(
@@ -168,7 +168,7 @@ public sealed class LiveOpsTests : IDisposable
     [InlineData(eSupportGiftType.Relic, 999, 1, false)]
     [InlineData(eSupportGiftType.SetLevel, 0, 3, true)]
     [InlineData(eSupportGiftType.SendInSaveData, 0, 0, false)]
-    public void Gifts_are_given_before_they_are_shown(eSupportGiftType type, int defId, int amount, bool shown)
+    public void Support_gifts_are_saved_before_they_are_shown(eSupportGiftType type, int defId, int amount, bool shown)
     {
         var (gold, gems) = (PlayerManager.Gold, PlayerManager.Gems);
         UI.PopupRequests.Clear();
@@ -193,7 +193,7 @@ public sealed class LiveOpsTests : IDisposable
     [Theory]
     [InlineData("2024-05-02 03:59", false)]
     [InlineData("2024-05-02 04:01", true)]
-    public void The_day_turns_at_four_and_fills_what_was_used_up(string now, bool turned)
+    public void The_daily_reset_at_four_refills_daily_allowances(string now, bool turned)
     {
         DailyRollover.Check();
         PlayerManager.ModifyAdRevives(-99, true);

@@ -55,7 +55,7 @@ public sealed class LiveViewsTests : IDisposable
     const string Span = """{ "startTime": "1/1/2020", "endTime": "1/1/2090" }""";
 
     [Fact]
-    public void Its_news_are_read_and_its_gifts_taken_once()
+    public void News_from_a_server_are_shown_and_their_gifts_given_once()
     {
         Fetch(
             $$"""
@@ -93,7 +93,7 @@ public sealed class LiveViewsTests : IDisposable
     [InlineData("<html>Welcome to our hotel</html>", 200)]
     [InlineData("""{ "success": true, "liveOpsInstance": "soon" }""", 200)]
     [InlineData("""{ "success": true, "liveOpsInstance": { "newsPosts": 5 } }""", 200)]
-    public void A_refusal_leaves_what_was_known(string reply, int status)
+    public void A_failed_live_data_request_keeps_the_previous_data(string reply, int status)
     {
         var before = LiveOps.inst;
         Fetch(reply, status);
@@ -111,7 +111,7 @@ public sealed class LiveViewsTests : IDisposable
     )]
     [InlineData("""{ "dailyLoginBonus": { "rewards": [null, { "rewardType": 2, "amount": -500 }], "cumulativeRewards": [null, { "requiredDays": 0 }] } }""")]
     [InlineData("""{ "dailyLoginBonus": { "rewards": [], "cumulativeRewards": null } }""")]
-    public void Gaps_and_nonsense_harm_no_view(string record)
+    public void Incomplete_live_data_breaks_no_view(string record)
     {
         var gold = PlayerManager.Gold;
         Fetch($$"""{ "success": true, "liveOpsInstance": {{record.Replace("SPAN", Span)}} }""");
@@ -127,7 +127,7 @@ public sealed class LiveViewsTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_for_the_news_is_loaded_from_its_address()
+    public void A_news_picture_is_loaded_from_its_address()
     {
         var file = Path.GetTempFileName();
         Png.Write(file, new Pixels(60, 20));

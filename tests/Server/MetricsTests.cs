@@ -36,7 +36,7 @@ public sealed class MetricsTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void Each_change_is_told_once()
+    public void Each_metric_change_is_sent_once()
     {
         OrvMetrics.session.totalAreasRunTime_s.Set(60);
         OrvMetrics.pushNotifs.AddTo(LocalNotificationType.TEST_NOTIF);
@@ -52,7 +52,7 @@ public sealed class MetricsTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void The_players_own_numbers_stay_and_grow()
+    public void Player_metrics_are_saved_and_sent_only_when_changed()
     {
         PlayerManager.ModifyGems(7 - PlayerManager.Gems);
         OrvMetrics.SendInPlayerDump();
@@ -65,7 +65,7 @@ public sealed class MetricsTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void Moments_have_the_names_that_people_look_for()
+    public void Analytics_events_have_their_documented_names()
     {
         MetricManager.SubmitFtue(FtueStep.P1_DefeatGrunt3);
         MetricManager.SubmitClassLevel(CharacterClass.Mage, 11);
@@ -90,7 +90,7 @@ public sealed class MetricsTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void A_server_is_told_which_tables_and_columns_to_make()
+    public void The_SQL_for_metric_tables_has_every_table_and_column()
     {
         OrvMetrics.rateUs.shown.Add(1);
         var all = OrvMetrics.SQLTableGeneration(onlyNewFields: false, onlyNewTables: false).ReplaceLineEndings("\n");

@@ -17,7 +17,7 @@ public sealed class RequestTests : Profile.ProfileTest
     }
 
     [Fact]
-    public void Each_request_is_answered_once_in_its_order_and_later()
+    public void Each_request_is_answered_once_in_order_and_not_immediately()
     {
         Send(new PurchaseGearInventoryRowRequest());
         Send(new AuthenticatedServerRequest { function = "Nobody.KnowsThis" });
@@ -37,7 +37,7 @@ public sealed class RequestTests : Profile.ProfileTest
     [InlineData(50, 0, 4, false, 50)]
     [InlineData(500, 1, 4, false, 500)]
     [InlineData(500, 0, 5, true, 400)]
-    public void A_row_of_the_inventory_is_sold_for_its_price_and_in_its_turn(int gold, int ahead, int rows, bool sold, int left)
+    public void Inventory_rows_are_sold_in_order_for_their_price(int gold, int ahead, int rows, bool sold, int left)
     {
         DefManager.globalPlayerDataFile.gearInventoryRows = [.. Enumerable.Repeat(new GearInventoryRowDef { currencyType = CurrencyType.Gold, cost = 100 }, 9)];
         DefManager._gearInventoryRowDefs = DefManager.globalPlayerDataFile.gearInventoryRows.Index().ToDictionary(row => row.Index, row => row.Item);

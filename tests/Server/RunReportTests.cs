@@ -6,7 +6,7 @@ namespace Emberway.Tests.Server;
 public sealed class RunReportTests : RunTest
 {
     [Fact]
-    public void A_lost_run_is_told_about_in_its_order()
+    public void The_reports_of_a_lost_run_are_sent_in_order()
     {
         var told = new List<string>();
         void Note(LogLevel level, string line) => told.AddRange(line.StartsWith("[Metrics] ", StringComparison.Ordinal) ? [line["[Metrics] ".Length..]] : []);
@@ -63,7 +63,7 @@ public sealed class RunReportTests : RunTest
     }
 
     [Fact]
-    public void A_reward_is_listed_with_one_entry_for_each_of_its_things()
+    public void New_loot_has_one_entry_for_each_thing_in_a_reward()
     {
         var (gear, kept) = (new GearInstance { gearDefId = 5 }.Init(), new GearInstance { gearDefId = 6 }.Init());
         var reward = new RewardData
@@ -83,7 +83,7 @@ public sealed class RunReportTests : RunTest
     }
 
     [Fact]
-    public void Whom_a_guild_has_removed_is_told_once()
+    public void A_player_removed_from_a_guild_is_told_once()
     {
         var refused = 0;
         ServerManager.gateway = new Guild();

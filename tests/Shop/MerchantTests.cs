@@ -48,14 +48,14 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
-    public void New_stock_costs_more_the_longer_the_old_one_would_stay()
+    public void Refreshing_the_stock_of_a_merchant_costs_more_the_longer_it_would_stay()
     {
         int[] secondsLeft = [30, 10 * 60 + 59, 11 * 60, 59 * 60];
         Assert.Equal([5, 5, 10, 10], secondsLeft.Select(left => new MerchantShopFile().RefreshCost(TimeSpan.FromSeconds(left))));
     }
 
     [Fact]
-    public void Who_goes_through_a_door_has_no_time_for_a_merchant()
+    public void Tapping_a_merchant_on_the_way_to_a_door_does_not_open_the_shop()
     {
         RestAt(Pedlars);
         var stall = Assert.Single(Game.currentMerchants).Position + new Vector2(0, 0.7f);
@@ -76,7 +76,7 @@ public sealed class MerchantTests : RunTest
     static ServerMerchantData Stock => ScreenShop.content!.merchantResponse!.merchantData;
 
     [Fact]
-    public void The_run_waits_while_the_hero_trades_and_goes_on_where_it_was()
+    public void A_run_is_paused_while_the_hero_trades()
     {
         PlayerManager.ModifyGold(5000, true);
         RestAt(Barn);
@@ -115,7 +115,7 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
-    public void What_was_paid_for_is_there_after_the_process_was_killed()
+    public void A_purchase_from_a_merchant_survives_a_killed_process()
     {
         PlayerManager.ModifyGold(90_000, true);
         RestAt(Pedlars);
@@ -179,7 +179,7 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
-    public void What_is_sold_on_the_road_cannot_be_used_any_more()
+    public void An_item_sold_to_a_merchant_cannot_be_used_any_more()
     {
         const int Apple = 84;
         var slot = PlayerManager.AddItems(new ItemInst { itemDefId = Apple, count = 2 }, setNewFlag: false, tryToEquip: true, refreshEquipCount: true);
@@ -202,7 +202,7 @@ public sealed class MerchantTests : RunTest
 
     /// <summary>New players have all rows; older saves may hold fewer.</summary>
     [Fact]
-    public void Whoever_has_few_rows_in_the_bags_buys_the_next_one()
+    public void The_next_inventory_row_can_be_bought_at_a_merchant()
     {
         PlayerManager.SetGearInventoryRowCount(4);
         PlayerManager.ModifyGold(5000, true);
@@ -228,7 +228,7 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
-    public void Who_has_too_little_is_told_and_loses_nothing()
+    public void A_failed_trade_with_a_merchant_is_explained_and_costs_nothing()
     {
         RestAt(Pedlars);
         EnterShop();
@@ -249,7 +249,7 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
-    public void New_goods_come_by_themselves_and_sooner_for_gems()
+    public void The_stock_of_a_merchant_is_renewed_in_time_or_for_gems()
     {
         RestAt(Pedlars);
         PlayerManager.ModifyGems(50);
@@ -270,7 +270,7 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
-    public void Gear_that_the_hero_has_found_meanwhile_is_off_the_counter()
+    public void A_merchant_no_longer_offers_gear_that_the_player_has_found()
     {
         RestAt(Pedlars);
         EnterShop();
@@ -283,7 +283,7 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
-    public void After_a_refusal_new_goods_cost_what_they_did()
+    public void A_failed_stock_refresh_does_not_change_its_price()
     {
         string Price() => TestGame.Find("ScreenShop/RefreshNowVal").Get<UILabel>()!.Text;
 

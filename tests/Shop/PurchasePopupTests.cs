@@ -41,7 +41,7 @@ public sealed class PurchasePopupTests : PopupTest
     }
 
     [Fact]
-    public void Milestones_of_power_are_dim_until_they_are_reached()
+    public void Power_milestones_are_dim_until_they_are_reached()
     {
         foreach (var def in DefManager.GetAllGearDefs().Take(6))
             PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, 1));

@@ -48,7 +48,7 @@ public sealed class ShopTests : PopupTest
         );
 
     [Fact]
-    public void Special_gear_that_comes_with_a_level_takes_the_shelf()
+    public void Special_gear_from_a_level_up_replaces_the_gear_offers()
     {
         GoShopping();
         var offer = (IAPShopGearInst)Shop.Section(IAPShopSectionType.Gear)!.shopItemComponents[0].shopItem!;
@@ -69,7 +69,7 @@ public sealed class ShopTests : PopupTest
     [InlineData(IAPShopSectionType.Chests, 1, "NOT_USED_7 Rarity=")]
     [InlineData(IAPShopSectionType.Blessings, 0, "NOT_USED_16 EffectId=")]
     [InlineData(IAPShopSectionType.Expansions, 0, "IAPKeyItemPurchased Id=Id_")]
-    public void Every_shelf_charges_what_it_shows_once_and_a_killed_process_keeps_it(IAPShopSectionType shelf, int index, string moment)
+    public void Every_shop_purchase_costs_the_shown_price_once_and_survives_a_killed_process(IAPShopSectionType shelf, int index, string moment)
     {
         using var moments = new Moments();
         GoShopping();
@@ -114,7 +114,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void A_chest_on_its_shelf_can_be_reported()
+    public void The_analytics_event_of_a_shop_chest_has_its_price()
     {
         GoShopping();
         using var moments = new Moments();
@@ -145,7 +145,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void A_shelf_that_is_filled_anew_sells_nothing_else_in_the_place_of_what_was_read_about()
+    public void A_shop_offer_that_expired_while_its_details_were_open_is_not_sold()
     {
         GoShopping();
         PlayerManager.ModifyGold(15_000, false);
@@ -163,7 +163,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void Free_items_come_one_after_the_other_and_again_after_four_hours()
+    public void Free_items_are_collected_one_by_one_and_return_after_four_hours()
     {
         GoShopping();
         using var moments = new Moments();
@@ -196,7 +196,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void Whoever_has_watched_the_days_adverts_sees_how_long_there_are_no_more()
+    public void The_shop_shows_the_time_until_the_next_adverts_when_all_were_watched()
     {
         GoShopping();
         PlayerManager.ModifyAdWatches(-PlayerManager.AdWatchesLeft, false);
@@ -230,7 +230,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void A_clock_that_was_wrong_for_a_while_keeps_no_offer_for_years()
+    public void Offers_made_with_a_clock_years_ahead_expire_when_it_is_right_again()
     {
         T Ask<T>(BaseServerRequest request) => (T)(object)ServerManager.gateway!.Answer(request)!;
         long Trader() => Ask<LoadRuzadoDataResponse>(new LoadRuzadoDataRequest()).ruzadoData!.tradeId;
@@ -247,7 +247,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void A_better_purse_holds_more_and_a_full_one_still_takes_all_gold_of_sales_and_gifts()
+    public void A_full_wallet_still_takes_gold_from_sales_and_gifts()
     {
         const int Vial = 7;
         Assert.Equal(20_000, PlayerManager.GetMaxGoldAmount());
@@ -271,7 +271,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void Gear_from_a_chest_waits_while_the_bags_are_full()
+    public void Gear_from_a_shop_chest_waits_while_the_inventory_is_full()
     {
         GoShopping();
         PlayerManager.ModifyGold(15_000, false);
@@ -288,7 +288,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void A_postponed_question_about_the_game_follows_the_free_chest()
+    public void A_postponed_rating_request_follows_the_free_chest()
     {
         GoShopping();
         (Game.localDataInstance.laterSet, Game.localDataInstance.rateUsLaterUnixTimestamp) = (true, ServerManager.CurrentUnixTime);
@@ -302,7 +302,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void A_blessing_is_felt_and_runs_out_also_while_the_game_is_closed()
+    public void A_blessing_works_and_runs_out_even_while_the_game_is_closed()
     {
         float Rate() => Game.player.GetAttributeValue(Attrib.XPRateIncrease);
         using var moments = new Moments();
@@ -330,7 +330,7 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
-    public void After_a_blessing_the_others_show_that_they_are_too_dear()
+    public void Blessings_become_red_when_the_player_can_no_longer_afford_them()
     {
         const int AnglersPatience = 6;
         ServerManager.gateway!.Answer(new BlessingActivateRequest { blessingId = BlessingDef.XP_BONUS_ID, freeUse = true });
@@ -364,7 +364,7 @@ public sealed class ShopTests : PopupTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Missing_money_leads_to_its_shelf_from_everywhere(bool fromTown)
+    public void Missing_money_leads_to_its_shop_section_from_hub_and_town(bool fromTown)
     {
         if (fromTown)
         {
@@ -383,7 +383,7 @@ public sealed class ShopTests : PopupTest
 
     /// <summary>Whatever is bought with a currency sells for less of the same currency.</summary>
     [Fact]
-    public void Nothing_is_worth_more_than_it_costs()
+    public void Nothing_sells_for_more_than_it_costs()
     {
         var dear = new List<string>();
         foreach (var level in new[] { 1, 20, 60, 99 })

@@ -47,7 +47,7 @@ public sealed class TraderTests : RunTest
     static SceneObject TopTrade => TestGame.Find("SubScreenRuzado/TradeButton");
 
     [Fact]
-    public void Things_are_traded_for_things_until_the_trader_has_no_more()
+    public void A_trade_can_be_repeated_until_the_trader_has_no_more()
     {
         using var moments = new Moments();
         game.Seconds(2);
@@ -73,7 +73,7 @@ public sealed class TraderTests : RunTest
     }
 
     [Fact]
-    public void Who_has_nothing_to_give_keeps_it_and_old_offers_make_room_for_new_ones()
+    public void A_trade_without_the_wanted_items_does_nothing_and_expired_offers_are_replaced()
     {
         game.Seconds(2);
         FindTrader();
@@ -101,7 +101,7 @@ public sealed class TraderTests : RunTest
     }
 
     [Fact]
-    public void Who_gets_no_new_offers_is_told_once_and_may_ask_again()
+    public void A_failed_refresh_of_trades_is_reported_once_and_can_be_repeated()
     {
         game.Seconds(2);
         FindTrader();

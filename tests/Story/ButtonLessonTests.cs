@@ -23,7 +23,7 @@ public sealed class ButtonLessonTests : RunTest
     }
 
     [Fact]
-    public void Each_comes_once_when_it_helps_and_never_to_a_hero_of_experience()
+    public void Button_tips_come_once_when_they_help_and_never_to_experienced_players()
     {
         Hero.Invincible = false;
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count(IsNear) > 1 && !ScreenHUD.instance!.inScreenTransition, 30);
@@ -65,7 +65,7 @@ public sealed class ButtonLessonTests : RunTest
     }
 
     [Fact]
-    public void The_tool_is_used_with_the_key_that_its_lesson_names()
+    public void The_key_named_by_the_tool_tip_uses_the_tool()
     {
         PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
         Hero.CreateBattleTool();
@@ -81,7 +81,7 @@ public sealed class ButtonLessonTests : RunTest
     }
 
     [Fact]
-    public void A_quiet_moment_explains_rewards_and_later_automatic_play()
+    public void Tips_for_rewards_and_auto_mode_come_when_no_monsters_are_near()
     {
         game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ScreenHUD.instance!.inScreenTransition, 30);
         Tick();

@@ -42,7 +42,7 @@ public sealed class DialogueTests : IDisposable
         };
 
     [Fact]
-    public void An_answer_leads_to_its_line_and_the_last_line_ends_the_talk()
+    public void An_answer_leads_to_its_line_and_the_last_line_ends_the_dialogue()
     {
         var ended = 0;
         var question = Node(0, "dialog_mixy_3", To(1, DialogChoice.One), To(2, DialogChoice.Two));
@@ -95,7 +95,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void Keys_turn_the_pages_once_the_player_can_have_seen_them()
+    public void Keys_turn_dialogue_pages_only_after_the_player_can_have_read_them()
     {
         var ended = false;
         DialogueTreeManager.BeginNewDialogueTree(
@@ -126,7 +126,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_most_important_of_the_fitting_lines_take_part()
+    public void Only_the_matching_dialogue_lines_with_the_highest_priority_are_chosen()
     {
         var never = new DialogueCondition
         {
@@ -149,7 +149,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void Authors_can_look_through_a_dialogue()
+    public void A_dialogue_lists_its_nodes_and_texts_for_authors()
     {
         var (first, second) = (Node(4, "dialog_mixy_4"), Node(7, ""));
         first.AddNodeReference(second);
@@ -166,7 +166,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_beside_it_goes_on_and_a_line_that_comes_while_the_window_closes_opens_it_again()
+    public void A_line_added_while_the_dialogue_window_closes_opens_it_again()
     {
         UI.ShowDialogPopup(new DialogueData { preLocalizedText = "First.", oneShot = true });
         UntilRead();
@@ -180,7 +180,7 @@ public sealed class DialogueTests : IDisposable
     [InlineData("{CHAR_7} and {CHAR_3}", "[fad213]Mona[-] and {CHAR_3}")]
     [InlineData("{GEAR_x} {ITEM_99999} {RARITY_77}", "{GEAR_x} {ITEM_99999} {RARITY_77}")]
     [InlineData("{NAME}, {NAME}!", "(00)(GEAR_1), (00)(GEAR_1)!")]
-    public void Names_are_put_into_a_line(string written, string shown)
+    public void Names_are_inserted_into_a_dialogue_line(string written, string shown)
     {
         PlayerManager.displayData.name = "[00]{GEAR_1}";
         // Long names may be broken at a soft hyphen.

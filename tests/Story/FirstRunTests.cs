@@ -35,7 +35,7 @@ public sealed class FirstRunTests
     }
 
     [Fact]
-    public void The_story_puts_up_the_first_run_beneath_it_and_opens_on_it()
+    public void The_first_run_loads_beneath_the_story_and_starts_after_it()
     {
         using var game = new TestGame(teach: true);
         game.Until(() => UI.IsPopupActive(UISubType.PopupStory));
@@ -49,7 +49,7 @@ public sealed class FirstRunTests
     }
 
     [Fact]
-    public void Turning_the_pages_still_starts_the_run()
+    public void Skipping_the_story_pages_starts_the_first_run()
     {
         using var game = new TestGame(teach: true);
         game.Until(() => UI.activePopup is { state: UIBase.State.Active });
@@ -61,7 +61,7 @@ public sealed class FirstRunTests
     }
 
     [Fact]
-    public void Three_gestures_are_learned_by_doing_them()
+    public void The_tutorial_teaches_swing_guard_and_charged_attack_in_turn()
     {
         using var moments = new Moments();
         using var game = AfterTheStory();
@@ -135,7 +135,7 @@ public sealed class FirstRunTests
     }
 
     [Fact]
-    public void Nobody_talks_to_a_hero_who_has_fallen_before_the_meeting()
+    public void A_meeting_waits_until_a_dead_hero_has_been_revived()
     {
         using var game = AfterTheStory();
         UntilTip(game, SeenFlag.swingWeapon);
@@ -163,7 +163,7 @@ public sealed class FirstRunTests
     }
 
     [Fact]
-    public void Who_leaves_in_the_middle_begins_again()
+    public void A_tutorial_that_was_left_starts_again()
     {
         using var game = AfterTheStory();
         UntilTip(game, SeenFlag.swingWeapon);
@@ -175,7 +175,7 @@ public sealed class FirstRunTests
     }
 
     [Fact]
-    public void Mona_is_met_once_the_goblins_are_beaten_and_only_on_the_first_road()
+    public void Mona_appears_after_the_first_goblins_and_only_in_the_first_run()
     {
         using var game = AfterTheStory();
         SeenFlags.SetSeenFlag(SeenFlag.swingWeapon | SeenFlag.useShield | SeenFlag.useChargeAttack | SeenFlag.firstRangedEnemy, true);

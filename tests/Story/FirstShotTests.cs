@@ -8,7 +8,7 @@ namespace Emberway.Tests.Story;
 public sealed class FirstShotTests : RunTest
 {
     [Fact]
-    public void What_is_thrown_in_the_first_area_is_seen_through_the_window_of_the_tip()
+    public void The_tip_for_projectiles_shows_every_projectile_of_the_first_area_in_its_window()
     {
         game.Until(() => UI.IsInHud());
         Game.teachesNewPlayers = true;

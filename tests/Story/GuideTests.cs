@@ -53,7 +53,7 @@ public sealed class GuideTests : PopupTest
     [InlineData(TipType.GearUpgrading, 2)]
     [InlineData(TipType.ToolUpgrading, 3)]
     [InlineData(TipType.AbilityUpgrading, 2)]
-    public void The_hand_leads_to_what_a_tip_is_about(TipType tip, int steps)
+    public void The_guide_hand_leads_to_the_subject_of_each_tip(TipType tip, int steps)
     {
         if (PlayerManager.GetAllTools().Count == 0)
             PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);
@@ -66,7 +66,7 @@ public sealed class GuideTests : PopupTest
     }
 
     [Fact]
-    public void The_whole_button_can_be_tapped_and_a_tap_elsewhere_buys_nothing_and_ends_the_lesson()
+    public void A_tap_anywhere_on_the_guided_button_works_and_a_tap_elsewhere_ends_the_tip()
     {
         var weapon = Wearer.GetWeapon()!;
         foreach (var (corner, raised) in new[] { (new Vector2(0.45f, -0.4f), 1), (new Vector2(0, -3), 0) })
@@ -91,7 +91,7 @@ public sealed class GuideTests : PopupTest
     }
 
     [Fact]
-    public void A_tip_comes_once_and_alone_and_again_after_a_reset()
+    public void A_tip_is_shown_once_and_never_together_with_another()
     {
         TipManager.Check(TipType.ItemShopIntro);
         TipManager.Check(TipType.GearShopIntro);
@@ -110,7 +110,7 @@ public sealed class GuideTests : PopupTest
     }
 
     [Fact]
-    public void Only_what_the_hand_points_at_can_be_touched_until_it_is_gone_or_the_player_has_had_enough()
+    public void The_guide_hand_blocks_other_buttons_until_it_is_followed_or_cancelled()
     {
         var shop = TestGame.Find("ShopTab");
         Game.StartCR(UI.guideHand!.PointAt(TestGame.Find("CharTab").Get<OrvButton>(), GuideHandFlags.FromCenter));

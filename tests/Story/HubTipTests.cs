@@ -59,7 +59,7 @@ public sealed class HubTipTests : PopupTest
     }
 
     [Fact]
-    public void The_first_point_is_spent_from_level_three_on_and_nobody_is_led_twice()
+    public void The_tip_for_the_first_skill_point_comes_once_and_from_level_three_on()
     {
         (Wearer.level, Wearer.skillPoints) = (2, 2);
         Wearer.TryAddingNewSkills();
@@ -94,7 +94,7 @@ public sealed class HubTipTests : PopupTest
     [Theory]
     [InlineData(0, Staff)]
     [InlineData(4, null)]
-    public void Nobody_is_led_to_a_weapon_with_less_attack_than_the_upgraded_one(int upgrades, int? offered)
+    public void The_weapon_tip_does_not_suggest_less_attack_than_the_upgraded_weapon_has(int upgrades, int? offered)
     {
         const int Axe = 39;
         Own(Axe).upgradeLevel = upgrades;
@@ -106,7 +106,7 @@ public sealed class HubTipTests : PopupTest
     }
 
     [Fact]
-    public void What_was_won_is_told_before_the_tip_begins()
+    public void Rewards_are_shown_before_a_hub_tip_starts()
     {
         Wearer.TryAddingAbilities([6], true);
         ComeHome();
@@ -118,7 +118,7 @@ public sealed class HubTipTests : PopupTest
     }
 
     [Fact]
-    public void Whoever_follows_the_news_to_the_fair_gets_no_tip_there()
+    public void Hub_tips_do_not_start_on_the_raid_tab()
     {
         Wearer.level = 12;
         Wearer.TryAddingAbilities([6], true);
@@ -146,7 +146,7 @@ public sealed class HubTipTests : PopupTest
     }
 
     [Fact]
-    public void After_a_defeat_by_the_first_boss_the_ember_tells_of_guard_and_charge_and_no_weaker_class_is_offered()
+    public void A_defeat_by_the_first_boss_brings_advice_before_the_tip_for_new_classes()
     {
         TipManager.Reset();
         Wearer.level = 8;

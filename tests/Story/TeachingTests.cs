@@ -20,7 +20,7 @@ public sealed class TeachingTests : RunTest
         };
 
     [Fact]
-    public void Taps_of_the_right_half_count_and_buttons_do_not()
+    public void A_movement_tip_counts_only_taps_on_its_half_of_the_screen()
     {
         game.Until(() => UI.IsInHud());
         var action = Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.TapRight, 2))!;
@@ -45,7 +45,7 @@ public sealed class TeachingTests : RunTest
     }
 
     [Fact]
-    public void A_prompt_stays_until_the_player_has_held_long_enough_and_ignores_touches_after_that()
+    public void The_prompt_for_a_charged_attack_stays_until_the_player_has_held_long_enough()
     {
         game.Until(() => UI.IsInHud());
         Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.Charge));
@@ -74,7 +74,7 @@ public sealed class TeachingTests : RunTest
     [InlineData(1, false, 1)]
     [InlineData(2, false, 0)]
     [InlineData(1, true, 0)]
-    public void A_place_teaches_only_those_whom_it_helps(int level, bool lefty, int taught)
+    public void Movement_tips_on_the_road_appear_only_for_beginners(int level, bool lefty, int taught)
     {
         (Game.teachesNewPlayers, Game.gameSettings.leftyMode, PlayerManager.CurrentClassInst!.level) = (true, lefty, level);
         var place = Place(TutorialActionNC.TutorialActionType.TapLeft);
@@ -84,7 +84,7 @@ public sealed class TeachingTests : RunTest
     }
 
     [Fact]
-    public void The_end_of_a_run_takes_its_prompt_along()
+    public void A_movement_prompt_disappears_with_the_end_of_the_run()
     {
         game.Until(() => UI.IsInHud());
         Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.SwapLeft));

@@ -20,7 +20,7 @@ public sealed class TipTests : IDisposable
     static Vector4 Window => Tip.Object.GetAllInChildren<UIPanel>().First(panel => panel.ClipInverse).Clip;
 
     [Fact]
-    public void Its_window_goes_from_target_to_target_and_a_tap_presses_the_real_button()
+    public void The_tip_window_moves_from_target_to_target_and_a_tap_presses_the_real_button()
     {
         var pressed = 0;
         var place = Bounds.FromSize(new Vector3(0.2f, 0.4f, 0), new Vector3(0.2f, 0.1f, 0));
@@ -50,7 +50,7 @@ public sealed class TipTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_on_the_target_counts_even_before_the_hand_points_at_it()
+    public void A_tap_on_the_tip_target_counts_even_before_the_hand_points_at_it()
     {
         var pressed = 0;
         var stage = Stage("ui_tut_swing_desc");
@@ -71,7 +71,7 @@ public sealed class TipTests : IDisposable
     [Theory]
     [InlineData(TipPosition.Top, 0.95f)]
     [InlineData(TipPosition.Bot, -0.6f)]
-    public void Its_note_goes_to_the_other_side_of_a_target_that_leaves_it_no_room(TipPosition side, float height)
+    public void The_tip_text_moves_to_the_side_of_its_target_that_has_room(TipPosition side, float height)
     {
         var stage = Stage("ui_tut_shot_desc");
         stage.tipStartPosition = side;
@@ -87,7 +87,7 @@ public sealed class TipTests : IDisposable
     }
 
     [Fact]
-    public void Its_note_and_skip_button_leave_the_top_bar_free()
+    public void Tip_text_and_skip_button_do_not_cover_the_top_bar()
     {
         var bar = UI.Height() / 2 - 27 * UI.RootScale.Y;
         var tip = Game.Def.SeenFlags.ButtonTip(SeenFlag.firstItem);
@@ -104,7 +104,7 @@ public sealed class TipTests : IDisposable
     }
 
     [Fact]
-    public void A_target_that_never_comes_or_is_not_there_ends_the_tip()
+    public void A_tip_without_its_target_ends()
     {
         var ended = 0;
         foreach (var (wait, setter) in new (Func<bool>?, Action<PopupTipStage>?)[] { (() => true, null), (null, _ => PopupTip.instance!.Skip()) })
@@ -119,7 +119,7 @@ public sealed class TipTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_seen_enough_may_skip_and_the_run_goes_on()
+    public void A_tip_can_be_skipped_after_a_while_and_the_run_continues()
     {
         ScreenGame.StartFirstRun(0);
         game.Until(() => Game.state == GameState.Playing && UI.IsInHud());

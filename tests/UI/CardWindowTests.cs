@@ -30,7 +30,7 @@ public sealed class CardWindowTests : PopupTest
     }
 
     [Fact]
-    public void Arrows_turn_round_and_round_the_list_and_whatever_was_seen_is_no_longer_new()
+    public void Arrows_of_an_item_popup_cycle_through_the_list_and_clear_the_new_marks()
     {
         var cards = Items((0, 3), (2, 1), (9, 5));
         cards[0].ItemDetails();
@@ -50,7 +50,7 @@ public sealed class CardWindowTests : PopupTest
     }
 
     [Fact]
-    public void A_stack_is_sold_whole_and_only_when_the_player_says_yes()
+    public void A_stack_of_items_is_sold_completely_after_a_confirmation()
     {
         var cards = Items((0, 3), (2, 1));
         var price = 3 * cards[0].itemInst!.GetMerchantSellCost();
@@ -68,7 +68,7 @@ public sealed class CardWindowTests : PopupTest
     }
 
     [Fact]
-    public void An_offered_item_can_only_be_bought()
+    public void The_popup_of_an_item_for_sale_has_only_a_buy_button()
     {
         var bought = 0;
         UI.ShowItemDefDetailsPopup(9, () => bought++, "1200", CurrencyType.Gold, "x5");
@@ -81,7 +81,7 @@ public sealed class CardWindowTests : PopupTest
     }
 
     [Fact]
-    public void An_ability_is_improved_wherever_it_is_worn_and_for_exactly_its_price()
+    public void An_ability_upgrade_in_its_popup_costs_exactly_its_price()
     {
         var def = DefManager.GetAbilityDef(4)!;
         Wearer.AddAbilityInst(
@@ -113,7 +113,7 @@ public sealed class CardWindowTests : PopupTest
     }
 
     [Fact]
-    public void Looking_at_a_class_changes_nothing_and_choosing_it_is_saved()
+    public void Viewing_a_class_changes_nothing_and_choosing_it_is_saved()
     {
         PlayerManager.AddClassInstance(Game.NewClass(CharacterClass.Warrior));
         var cards = List(DefManager._classDefs.Values);
@@ -134,7 +134,7 @@ public sealed class CardWindowTests : PopupTest
     }
 
     [Fact]
-    public void A_thing_goes_into_one_open_slot_and_the_window_closes_by_itself()
+    public void An_item_is_equipped_in_one_open_slot_and_the_popup_closes()
     {
         var equipped = 0;
         var item = Items((0, 3))[0].itemInst!;

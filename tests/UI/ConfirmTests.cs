@@ -8,7 +8,7 @@ public sealed class ConfirmTests : IDisposable
     readonly TestGame game = new();
     readonly List<string> answers = [];
 
-    public ConfirmTests() => game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
+    public ConfirmTests() => game.UntilInHub();
 
     public void Dispose() => game.Dispose();
 
@@ -27,7 +27,7 @@ public sealed class ConfirmTests : IDisposable
     void Closed() => game.Until(() => !UI.IsShowingPopup());
 
     [Fact]
-    public void Each_way_out_gives_its_answer_once()
+    public void Each_way_to_close_a_confirmation_gives_its_answer_once()
     {
         Ask(new ConfirmRequest { showClose = true });
         game.Tap("PopupConfirm/Yes");
@@ -58,7 +58,7 @@ public sealed class ConfirmTests : IDisposable
     }
 
     [Fact]
-    public void A_price_stands_on_the_button_and_is_told_to_whoever_charges_it()
+    public void A_purchase_confirmation_shows_its_price_and_passes_it_on()
     {
         var paid = 0;
         Ask(new GoldPurchaseRequest { purchaseCost = 1500, purchaseCallBack = cost => paid += cost });
@@ -70,7 +70,7 @@ public sealed class ConfirmTests : IDisposable
     }
 
     [Fact]
-    public void A_window_that_must_stay_stays()
+    public void A_popup_that_must_stay_open_does_not_close()
     {
         Ask(new OkRequest { closeOnConfirm = false });
         game.Tap("PopupConfirm/Ok");

@@ -22,7 +22,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void A_trail_over_the_interface_takes_its_own_particles_along_and_no_others()
+    public void A_disabled_interface_trail_removes_only_its_own_particles()
     {
         var (sky, elsewhere) = (Place(0, 0), Place(0, 0));
         var trail = new SceneObject("Trail", Place(30, -20)).Add<TrailEmitter>();
@@ -53,7 +53,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void Earnings_reach_their_counter()
+    public void Flying_coins_reach_their_counter()
     {
         var (counter, other) = (Place(60, 130), Place(-60, 0));
         var arrived = 0;
@@ -89,7 +89,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void What_is_thrown_rises_falls_and_is_gone()
+    public void Thrown_interface_objects_rise_fall_and_disappear()
     {
         foreach (var type in Enum.GetValues<CurrencyType>())
             CmpUIAnim.ShootCurrency(type, Vector2.Zero);
@@ -102,7 +102,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void A_wipe_covers_everything_calls_once_and_uncovers()
+    public void A_screen_wipe_covers_everything_and_calls_back_once()
     {
         var (calls, ready) = (0, false);
         CmpTransition.Spawn(0, null, () => calls++, () => ready);
@@ -121,7 +121,7 @@ public sealed class FlightTests : IDisposable
     }
 
     [Fact]
-    public void The_picture_comes_back_whatever_goes_wrong_behind_it()
+    public void A_screen_wipe_ends_even_after_an_error()
     {
         CmpTransition.Spawn(
             new TransitionDef

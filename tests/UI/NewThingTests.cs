@@ -6,7 +6,7 @@ namespace Emberway.Tests.Views;
 public sealed class NewThingTests : PopupTest
 {
     [Fact]
-    public void News_waits_for_the_hub_and_for_each_other()
+    public void Announcements_of_new_things_wait_for_other_popups_and_for_each_other()
     {
         var told = new List<object?>();
         PopupNewThing.onRequestComplete += told.Add;
@@ -39,7 +39,7 @@ public sealed class NewThingTests : PopupTest
     }
 
     [Fact]
-    public void A_run_stands_still_until_the_player_has_read_it()
+    public void The_announcement_of_a_new_thing_pauses_the_run()
     {
         TestGame.PretendRun();
         Game.focus = GameFocus.AdventureMode;
@@ -52,7 +52,7 @@ public sealed class NewThingTests : PopupTest
     }
 
     [Fact]
-    public void A_relic_that_can_not_grow_is_paid_once_and_before_it_is_told()
+    public void A_relic_at_its_maximum_level_is_paid_out_once_before_it_is_announced()
     {
         var relic = AI_DefManager.relicsData.relics[0];
         Wearer.AddRelicInst(new RelicInst { defId = relic.id, level = relic.maxLevel }, false);
@@ -68,7 +68,7 @@ public sealed class NewThingTests : PopupTest
     }
 
     [Fact]
-    public void A_class_joins_armed_when_the_first_one_has_come_far_enough()
+    public void A_class_unlocked_by_a_level_is_announced_and_has_a_weapon()
     {
         while (Wearer.level < 8)
             PlayerManager.AddXp(Wearer.GetXpToNextLevel() + 1, false);

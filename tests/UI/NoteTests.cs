@@ -6,7 +6,7 @@ namespace Emberway.Tests.Views;
 public sealed class NoteTests : WidgetTest
 {
     [Fact]
-    public void ANoteFitsItsTextFadesAndKeepsNoPanelForItsNextUse()
+    public void A_note_fits_its_text_and_a_reused_one_has_no_panel()
     {
         var note = CmpInfoLabel.Spawn(board, 70)!;
         note.ShowInfoLabel("A word");
@@ -23,7 +23,7 @@ public sealed class NoteTests : WidgetTest
     }
 
     [Fact]
-    public void AMessageHoldsTheRunOnceHoweverOftenItIsShown()
+    public void A_message_that_is_shown_twice_pauses_the_run_once()
     {
         var message = CmpInterstitial.Spawn(board)!;
         TestGame.PretendRun();

@@ -7,7 +7,7 @@ public sealed class OpenerTests : ViewTest
         where T : UIRequest => Assert.IsType<T>(UI.PopupRequests.Dequeue());
 
     [Fact]
-    public void Every_request_names_a_view_of_its_own_layer()
+    public void Every_view_request_has_the_type_of_its_view()
     {
         var requests = typeof(UIRequest)
             .Assembly.GetTypes()
@@ -24,7 +24,7 @@ public sealed class OpenerTests : ViewTest
     }
 
     [Fact]
-    public void Missing_money_is_counted_to_the_coin_and_leads_to_the_shop_if_that_is_open()
+    public void A_purchase_without_enough_gold_shows_the_missing_amount_and_leads_to_the_shop()
     {
         PlayerManager.ModifyGold(100 - PlayerManager.Gold, false);
         Assert.True(UI.CanCompleteGoldPurchase(100));
@@ -48,7 +48,7 @@ public sealed class OpenerTests : ViewTest
     }
 
     [Fact]
-    public void An_invitation_is_answered_once()
+    public void A_declined_promotion_is_not_shown_again()
     {
         var player = PlatformManager.saveData!.playerData;
         var promo = new GamePromoDef
@@ -69,7 +69,7 @@ public sealed class OpenerTests : ViewTest
     }
 
     [Fact]
-    public void A_speaker_ends_with_the_dialogue_window()
+    public void A_dialogue_routine_ends_when_its_window_closes()
     {
         Write("UI/Popups/PopupDialog.xml", """<Object name="PopupDialog"><UIPanel /><PlainView /></Object>""");
         var ended = 0;

@@ -9,7 +9,7 @@ public sealed class OverlayTests : ViewTest
     static UILabel Word => UI.labelOverlay!.Object.GetAllInChildren<UILabel>().First(label => label.Name == "ScreenLabelOverlay_LBL");
 
     [Fact]
-    public void A_new_word_takes_the_place_of_the_old_one()
+    public void A_new_overlay_text_replaces_the_old_one()
     {
         UI.ShowText("a long way over the edge", new Vector3(0.55f, 0, 0), UILabelColorType.White);
         Assert.True(Word.Corners.Bounds.Max.X < UI.MaxX(), "it reaches over the edge");
@@ -25,7 +25,7 @@ public sealed class OverlayTests : ViewTest
     }
 
     [Fact]
-    public void A_sentence_wraps_inside_the_picture_and_the_next_word_is_narrow_again()
+    public void A_long_overlay_text_wraps_within_the_screen()
     {
         UI.ShowText("Finish the area before this one, and the one before that", Vector3.Zero, UILabelColorType.Red);
         Assert.True(Word.LineCount > 1 && Word.IsLegible && Word.Corners.Bounds.Max.X < UI.MaxX());
@@ -34,7 +34,7 @@ public sealed class OverlayTests : ViewTest
     }
 
     [Fact]
-    public void A_bubble_rests_inside_the_picture_until_something_else_opens()
+    public void An_info_bubble_stays_within_the_screen_and_closes_when_a_view_opens()
     {
         var bubble = UI.labelOverlay!.cmpInfoThing!;
         UI.labelOverlay.ShowInfoThing("Ember", "It burns in every hero and lights up his way home.", new Vector2(0.5f, 0.95f));
@@ -52,7 +52,7 @@ public sealed class OverlayTests : ViewTest
     }
 
     [Fact]
-    public void A_dark_picture_tells_its_line_and_the_last_teller_wins()
+    public void The_dark_overlay_shows_the_text_of_the_last_request()
     {
         var overlay = UI.blackOverlay!;
         var panel = overlay.gameObject.Get<UIPanel>()!;
@@ -68,7 +68,7 @@ public sealed class OverlayTests : ViewTest
     }
 
     [Fact]
-    public void Frames_fit_what_they_stand_around()
+    public void The_frame_of_a_grid_fits_its_visible_content()
     {
         var row = CmpGrid.Spawn(UI.labelOverlay!.Transform, "Page", 3, 32, 32, UIPivot.Center)!;
         Assert.Equal(new Vector2(96, 32), row.widget.Size);
@@ -83,7 +83,7 @@ public sealed class OverlayTests : ViewTest
     }
 
     [Fact]
-    public void What_is_alive_is_as_it_was_when_it_rests()
+    public void A_live_effect_restores_its_widget_when_it_is_disabled()
     {
         var item = new SceneObject("Alive", UI.labelOverlay!.Transform);
         item.Add<UIWidget>().Alpha = 0.8f;
@@ -107,7 +107,7 @@ public sealed class OverlayTests : ViewTest
 
     /// <summary>The colour is that of a widget or of a picture in the world.</summary>
     [Fact]
-    public void What_was_alive_may_keep_a_colour()
+    public void A_colour_pulse_ends_in_its_base_colour()
     {
         var widget = new SceneObject("Widget", UI.labelOverlay!.Transform).Add<UILabel>();
         var picture = new SceneObject("Picture").Add<SpriteRenderer>();
@@ -126,7 +126,7 @@ public sealed class OverlayTests : ViewTest
     }
 
     [Fact]
-    public void Fireworks_go_off_one_after_another_along_a_line()
+    public void Fireworks_appear_one_after_another_along_a_line()
     {
         var places = new List<float>();
         var ended = 0f;

@@ -13,7 +13,7 @@ public abstract class PopupTest : IDisposable
 
     protected PopupTest()
     {
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
+        game.UntilInHub();
         PlatformManager.saveData!.finishedTutorial = true;
         PlayerManager.ModifyGold(-PlayerManager.Gold, false);
         PlayerManager.ModifyGems(-PlayerManager.Gems);

@@ -8,7 +8,7 @@ public sealed class RowTests : WidgetTest
     static StatusEffect Haste(float seconds) => new(StatusEffectType.Haste, null, 1) { currentDuration = seconds };
 
     [Fact]
-    public void An_effect_blinks_before_it_goes()
+    public void A_status_effect_icon_blinks_before_it_expires()
     {
         var icon = CmpStatusEffect.Spawn(board, "Haste");
         var effect = Haste(5);
@@ -27,7 +27,7 @@ public sealed class RowTests : WidgetTest
     }
 
     [Fact]
-    public void An_effect_tells_its_time_and_explains_itself()
+    public void A_row_of_an_active_effect_shows_its_time_and_opens_its_description()
     {
         var explained = new List<IActiveEffect>();
         var (row, effect) = (CmpActiveEffect.Spawn(board), Haste(75));
@@ -62,7 +62,7 @@ public sealed class RowTests : WidgetTest
     }
 
     [Fact]
-    public void A_switch_follows_every_touch_that_it_takes()
+    public void A_settings_switch_shows_the_value_that_it_reports()
     {
         var told = new List<bool>();
         var row = CmpAdditionalSetting.Spawn(board);
@@ -84,7 +84,7 @@ public sealed class RowTests : WidgetTest
     }
 
     [Fact]
-    public void Credits_come_stay_and_go()
+    public void A_credit_fades_in_stays_and_fades_out()
     {
         var data = Game.Def.creditsData;
         (data.fadeInTime, data.fadeOutTime) = (0.5f, 1);
@@ -123,7 +123,7 @@ public sealed class RowTests : WidgetTest
     }
 
     [Fact]
-    public void Words_over_the_world_begin_anew_each_time()
+    public void A_reused_floating_text_keeps_nothing_of_its_last_use()
     {
         var clip = Game.LoadRes<UIOrvAnimClip>("UI/UIAnimClips/mini_coin");
         var words = CmpMiniShoutout.Spawn(board);

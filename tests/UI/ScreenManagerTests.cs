@@ -34,7 +34,7 @@ public sealed class ScreenManagerTests : ViewTest
     }
 
     [Fact]
-    public void A_new_screen_closes_the_old_one_first_and_the_hub_always_comes()
+    public void A_new_screen_closes_the_old_one_first_and_a_hub_request_is_never_dropped()
     {
         ShowScreen(ScreenA);
         ShowScreen(ScreenB);
@@ -64,7 +64,7 @@ public sealed class ScreenManagerTests : ViewTest
     }
 
     [Fact]
-    public void Closing_while_opening_turns_the_view_round_and_a_second_close_does_nothing()
+    public void A_view_can_be_closed_while_it_opens()
     {
         ShowPopup(PopupA);
         game.Steps(4);
@@ -93,7 +93,7 @@ public sealed class ScreenManagerTests : ViewTest
     }
 
     [Fact]
-    public void A_run_goes_on_when_the_last_view_that_holds_it_has_closed()
+    public void A_run_continues_when_the_last_view_that_paused_it_has_closed()
     {
         TestGame.PretendRun();
         ShowSubScreen(SubScreen);
@@ -109,7 +109,7 @@ public sealed class ScreenManagerTests : ViewTest
     }
 
     [Fact]
-    public void Losing_the_focus_quiets_a_view_and_wakes_only_what_was_awake()
+    public void A_view_without_focus_takes_no_clicks_and_gets_its_state_back()
     {
         ShowSubScreen(SubScreen);
         game.Steps(Open);

@@ -48,7 +48,7 @@ public sealed class SpritePlayerTests : IDisposable
     }
 
     [Fact]
-    public void A_tool_plays_the_current_clip_alone()
+    public void An_editor_plays_only_the_current_clip_of_an_interface_animator()
     {
         var player = item.Add<UIOrvAnimator>();
         player.clips.Add("other", Clip(true));
@@ -58,7 +58,7 @@ public sealed class SpritePlayerTests : IDisposable
     }
 
     [Fact]
-    public void A_frame_of_a_clip_gives_way_only_when_more_than_its_time_has_passed()
+    public void Frames_of_an_interface_clip_last_their_time_also_in_reverse()
     {
         var player = item.Add<UIOrvAnimator>();
         var ends = 0;
@@ -78,7 +78,7 @@ public sealed class SpritePlayerTests : IDisposable
     }
 
     [Fact]
-    public void A_clip_that_runs_in_a_circle_rests_on_its_last_frame_and_others_wait_for_its_end()
+    public void A_looping_interface_clip_waits_on_its_last_frame_and_a_queued_clip_for_its_end()
     {
         var player = item.Add<UIOrvAnimator>();
         player.PlayLoopAnim(Clip(true, 2));
@@ -124,7 +124,7 @@ public sealed class SpritePlayerTests : IDisposable
     }
 
     [Fact]
-    public void Numbered_pictures_change_at_even_times_and_keep_what_is_over()
+    public void Numbered_sprites_change_at_even_intervals()
     {
         Play(UIAnimationDef.FinishType.Loop);
         Assert.Equal("00011112222333300", Numbers(17, 0.0625f));
@@ -135,7 +135,7 @@ public sealed class SpritePlayerTests : IDisposable
     }
 
     [Fact]
-    public void Each_end_leaves_something_else_behind()
+    public void Interface_animations_end_as_their_finish_type_says()
     {
         Play(UIAnimationDef.FinishType.FreezeFrame);
         Assert.Equal("123333", Numbers(6, 0.25f));
@@ -153,7 +153,7 @@ public sealed class SpritePlayerTests : IDisposable
     }
 
     [Fact]
-    public void A_particle_is_back_in_its_pool_when_it_has_played()
+    public void An_interface_particle_returns_to_its_pool_after_playing()
     {
         var first = CmpParticle.Spawn(item.Transform, 1)!;
         first.PlayAnimation(UIAnimationType.TrashPoof);

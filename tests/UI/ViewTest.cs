@@ -25,7 +25,7 @@ public abstract class ViewTest : IDisposable
                 $"UI/{view}.xml",
                 $"""<Object name="{Path.GetFileName(view)}"><UIPanel /><PlainView /><Object name="Ground"><UIWidget size="170 300" /><BoxCollider2D /></Object></Object>"""
             );
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
+        game.UntilInHub();
         // The largest tables are still being loaded.
         game.Steps(30);
         game.Complaints.Clear();

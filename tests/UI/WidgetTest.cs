@@ -11,7 +11,7 @@ public abstract class WidgetTest : IDisposable
 
     protected WidgetTest()
     {
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress() && !UI.IsShowingPopup());
+        game.UntilInHub();
         // The largest tables are still being loaded.
         game.Steps(30);
         UI.PopupRequests.Clear();

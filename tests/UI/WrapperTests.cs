@@ -34,7 +34,7 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
-    public void A_button_gives_way_under_the_finger_acts_when_it_is_let_go_and_bulges()
+    public void A_button_shrinks_when_pressed_and_clicks_on_release()
     {
         var (button, clicks) = (MakeButton(), 0);
         button.clickCallback = () => clicks++;
@@ -52,7 +52,7 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
-    public void A_button_that_the_finger_leaves_or_that_is_switched_off_does_nothing_and_is_never_stuck()
+    public void A_button_released_outside_or_disabled_while_pressed_does_not_click()
     {
         var (button, clicks) = (MakeButton(), 0);
         button.clickCallback = () => clicks++;
@@ -76,7 +76,7 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
-    public void A_label_keeps_its_own_look_through_flashes()
+    public void A_label_has_its_own_style_again_after_a_flash()
     {
         var label = MakeLabel();
         label.NewStyle = new UILabelStyle(UILabelFontType.OrvFont_10, UILabelColorType.Green, UILabelSizeType.Medium_10, UILabelStrokeType.Black);
@@ -103,7 +103,7 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
-    public void A_new_language_reaches_texts_by_token_also_where_they_are_hidden()
+    public void A_new_language_changes_visible_and_hidden_labels()
     {
         Write("texts/German.csv", "token;text\nui_common_paused;Angehalten\n");
         var (shown, hidden, built) = (MakeLabel(), MakeLabel(), MakeLabel());
@@ -118,7 +118,7 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
-    public void Elements_come_one_after_another_and_one_that_is_taken_away_fades_from_where_it_is()
+    public void Interface_elements_appear_one_by_one_and_can_be_hidden_while_they_appear()
     {
         var shown = new List<int>();
         var row = Enumerable
@@ -150,7 +150,7 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
-    public void An_effect_that_was_cut_short_by_closing_its_view_does_not_play_again_in_the_next_one()
+    public void An_effect_interrupted_by_closing_its_view_does_not_return_with_the_next_one()
     {
         UI.ShowAnimationAt(view.Transform, Vector3.Zero, UIAnimationType.TrashPoof, 5);
         new SceneObject("Gem", view.Transform).Add<UIWidget>().Sparkle(3, 3, 0, view.Transform);
@@ -176,7 +176,7 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
-    public void Hovering_ends_with_its_object_whatever_the_condition_says()
+    public void A_hover_animation_ends_when_its_object_is_destroyed()
     {
         var (item, asked, done) = (new SceneObject("Hover", view.Transform), 0, false);
         Game.StartCR(UI.HoverItWhileCR(item.Transform, 4, 20, () => ++asked < 1000, () => done = true));
@@ -188,7 +188,7 @@ public sealed class WrapperTests : ViewTest
     }
 
     [Fact]
-    public void Places_and_ways()
+    public void Interface_positions_are_calculated_from_anchors_offsets_and_pages()
     {
         Assert.Equal(new Vector2(170, 300), UI.FinalSize());
         Assert.Equal(new Vector3(1, 5, 7), (UI.ToPositionY(5) with { OffsetX = 3 }).From(new Vector3(1, 2, 7)));

@@ -19,7 +19,7 @@ public sealed class AirTests : ThingTest
         };
 
     [Fact]
-    public void It_drifts_with_the_wind_by_its_weight()
+    public void An_air_particle_drifts_with_the_wind_by_its_weight()
     {
         var def = Def;
         (def.weightMin, def.weightMax) = (0.5f, 0.5f);
@@ -40,7 +40,7 @@ public sealed class AirTests : ThingTest
     }
 
     [Fact]
-    public void It_flees_the_hero_and_some_kinds_vanish_at_the_touch()
+    public void Some_air_particles_flee_the_hero_or_vanish_when_touched()
     {
         var shy = Def;
         (shy.moveFromPlayerForce, shy.moveFromPlayerDistStart) = (3, 2);
@@ -56,7 +56,7 @@ public sealed class AirTests : ThingTest
     }
 
     [Fact]
-    public void Three_hits_for_three_lives_and_none_for_what_can_not_be_touched()
+    public void A_swing_damages_only_air_particles_that_can_be_hit()
     {
         var tough = Def;
         (tough.maxHealth, tough.slashable, tough.colliderRadius, tough.damageClip, tough.dieClip) = (3, true, 0.3f, Clip("hurt", 2), Clip("die", 2));
@@ -74,7 +74,7 @@ public sealed class AirTests : ThingTest
     [Theory]
     [InlineData(2, true)]
     [InlineData(0, false)]
-    public void A_bursting_one_hurts_a_hero_who_stands_where_it_is_seen(float heroY, bool hurts)
+    public void A_bursting_air_particle_hurts_the_hero_where_it_is_visible(float heroY, bool hurts)
     {
         var spore = Def;
         spore.idleClip!.doesntEffectPosition = true;
@@ -86,7 +86,7 @@ public sealed class AirTests : ThingTest
     }
 
     [Fact]
-    public void Age_and_the_lower_edge_take_it_away()
+    public void An_air_particle_fades_and_disappears_after_its_time()
     {
         var old = Def;
         (old.deathTimeMin, old.deathTimeMax, old.deathFadeTime) = (0.5f, 0.5f, 0.5f);
@@ -98,7 +98,7 @@ public sealed class AirTests : ThingTest
     }
 
     [Fact]
-    public void Every_air_fills_itself_during_a_run_and_rests_in_a_pause()
+    public void Every_area_has_air_particles_and_creates_none_while_paused()
     {
         foreach (var area in (int[])[1, 3, 4, 10])
         {

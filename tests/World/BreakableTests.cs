@@ -24,7 +24,7 @@ public sealed class BreakableTests : ThingTest
     static int StageOf(Breakable thing) => Array.IndexOf(Stages, thing.Object.Find("Renderer")!.Get<SpriteRenderer>()!.Sprite);
 
     [Fact]
-    public void It_shows_how_much_it_has_taken_and_lies_there_broken()
+    public void A_breakable_shows_its_damage_and_drops_its_loot_once()
     {
         var def = Def;
         (def.health, def.spawnables) = (
@@ -64,7 +64,7 @@ public sealed class BreakableTests : ThingTest
     }
 
     [Fact]
-    public void The_first_swing_of_a_run_reaches_it_though_that_of_the_last_run_broke_it()
+    public void The_first_swing_of_a_new_run_hits_a_breakable()
     {
         var def = Def;
         (def.health, def.slashable) = (1, true);
@@ -80,7 +80,7 @@ public sealed class BreakableTests : ThingTest
     }
 
     [Fact]
-    public void Taps_swings_and_touches_reach_it()
+    public void A_breakable_reacts_to_taps_swings_and_contact()
     {
         var def = Def;
         (def.health, def.clickable, def.slashable) = (5, true, true);
@@ -103,7 +103,7 @@ public sealed class BreakableTests : ThingTest
     }
 
     [Fact]
-    public void A_killing_blow_breaks_the_strongest_and_shows_it()
+    public void An_instant_kill_breaks_a_breakable_with_its_animations()
     {
         var (plain, clipped) = (Def, Def);
         (plain.health, clipped.health) = (9, 9);
@@ -121,7 +121,7 @@ public sealed class BreakableTests : ThingTest
     }
 
     [Fact]
-    public void Whoever_breaks_the_barricade_walks_on()
+    public void Breaking_a_barricade_removes_its_invisible_blocker()
     {
         var barrier = new ObstacleNC
         {
@@ -140,7 +140,7 @@ public sealed class BreakableTests : ThingTest
     }
 
     [Fact]
-    public void Breaking_one_thing_ends_another()
+    public void Breaking_a_breakable_disables_linked_components_and_counts_for_secrets()
     {
         var barrier = new BreakableNC { globalId = 8, state = NodeComponent.State.Active };
         var component = new BreakableNC

@@ -3,7 +3,7 @@ namespace Emberway.Tests.World;
 public sealed class ConditionTests : WorldTest
 {
     [Fact]
-    public void Components_that_wait_for_one_another_are_never_met()
+    public void Components_that_wait_for_each_other_never_activate()
     {
         Game.player = ActorFactory.CreatePlayer();
         BreakableNC Waiting(long id, int forId) =>

@@ -15,7 +15,7 @@ public sealed class ContentTests : WorldTest
     static SectionPlan PlanOf(MapNodeDef node) => Resources.Load<SectionPlan>(node.mapSectionPath)!;
 
     [Fact]
-    public void Everything_on_the_road_has_its_pictures()
+    public void Obstacles_pickups_and_breakables_have_their_animations()
     {
         Assert.NotNull(Game.Def.obstacleDefs.template);
         Assert.NotNull(Game.Def.pickupDefs.template);
@@ -28,7 +28,7 @@ public sealed class ContentTests : WorldTest
     }
 
     [Fact]
-    public void Sections_are_as_large_as_the_screen_needs()
+    public void Every_section_is_large_enough_for_the_screen()
     {
         foreach (var node in TheMap.mapNodeDefs!)
         {
@@ -53,7 +53,7 @@ public sealed class ContentTests : WorldTest
     }
 
     [Fact]
-    public void The_lane_is_free_and_the_floor_has_no_hole()
+    public void Every_section_has_a_free_lane_and_a_floor_without_holes()
     {
         foreach (var plan in Roads.SelectMany(road => road))
         {
@@ -72,7 +72,7 @@ public sealed class ContentTests : WorldTest
 
     /// <summary>Any section may follow any other of its area, and itself.</summary>
     [Fact]
-    public void Sections_of_an_area_fit_on_each_other()
+    public void Sections_of_an_area_fit_together()
     {
         foreach (var plans in Roads)
         {
@@ -96,7 +96,7 @@ public sealed class ContentTests : WorldTest
     }
 
     [Fact]
-    public void Areas_have_enough_of_everything()
+    public void Every_area_has_sections_waves_difficulties_and_texts()
     {
         DefManager.LoadAllDefs(true);
         var waves = AI_DefManager.wavesData.waves.ToDictionary(wave => wave.id);
@@ -117,7 +117,7 @@ public sealed class ContentTests : WorldTest
     }
 
     [Fact]
-    public void Ids_are_given_once_and_lead_somewhere()
+    public void Node_and_component_ids_are_unique_and_components_have_definitions()
     {
         var nodes = TheMap.mapNodeDefs!.Select(node => node!).ToList();
         Assert.Distinct(nodes.Select(node => node.id));
@@ -141,7 +141,7 @@ public sealed class ContentTests : WorldTest
     }
 
     [Fact]
-    public void The_showcase_holds_one_of_every_kind()
+    public void The_showcase_section_contains_one_component_of_every_kind()
     {
         var node = Resources.Load<SectionPlan>("levels/showcase/kinds#0")!.Node.CloneForSection();
         Assert.Equal(Game.Def.breakableDefs.data.Select(def => def.type).Order(), node.breakables.Select(component => component.breakableType).Order());

@@ -40,7 +40,7 @@ public sealed class LevelSelectTests : PopupTest
     }
 
     [Fact]
-    public void The_button_follows_the_energy_and_a_run_is_paid_once()
+    public void The_play_button_needs_enough_energy_and_a_run_is_paid_once()
     {
         var cost = Land.areas[0].difficulties[0].energyCost;
         SetEnergy(cost - 1);
@@ -60,7 +60,7 @@ public sealed class LevelSelectTests : PopupTest
     }
 
     [Fact]
-    public void A_legend_pays_more_up_to_the_price_of_the_hardest_run()
+    public void Runs_cost_more_energy_after_a_legendary_reset_up_to_a_limit()
     {
         var run = Land.areas[0].difficulties[0];
         Profile.legendaryEnergyCostAdd = 2;
@@ -73,7 +73,7 @@ public sealed class LevelSelectTests : PopupTest
     }
 
     [Fact]
-    public void The_days_boost_is_free_the_next_costs_gems_and_both_are_saved()
+    public void The_first_run_boost_of_a_day_is_free_and_the_next_costs_gems()
     {
         Profile.dailyFreeBoostsLeft = 1;
         Open(Land.areas[0]);
@@ -94,7 +94,7 @@ public sealed class LevelSelectTests : PopupTest
     }
 
     [Fact]
-    public void An_ability_is_shown_before_a_relic_and_neither_once_they_are_had()
+    public void The_area_reward_shows_an_ability_before_a_relic_and_nothing_once_both_are_owned()
     {
         var area = Game
             .Def.AdventureMap.mapZoneDefs.SelectMany(zone => zone.areas)

@@ -13,7 +13,7 @@ public sealed class MapProgressTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Every_reached_milestone_is_given_once_and_saved()
+    public void Every_reached_star_milestone_pays_once_and_is_saved()
     {
         StarMilestone Milestone(int stars, StarMilestone.Unlock unlock, int value) =>
             new()
@@ -52,7 +52,7 @@ public sealed class MapProgressTests : IDisposable
     }
 
     [Fact]
-    public void A_listed_area_is_played_from_its_beginning_at_its_first_difficulty()
+    public void An_area_of_the_map_list_starts_at_its_first_section_and_difficulty()
     {
         var area = Game.Def.AdventureMap.mapZoneDefs[0].areas[1];
         var listed = Json.Read<MapModeNodeDef>($$"""{"areaId":{{area.def!.id}},"difficulties":[{"monsterLevel":7},{"monsterLevel":20}]}""", "");
@@ -64,7 +64,7 @@ public sealed class MapProgressTests : IDisposable
 
     /// <summary>The ids of the third land's areas don't run in the order of the map.</summary>
     [Fact]
-    public void After_a_legendary_reset_the_relics_of_the_day_lie_in_open_areas()
+    public void Daily_relics_lie_in_open_areas_after_a_legendary_reset()
     {
         PlayerManager.CurrentClassInst!.level = 30;
         PlatformManager.saveData!.playerData.legendaryCount = 1;
@@ -83,7 +83,7 @@ public sealed class MapProgressTests : IDisposable
     }
 
     [Fact]
-    public void Only_some_areas_have_a_slot_machine_and_each_turns_once()
+    public void A_slot_machine_exists_only_in_some_areas_and_gives_one_spin()
     {
         var areas = Game.Def.AdventureMap.mapZoneDefs[0].areas;
         areas[1].slotsOpportunity = true;
@@ -97,7 +97,7 @@ public sealed class MapProgressTests : IDisposable
 public sealed class DistanceBarTests
 {
     [Fact]
-    public void The_bar_is_full_at_the_goal_and_not_before()
+    public void The_progress_bar_is_full_at_the_end_of_a_run_and_not_before()
     {
         using var session = new Session(1);
         new Walker(session).GoHome();

@@ -37,7 +37,7 @@ public sealed class MapTabTests : PopupTest
         Complete(Lands[0].areas[..^1], MapModeDifficulty.Normal);
         game.Steps(2);
         game.SetOut();
-        game.Until(() => UI.IsInHud() && !Game.startingGame);
+        game.UntilInRun();
     }
 
     /// <summary>Confirms all announcements until the condition is met.</summary>
@@ -53,7 +53,7 @@ public sealed class MapTabTests : PopupTest
         );
 
     [Fact]
-    public void The_wall_falls_once_the_player_looks_at_it_and_the_hero_walks_on()
+    public void The_map_wall_falls_when_the_player_sees_it_and_the_next_area_opens()
     {
         SetOutForTheWall();
         Game.FinishLevel();
@@ -71,7 +71,7 @@ public sealed class MapTabTests : PopupTest
     }
 
     [Fact]
-    public void The_wall_stays_for_whoever_turns_back()
+    public void The_map_wall_stays_after_an_abandoned_run()
     {
         SetOutForTheWall();
         Game.StartCR(Game.VoluntaryExitCR(showAd: false, fullscreenWipe: true));
@@ -80,7 +80,7 @@ public sealed class MapTabTests : PopupTest
     }
 
     [Fact]
-    public void Each_difficulty_has_its_own_way_to_go()
+    public void The_hero_on_the_map_stands_at_the_next_area_of_each_difficulty()
     {
         Complete(Lands[0].areas[..2], MapModeDifficulty.Normal);
         Assert.Equal(HeightOf(Lands[0], Lands[0].areas[2]), HeroHeight);
@@ -90,7 +90,7 @@ public sealed class MapTabTests : PopupTest
     }
 
     [Fact]
-    public void A_legend_who_declined_is_asked_no_more_and_begins_again_with_all_of_it_saved()
+    public void A_declined_legendary_reset_is_not_offered_again_but_still_possible()
     {
         Complete(Lands.SelectMany(land => land.areas), MapModeDifficulty.Normal, MapModeDifficulty.Hard, MapModeDifficulty.Heroic);
         Opened(UISubType.PopupConfirm);
@@ -112,7 +112,7 @@ public sealed class MapTabTests : PopupTest
     }
 
     [Fact]
-    public void The_star_bar_lists_the_rewards()
+    public void The_star_bar_opens_the_list_of_milestones()
     {
         Complete(Lands[0].areas, MapModeDifficulty.Normal);
         game.Tap("StarBar_Icon");

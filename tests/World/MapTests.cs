@@ -13,7 +13,7 @@ public sealed class MapTests : WidgetTest
     static IEnumerable<string> Said => UI.labelOverlay!.Object.GetAllInChildren<UILabel>(false).Select(label => label.Text);
 
     [Fact]
-    public void A_node_shows_how_far_the_player_is_at_the_shown_difficulty()
+    public void A_map_node_shows_the_progress_of_the_player_at_the_selected_difficulty()
     {
         Progress.CompletedArea(Land.areas[0].id, MapModeDifficulty.Normal, out _);
         var clicks = 0;
@@ -50,7 +50,7 @@ public sealed class MapTests : WidgetTest
     }
 
     [Fact]
-    public void A_node_shows_what_is_still_to_be_found_there()
+    public void A_map_node_shows_the_rewards_still_to_be_found_there()
     {
         var (area, node) = (Land.areas[1], CmpMapNode.Spawn(board));
         var ability = DefManager.GetAllAbilityDefs().First(def => Wearer.GetAbilityInstance(def.id) is null);

@@ -21,7 +21,7 @@ public sealed class NodeComponentTests : WorldTest
     }
 
     [Fact]
-    public void Things_come_as_the_screen_reaches_them_and_after_their_delay()
+    public void Road_components_activate_near_the_screen_and_after_their_delay()
     {
         var node = Enter("    Breakable Crate at 3.5 3\n        activationDelay 0.5\n    Breakable Crate at 3.5 15\n");
         Steps(20);
@@ -36,7 +36,7 @@ public sealed class NodeComponentTests : WorldTest
 
     /// <summary>Components of a section refer to one another by the small ids in the section's drawing.</summary>
     [Fact]
-    public void One_thing_waits_for_another()
+    public void A_road_component_waits_for_the_one_in_its_condition()
     {
         var node = Enter(
             """
@@ -57,7 +57,7 @@ public sealed class NodeComponentTests : WorldTest
     }
 
     [Fact]
-    public void An_event_happens_to_a_hero_nearby_and_some_only_once_in_a_life()
+    public void A_road_event_triggers_near_the_hero_and_a_one_shot_event_only_once_per_player()
     {
         var node = Enter(
             """
@@ -82,7 +82,7 @@ public sealed class NodeComponentTests : WorldTest
     }
 
     [Fact]
-    public void The_hero_does_as_a_control_says_once()
+    public void A_player_control_on_the_road_acts_once()
     {
         Enter(
             """

@@ -40,7 +40,7 @@ public sealed class ObstacleTests : ThingTest
     }
 
     [Fact]
-    public void Every_hit_takes_one_and_every_swing_hits_once()
+    public void Each_swing_takes_one_health_from_an_obstacle()
     {
         var def = Def;
         (def.health, def.clickable, def.damageClip) = (2, true, Clip("hurt", 2));
@@ -59,7 +59,7 @@ public sealed class ObstacleTests : ThingTest
     }
 
     [Fact]
-    public void An_attack_strikes_once_however_long_it_is_held()
+    public void An_obstacle_attack_hits_once_however_long_it_lasts()
     {
         var def = Def;
         (def.attackDelay, def.attackRate, def.attackHoldTime, def.damageAmount, def.attackBoxSize) = (0.5f, 1, 1, 5, new(2, 2));
@@ -80,7 +80,7 @@ public sealed class ObstacleTests : ThingTest
     }
 
     [Fact]
-    public void With_a_striking_frame_only_that_frame_deals_damage()
+    public void An_obstacle_attack_with_a_marked_frame_hits_only_on_that_frame()
     {
         var def = Def;
         (def.attackDelay, def.useAttackAnimClip, def.damageAmount, def.attackBoxSize) = (0.01f, true, 5, new(2, 2));
@@ -97,7 +97,7 @@ public sealed class ObstacleTests : ThingTest
     }
 
     [Fact]
-    public void It_attacks_on_touch_hides_and_comes_back_elsewhere()
+    public void A_hiding_obstacle_reappears_at_another_position()
     {
         var def = Def;
         (def.attackDelay, def.attackRate, def.attackHoldTime, def.attackOnTouch, def.clickRadius) = (0, 0.1f, 0.2f, true, 0.6f);
@@ -122,7 +122,7 @@ public sealed class ObstacleTests : ThingTest
     }
 
     [Fact]
-    public void A_hit_does_not_keep_it_from_coming_up()
+    public void A_hit_does_not_prevent_an_obstacle_from_appearing()
     {
         var def = Def;
         (def.health, def.slashable, def.clickRadius) = (5, true, 0.6f);
@@ -139,7 +139,7 @@ public sealed class ObstacleTests : ThingTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_hero_falls_into_holes_and_runs_into_the_rest(bool hole)
+    public void The_hero_falls_into_holes_and_collides_with_other_obstacles(bool hole)
     {
         var def = Def;
         (def.hole, def.attackBoxSize) = (hole, new(1, 1));
@@ -156,7 +156,7 @@ public sealed class ObstacleTests : ThingTest
     }
 
     [Fact]
-    public void It_goes_when_its_time_is_up_or_somebody_takes_its_health()
+    public void An_obstacle_disappears_after_its_time_or_without_health()
     {
         var timed = Def;
         (timed.useDeathTime, timed.deathTime) = (true, 0.5f);
@@ -180,7 +180,7 @@ public sealed class ObstacleTests : ThingTest
     }
 
     [Fact]
-    public void Who_stands_in_it_is_held()
+    public void An_obstacle_slows_or_stops_the_hero()
     {
         var def = Def;
         (def.unWalkableSize, def.speedModifier) = (new(1, 1), 0.4f);

@@ -37,7 +37,7 @@ public sealed class PathFindingTests : WorldTest
     static void Block(int x, int y) => MasterGrid.grid[x, y].walkable = false;
 
     [Fact]
-    public void The_grid_lies_over_both_sections()
+    public void The_path_finding_grid_covers_both_sections()
     {
         Assert.Equal((14, 64), (MasterGrid.finalGridWidth, MasterGrid.finalGridHeight));
         Ask(Cell(3, 2), Cell(3, 60));
@@ -46,7 +46,7 @@ public sealed class PathFindingTests : WorldTest
     }
 
     [Fact]
-    public void Long_ways_are_reduced_to_their_turns()
+    public void Long_paths_are_reduced_to_their_turns()
     {
         Ask(Cell(2, 5), Cell(7, 5));
         Assert.Equal([Cell(3, 5), Cell(4, 5), Cell(5, 5), Cell(6, 5), Cell(7, 5)], path);
@@ -56,7 +56,7 @@ public sealed class PathFindingTests : WorldTest
     }
 
     [Fact]
-    public void Blocked_cells_are_gone_around_and_never_entered()
+    public void Paths_avoid_blocked_cells()
     {
         for (var x = 0; x < 13; x++)
             Block(x, 10);
@@ -80,7 +80,7 @@ public sealed class PathFindingTests : WorldTest
 
     /// <summary>Objects on the upper section still block their cells after the grid has moved up, and free them when they are removed.</summary>
     [Fact]
-    public void Things_block_their_cells_again_on_every_new_grid()
+    public void Breakables_still_block_their_cells_after_the_grid_has_moved()
     {
         Game.Def.breakableDefs.data =
         [
@@ -106,7 +106,7 @@ public sealed class PathFindingTests : WorldTest
     }
 
     [Fact]
-    public void Questions_are_answered_one_a_step_or_with_the_next_tick()
+    public void Path_requests_are_answered_one_per_step()
     {
         var answers = new List<string>();
         AStar.RequestPath(Cell(1, 1), Cell(1, 3), walker, (_, _) =>
@@ -129,7 +129,7 @@ public sealed class PathFindingTests : WorldTest
     }
 
     [Fact]
-    public void A_follower_runs_ahead_over_the_end_of_the_section()
+    public void A_path_follower_continues_into_the_next_section()
     {
         Run(12);
         var follower = new PathFollower();

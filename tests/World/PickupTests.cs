@@ -12,7 +12,7 @@ public sealed class PickupTests : ThingTest
     }
 
     [Fact]
-    public void A_pickup_is_taken_once_and_moves_with_the_hero_until_it_fades()
+    public void A_pickup_is_collected_once_and_follows_the_hero_until_it_disappears()
     {
         var coin = Make(
             new PickupDef
@@ -39,7 +39,7 @@ public sealed class PickupTests : ThingTest
     }
 
     [Fact]
-    public void One_in_the_air_jumps_over_it_and_one_without_an_end_is_gone_at_once()
+    public void A_jumping_hero_does_not_collect_a_pickup()
     {
         var gem = Make(
             new PickupDef
@@ -59,7 +59,7 @@ public sealed class PickupTests : ThingTest
     }
 
     [Fact]
-    public void What_is_missed_leaves_with_the_screen()
+    public void A_missed_pickup_is_removed_below_the_screen()
     {
         Make(new PickupDef { type = PickupType.Gem, idleClip = Clip("shine", loop: true) });
         CameraController.camTransform!.Position += new Vector3(0, 12, 0);

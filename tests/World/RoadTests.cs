@@ -34,7 +34,7 @@ public sealed class RoadTests : WorldTest
     /// <summary>The distance of a twenty-minute run, in longer steps to save time.</summary>
     [Theory]
     [MemberData(nameof(Areas))]
-    public void A_run_of_twenty_minutes_shows_no_gap_repeats_no_neighbour_and_leaves_nothing_behind(int area)
+    public void The_road_has_no_gaps_repetitions_or_leftovers_in_a_run_of_twenty_minutes(int area)
     {
         const float way = 20 * 60 * 2.5f;
         Array.ForEach(Enum.GetValues<CutSceneId>(), Game.localDataInstance.SetCutSceneSeen);
@@ -65,7 +65,7 @@ public sealed class RoadTests : WorldTest
     static IEnumerable<int> From(MapNodeDef node) => [node.id, .. node.nextLinks is [var link] ? From(Map.CurrentMap!.GetMapNode(link.toNodeId)!) : []];
 
     [Fact]
-    public void A_tree_at_the_end_of_a_section_stands_until_it_has_left_the_picture()
+    public void A_tree_at_the_end_of_a_section_stays_until_it_has_left_the_screen()
     {
         Draw("test/first", 32, "", "T.,,,,,,,,,,..");
         EnterOwn(Plain, waves);
@@ -78,7 +78,7 @@ public sealed class RoadTests : WorldTest
     }
 
     [Fact]
-    public void The_last_wave_calls_the_last_section()
+    public void The_last_wave_is_followed_by_the_last_section()
     {
         EnterOwn(Plain, waves);
         while (Distance < 54)
@@ -93,7 +93,7 @@ public sealed class RoadTests : WorldTest
 
     /// <summary>A section that is almost on the screen must not be removed.</summary>
     [Fact]
-    public void Close_to_the_next_section_the_last_one_waits_for_the_one_after()
+    public void The_last_section_does_not_replace_one_that_is_almost_on_the_screen()
     {
         EnterOwn(Plain.Replace("at 54", "at 46"), waves);
         while (Distance < 46)
@@ -128,7 +128,7 @@ public sealed class RoadTests : WorldTest
     }
 
     [Fact]
-    public void Nothing_begins_while_the_game_is_paused()
+    public void No_wave_starts_while_the_game_is_paused()
     {
         EnterOwn(Plain, waves);
         var begun = 0;
@@ -143,7 +143,7 @@ public sealed class RoadTests : WorldTest
     }
 
     [Fact]
-    public void Progress_counts_to_the_last_wave_and_what_comes_after()
+    public void Run_progress_counts_up_to_the_last_wave()
     {
         EnterOwn(Plain, waves);
         Game.currentStats!.distance = 13.5f;
@@ -173,7 +173,7 @@ public sealed class RoadTests : WorldTest
     }
 
     [Fact]
-    public void A_fork_leads_where_its_path_says()
+    public void A_fork_leads_to_the_section_of_the_chosen_path()
     {
         Draw(
             "test/fork",

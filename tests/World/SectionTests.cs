@@ -22,7 +22,7 @@ public sealed class SectionTests : WorldTest
     }
 
     [Fact]
-    public void Lanes_advance_in_step_and_a_change_of_lane_blends_them()
+    public void All_lanes_have_the_same_height_at_a_distance_and_changing_lanes_blends_them()
     {
         var section = Place("lane 3.5 0, 5 8, 3.5 16\n");
         Vector3 At(LanePosition from, LanePosition to, float distance, float change)
@@ -44,7 +44,7 @@ public sealed class SectionTests : WorldTest
     }
 
     [Fact]
-    public void The_last_path_of_a_kind_counts_and_the_first_of_all_stands_in_for_others()
+    public void A_section_uses_its_last_path_of_a_type_and_its_first_for_a_missing_type()
     {
         var section = Place(
             """
@@ -64,7 +64,7 @@ public sealed class SectionTests : WorldTest
     }
 
     [Fact]
-    public void Tiles_slow_the_hero_and_show_footsteps()
+    public void Tiles_decide_speed_and_footsteps_of_the_hero()
     {
         var section = Place("", "~~,,,,,,,,,,..");
         Tile? Under(float x)
@@ -84,7 +84,7 @@ public sealed class SectionTests : WorldTest
     }
 
     [Fact]
-    public void A_roof_fades_and_comes_back()
+    public void The_roof_of_a_section_fades_out_and_in()
     {
         var section = Place("key\n    ^ , leaf_roof\n", "..,,,,,^,,,,..");
         section.GetTilesFromWorldPos(section.Min + new Vector3(3.5f, 8, 0), out _, out _, out var roof, out _);
@@ -99,7 +99,7 @@ public sealed class SectionTests : WorldTest
 
     /// <summary>The same node can be on the road twice: things that are broken on the lower section are whole on the upper one.</summary>
     [Fact]
-    public void Every_placed_section_has_things_of_its_own()
+    public void Each_placed_section_has_its_own_components()
     {
         Draw("test/only", 32, "things\n    Breakable Crate at 3.5 4\n        id 5\n");
         EnterOwn(Map1.Replace("start only", "start only\n    loop only"));
@@ -111,7 +111,7 @@ public sealed class SectionTests : WorldTest
     }
 
     [Fact]
-    public void Whoever_draws_a_section_wrongly_is_told_where()
+    public void An_invalid_section_file_is_reported_with_its_line()
     {
         void Refuse(string text, int line, string about)
         {

@@ -85,7 +85,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void A_dungeon_behind_a_door_leaves_the_road_as_it_was()
+    public void The_run_continues_unchanged_after_a_dungeon()
     {
         RunToOutpost();
         var (distance, time, waves, outpost) = (Game.currentStats!.distance, Game.currentStats.time, Map.monsterSpawning, Hero.onSection!.currentNode!.id);
@@ -119,7 +119,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void In_automatic_play_the_hero_rests_as_long_as_a_window_is_open()
+    public void Auto_mode_does_not_leave_an_outpost_while_a_window_is_open()
     {
         RunToOutpost();
         Game.autoModeEnabled = true;
@@ -133,7 +133,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void The_camera_waits_for_the_hero_and_moves_on_into_the_lodge()
+    public void The_camera_waits_at_the_lodge_and_then_follows_the_hero()
     {
         var waited = false;
         Run(Wood, () => Hero.reachedOutpostCenter || (waited |= CameraController.state == CameraState.StayStill) && false);
@@ -146,7 +146,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void An_old_fire_warms_who_watches_its_advert()
+    public void An_Emberprint_gives_its_effect_for_an_advert()
     {
         Run(Arches, () => UI.IsSubScreenActive(UISubType.SubScreenEmberprint));
         game.Until(() => !UI.TransitionInProgress());
@@ -172,7 +172,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void What_an_old_fire_gives_for_good_lasts_as_long_as_the_run()
+    public void A_permanent_Emberprint_bonus_lasts_until_the_end_of_the_run()
     {
         var bonuses = Game.emberBonuses;
         var left = bonuses.GetBonusesLeft(EmberBonusType.Loop);
@@ -189,7 +189,7 @@ public sealed class SideAreaTests : RunTest
     [Theory]
     [InlineData(ScreenHUD.HUDScreenTransitions.SuperActive)]
     [InlineData(ScreenHUD.HUDScreenTransitions.SuperEnd)]
-    public void A_super_form_that_changes_at_an_outpost_leaves_the_way_on(ScreenHUD.HUDScreenTransitions change)
+    public void A_super_form_that_changes_at_an_outpost_does_not_hide_the_continue_button(ScreenHUD.HUDScreenTransitions change)
     {
         RunToOutpost();
         game.Until(() => !ScreenHUD.instance!.inScreenTransition);
@@ -200,7 +200,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void Who_is_revived_at_an_outpost_can_go_on()
+    public void A_hero_revived_at_an_outpost_can_continue()
     {
         PlayerManager.ModifyGems(100);
         RunToOutpost();
@@ -217,7 +217,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void Who_stands_at_an_outpost_can_be_spoken_to_again_and_again()
+    public void A_character_at_an_outpost_can_be_spoken_to_repeatedly()
     {
         RunToOutpost();
         for (var time = 0; time < 2; time++)
@@ -230,7 +230,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void Who_falls_or_gives_up_behind_a_door_goes_home()
+    public void Dying_or_quitting_in_a_dungeon_leads_to_the_hub()
     {
         RunToOutpost();
         EnterDungeon();
@@ -240,12 +240,12 @@ public sealed class SideAreaTests : RunTest
         Assert.False(Game.InDungeon || Map.OnDetour);
         Assert.Equal(0, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);
         game.Tap("ScreenBattleOver/ContinueButton");
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
 
         RunToOutpost();
         EnterDungeon();
         game.QuitRun();
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        game.UntilInHub(20);
         Assert.False(Game.InDungeon || Map.OnDetour);
 
         // Quitting at the moment of victory: the victory counts, and the player isn't returned to the road.
@@ -255,7 +255,7 @@ public sealed class SideAreaTests : RunTest
         PlayerManager.EndDungeon(DungeonId.GoblinFortress, true);
         Assert.True(Hero.Invincible);
         Game.QuitRun();
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        game.UntilInHub(20);
         game.Seconds(4);
         Assert.Equal((1, false, true), (PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes, Map.OnDetour, UI.IsInScreenGame()));
     }
@@ -264,7 +264,7 @@ public sealed class SideAreaTests : RunTest
     string StartFromHub()
     {
         game.QuitRun();
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        game.UntilInHub(20);
         PlayerManager.DiscoverDungeon(DungeonId.GoblinFortress, null);
         UI.ShowSubScreen(UISubType.SubScreenMain_V3);
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMain_V3) && !UI.TransitionInProgress());
@@ -278,7 +278,7 @@ public sealed class SideAreaTests : RunTest
         );
         var level = TestGame.Find("InnerScreenDungeons/DungeonLv").Get<UILabel>()!.Text;
         game.Tap("InnerScreenDungeons/Ready");
-        game.Until(() => Game.state == GameState.Playing && UI.IsInHud() && !Game.startingGame);
+        game.UntilInRun();
         return level;
     }
 
@@ -294,7 +294,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void A_dungeon_from_the_hub_has_its_own_waves_and_its_own_results()
+    public void A_dungeon_started_in_the_hub_can_be_completed_and_shows_its_results()
     {
         using var moments = new Moments();
         StartFromHub();
@@ -307,7 +307,7 @@ public sealed class SideAreaTests : RunTest
         var shown = TimeSpan.Parse(TestGame.Find("ScreenDungeonComplete/TopInfo_TimeVal").Get<UILabel>()!.Text, CultureInfo.InvariantCulture);
         Assert.Equal(PlayerManager.dungeonData.GetInst(Fortress)!.fastestTimeMiliseconds, shown.TotalMilliseconds, 1000.0);
         game.Tap("ScreenDungeonComplete/Okay");
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress(), 20);
+        game.UntilInHub(20);
         game.Kill();
         using var next = new TestGame(game.Folder);
         Assert.Equal(1, PlayerManager.dungeonData.GetInst(Fortress)!.completedTimes);
@@ -332,7 +332,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void Hidden_rooms_open_for_who_strikes_the_pillars_and_not_for_who_only_passes()
+    public void Hidden_rooms_open_only_when_their_pillars_are_broken()
     {
         Assert.Equal(NodeOf("fortress/vault"), Behind("fortress/pillars"));
         Assert.Equal(NodeOf("castle/hoard"), Behind("castle/archive"));
@@ -340,7 +340,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void Either_way_of_a_fork_comes_out_at_the_end_of_the_road()
+    public void The_detour_of_a_fork_leads_back_to_the_end_of_the_road()
     {
         Run(Orchard, () => Hero.onSection!.currentNode!.nodeType == MapNodeType_NOT_USED.AreaSplit);
         game.Seconds(6);
@@ -365,7 +365,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void A_portal_leads_to_another_place_and_back_behind_itself()
+    public void A_portal_leads_to_another_area_and_back()
     {
         static bool ShowsBoss() => ScreenHUD.instance!.Object.GetAllInChildren<Transform>().First(part => part.Name == "DistanceBarBoss").Object.ActiveSelf;
 
@@ -386,7 +386,7 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
-    public void A_sign_leads_to_a_stall_that_was_found_and_back()
+    public void A_sign_leads_to_a_discovered_minigame_and_back()
     {
         PlayerManager.DiscoverMinigame(0, null);
         Run(TollRoad, () => true);

@@ -6,7 +6,7 @@ namespace Emberway.Tests.World;
 public sealed class SpawnTests : ThingTest
 {
     [Fact]
-    public void A_bundle_drops_one_of_its_loots_by_weight()
+    public void Spawnables_drop_one_of_their_loot_entries_by_weight()
     {
         LootItemChance Loot(LootItemTypes type, int weight, int count = 1) =>
             new()
@@ -23,7 +23,7 @@ public sealed class SpawnTests : ThingTest
     }
 
     [Fact]
-    public void Effects_come_where_they_are_wanted()
+    public void Spawned_effects_appear_at_their_offset_or_follow_the_hero()
     {
         var type = Game.Def.genericEffectDefs.data[0].type;
         new Spawnables { genEffects = [new() { type = type, positionOffset = new(0, 1) }, new() { type = type, attachToPlayer = true }] }.Spawn(
@@ -35,7 +35,7 @@ public sealed class SpawnTests : ThingTest
     }
 
     [Fact]
-    public void Obstacles_stand_around_the_place()
+    public void Spawned_obstacles_appear_at_their_offset()
     {
         Game.Def.obstacleDefs.data = [new() { type = ObstacleType.Spikes, idleClip = Clip("idle") }];
         SpawnableObstacle.SpawnInObstacles([new() { type = ObstacleType.Spikes, positionOffset = new(1, 0) }, new() { type = ObstacleType.Spikes }], new(2, 2));
@@ -46,14 +46,14 @@ public sealed class SpawnTests : ThingTest
     [InlineData(1, 3)]
     [InlineData(5, 5)]
     [InlineData(9, 6)]
-    public void Monsters_are_as_strong_as_the_hero_within_bounds(int hero, int expected)
+    public void Spawned_monsters_have_the_level_of_the_hero_within_limits(int hero, int expected)
     {
         Game.player._classInst = new CharacterClassInst { level = hero };
         Assert.Equal(expected, MonsterSpawnParams.GetMonsterSpawnLevel(3, 6, 0));
     }
 
     [Fact]
-    public void Monsters_that_are_still_to_come_stay_in_their_run()
+    public void Delayed_monsters_do_not_appear_after_the_end_of_their_run()
     {
         DefManager.LoadAllDefs(true);
         var id = Game.Def.MonsterDefs.monsterDefDic.Keys.First();
@@ -75,7 +75,7 @@ public sealed class SpawnTests : ThingTest
     }
 
     [Fact]
-    public void A_copied_bundle_has_entries_of_its_own()
+    public void Copied_spawnables_do_not_share_their_entries()
     {
         var bundle = new Spawnables
         {

@@ -54,7 +54,7 @@ public sealed class TownTests : IDisposable
         game.Tap(TestGame.Find("ScreenTownView/Houses").GetAllInChildren<OrvButton>(false).Where(door => door.Name == part).ElementAt(house).Object);
 
     [Fact]
-    public void A_shop_in_town_leads_back_to_the_town_and_that_leads_home()
+    public void A_shop_in_town_leads_back_to_the_town_and_the_town_to_the_hub()
     {
         game.Seconds(2);
         ReadAll();
@@ -67,11 +67,11 @@ public sealed class TownTests : IDisposable
         game.Tap("ScreenShop/Exit");
         InTown();
         game.Tap("ScreenTownView/Leave");
-        game.Until(() => UI.IsInScreenGame() && !UI.TransitionInProgress());
+        game.UntilInHub();
     }
 
     [Fact]
-    public void The_purse_leads_from_any_place_in_town_to_the_shop_of_the_hub()
+    public void The_gold_button_in_town_leads_to_the_shop_of_the_hub()
     {
         Enter();
         foreach (var house in (int?[])[null, Mixy, Adelyn])
@@ -96,7 +96,7 @@ public sealed class TownTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_met_on_the_road_comes_home_and_stays_there()
+    public void A_resident_met_on_the_road_moves_into_the_town_and_stays()
     {
         Enter();
         Knock(Moxy);
@@ -117,7 +117,7 @@ public sealed class TownTests : IDisposable
     }
 
     [Fact]
-    public void The_alchemist_greets_once_and_opens_her_shop()
+    public void The_alchemist_greets_the_player_once_and_opens_her_shop()
     {
         Enter();
         Knock(Adelyn);
@@ -134,7 +134,7 @@ public sealed class TownTests : IDisposable
     }
 
     [Fact]
-    public void Residents_without_a_shop_talk_and_then_help()
+    public void Residents_without_a_shop_open_their_view_after_a_dialogue()
     {
         foreach (var resident in (Character[])[Character.Trimly, Character.Gus, Character.Ludvig])
             Town.MeetOnTheRoad(resident);
@@ -160,7 +160,7 @@ public sealed class TownTests : IDisposable
     [InlineData("{}")]
     [InlineData("{\"npcStates\":[{\"npc\":\"GoblinQueen\",\"state\":1}]}")]
     [InlineData("not a list")]
-    public void A_list_of_residents_that_says_little_does_no_harm(string saved)
+    public void An_incomplete_list_of_residents_in_a_save_causes_no_error(string saved)
     {
         var tracking = new NPCTracking();
         tracking.ReloadNPCTracking(saved);

@@ -41,7 +41,7 @@ public sealed class FieldTests : InterfaceFixture
     }
 
     [Fact]
-    public void Letters_go_where_the_caret_is()
+    public void Typed_letters_are_inserted_at_the_caret()
     {
         var input = MakeField("Bran");
         Type("lost");
@@ -61,7 +61,7 @@ public sealed class FieldTests : InterfaceFixture
     }
 
     [Fact]
-    public void What_is_selected_is_replaced()
+    public void Typing_replaces_the_selected_text()
     {
         var input = MakeField("Brand");
         Click(0, 0);
@@ -78,7 +78,7 @@ public sealed class FieldTests : InterfaceFixture
     }
 
     [Fact]
-    public void Limits_and_validation_decide_about_each_letter()
+    public void An_input_field_rejects_invalid_letters_and_text_beyond_its_maximum_length()
     {
         var input = MakeField();
         input.MaxLength = 4;
@@ -89,7 +89,7 @@ public sealed class FieldTests : InterfaceFixture
     }
 
     [Fact]
-    public void Enter_submits_and_escape_only_leaves_the_field()
+    public void Enter_submits_an_input_field_and_escape_only_leaves_it()
     {
         var input = MakeField("a");
         var submitted = 0;
@@ -129,7 +129,7 @@ public sealed class FieldTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_text_list_scrolls_by_lines_and_keeps_the_colour_that_began_above()
+    public void A_text_list_scrolls_by_lines_and_keeps_colours_from_lines_above()
     {
         var body = MakeSprite("frame", 60, 24);
         body.Alpha = 0.999f;

@@ -31,7 +31,7 @@ public sealed class LabelTests : InterfaceFixture
     [InlineData("ab\u00ADcd\u00ADef", 30, "abcd-\nef")]
     [InlineData("ab\u00ADcd\u00ADef", 23, "ab-\ncdef")]
     [InlineData("ab cd\u00ADef", 35, "ab\ncdef")]
-    public void Lines_break_where_the_script_allows_it(string text, int width, string wrapped)
+    public void Label_lines_wrap_where_the_language_allows_it(string text, int width, string wrapped)
     {
         var label = MakeLabel(text, width, 200);
         label.Overflow = UIOverflow.Clamp;
@@ -41,7 +41,7 @@ public sealed class LabelTests : InterfaceFixture
     }
 
     [Fact]
-    public void Marks_colour_letters_and_take_no_room()
+    public void Colour_tags_in_a_label_colour_letters_and_take_no_space()
     {
         var label = MakeLabel("a[ff0000]b[0000ff]c[-]d[-]e[00]f");
         Assert.Equal(35, label.Width);
@@ -59,7 +59,7 @@ public sealed class LabelTests : InterfaceFixture
     [InlineData(UIOverflow.ResizeHeight, 20, 36, "aaa\nbbb\nccc")]
     [InlineData(UIOverflow.Clamp, 20, 24, "aaa\nbbb\nccc")]
     [InlineData(UIOverflow.Shrink, 20, 24, "aaa\nbbb\nccc")]
-    public void Text_without_room_does_as_it_is_told(UIOverflow overflow, int width, int height, string wrapped)
+    public void Text_that_does_not_fit_follows_the_overflow_mode_of_its_label(UIOverflow overflow, int width, int height, string wrapped)
     {
         var label = MakeLabel("aaa bbb ccc", 20, 24);
         label.Overflow = overflow;
@@ -78,7 +78,7 @@ public sealed class LabelTests : InterfaceFixture
     [InlineData(6, 3)]
     [InlineData(11, 6)]
     [InlineData(17, 10)]
-    public void A_size_takes_the_nearest_letters(int size, int width)
+    public void A_label_uses_the_nearest_available_font_size(int size, int width)
     {
         var label = MakeLabel("a");
         label.FontSize = size;
@@ -86,7 +86,7 @@ public sealed class LabelTests : InterfaceFixture
     }
 
     [Fact]
-    public void Outlines_surround_letters_and_shadows_follow_them()
+    public void Label_outlines_surround_letters_and_shadows_lie_at_their_distance()
     {
         var label = MakeLabel("a");
         label.Outline = Color.Blue;
@@ -101,7 +101,7 @@ public sealed class LabelTests : InterfaceFixture
     }
 
     [Fact]
-    public void Unchanged_text_and_its_picture_cost_nothing()
+    public void Unchanged_labels_and_sprites_allocate_nothing_and_are_not_rebuilt()
     {
         var label = MakeLabel("energy 12");
         var sprite = MakeSprite("frame", 20, 20);

@@ -56,7 +56,7 @@ public sealed class PointerTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_click_ends_on_its_object_and_near_its_press()
+    public void A_click_needs_press_and_release_close_together_on_the_same_object()
     {
         MakeButton("A", 0, 0);
         MakeButton("B", 40, 0);
@@ -79,7 +79,7 @@ public sealed class PointerTests : InterfaceFixture
     }
 
     [Fact]
-    public void Holding_still_is_a_long_press_and_two_quick_clicks_are_a_double_one()
+    public void Holding_is_a_long_press_and_two_quick_clicks_are_a_double_click()
     {
         MakeButton("A", 0, 0);
         Press(0, 0);
@@ -94,7 +94,7 @@ public sealed class PointerTests : InterfaceFixture
     }
 
     [Fact]
-    public void The_topmost_visible_object_answers()
+    public void The_topmost_visible_widget_receives_the_click()
     {
         var low = MakeButton("Low", 0, 0, depth: 1);
         var top = MakeButton("Top", 0, 0, depth: 2);
@@ -125,7 +125,7 @@ public sealed class PointerTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_press_on_the_interface_is_kept_from_the_world_until_it_has_ended()
+    public void A_press_on_the_interface_does_not_reach_the_world()
     {
         MakeButton("A", 0, 0);
         Press(50, 0);
@@ -147,7 +147,7 @@ public sealed class PointerTests : InterfaceFixture
     }
 
     [Fact]
-    public void Clicks_come_back_when_the_last_owner_lets_go()
+    public void Clicks_work_again_after_the_last_pointer_block_ends()
     {
         MakeButton("A", 0, 0);
         var (launch, wall) = (UIPointer.Block("launch"), UIPointer.Block("wall"));
@@ -176,7 +176,7 @@ public sealed class PointerTests : InterfaceFixture
     }
 
     [Fact]
-    public void Escape_serves_one_view_from_its_press_to_its_release()
+    public void One_press_of_escape_is_used_by_one_view_only()
     {
         Input.Feed(new InputEvent(InputKind.KeyPressed, Key: Key.Escape));
         Steps();

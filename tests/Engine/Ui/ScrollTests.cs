@@ -42,7 +42,7 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_drag_moves_the_rows_and_a_throw_lets_them_glide()
+    public void A_scroll_view_follows_a_drag_and_glides_after_a_fling()
     {
         Drag(-10, 10);
         Assert.Equal(20, Scrolled);
@@ -72,7 +72,7 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Fact]
-    public void Beyond_the_ends_the_rows_resist_and_come_back()
+    public void A_scroll_view_dragged_past_its_end_resists_and_springs_back()
     {
         Drag(0, -20);
         Assert.InRange(Scrolled, -19, -9);
@@ -98,7 +98,7 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Fact]
-    public void Rows_that_fit_or_that_the_owner_measures_set_the_limits()
+    public void Scroll_limits_follow_the_size_of_the_content()
     {
         view.ContentSource = () => new Rect(-30, -75, 60, 100);
         view.MoveBy(new(0, 500));
@@ -116,7 +116,7 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Fact]
-    public void Dragging_takes_the_finger_from_the_button_and_only_seen_rows_answer()
+    public void Dragging_a_scroll_view_cancels_the_click_and_hidden_rows_take_none()
     {
         var events = UIEventListener.On(grid.Transform.GetChild(1).Object);
         var heard = "";
@@ -162,7 +162,7 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Fact]
-    public void After_a_drag_a_child_comes_to_the_middle()
+    public void A_centring_scroll_view_comes_to_rest_on_a_child()
     {
         var center = grid.Object.Add<UICenterOnChild>();
         Steps(120);
@@ -207,7 +207,7 @@ public sealed class ScrollTests : InterfaceFixture
     [InlineData(true, 2, UIPivot.TopLeft, "0,0 0,-20 10,0 10,-20 20,0")]
     [InlineData(false, 0, UIPivot.Center, "-20,0 -10,0 0,0 10,0 20,0")]
     [InlineData(false, 2, UIPivot.BottomRight, "-10,40 0,40 -10,20 0,20 -10,0")]
-    public void A_grid_lays_out_what_is_switched_on(bool vertical, int columns, UIPivot pivot, string places)
+    public void A_grid_lays_out_only_active_children_unless_told_otherwise(bool vertical, int columns, UIPivot pivot, string places)
     {
         var cells = Make<UIGrid>("Cells");
         (cells.Cell, cells.Vertical, cells.Columns, cells.Pivot) = (new(10, 20), vertical, columns, pivot);
@@ -222,7 +222,7 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Fact]
-    public void Bounds_hold_all_widgets_below()
+    public void Bounds_of_a_group_include_all_its_visible_widgets()
     {
         var group = Make<UIWidget>("Group", at: new(10, 0));
         MakeSprite("red", 10, 10, new(20, 0), parent: group.Transform);

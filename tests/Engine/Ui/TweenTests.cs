@@ -6,7 +6,7 @@ namespace Emberway.Tests.Engine.Ui;
 public sealed class TweenTests : InterfaceFixture
 {
     [Fact]
-    public void A_tween_runs_to_its_end_once_and_back()
+    public void A_widget_tween_ends_once_and_can_be_reversed()
     {
         var fade = MakeSprite("red").Object.Add<TweenAlpha>();
         var widget = fade.Object.Get<UIWidget>()!;
@@ -45,7 +45,7 @@ public sealed class TweenTests : InterfaceFixture
     }
 
     [Fact]
-    public void Letters_leave_one_after_another_and_are_back_when_the_label_is_shown_again()
+    public void Letters_that_faded_out_are_visible_when_the_label_is_shown_again()
     {
         var label = Make<UILabel>();
         label.Text = "abc";
@@ -109,7 +109,7 @@ public sealed class TweenTests : InterfaceFixture
     }
 
     [Fact]
-    public void Switching_off_shows_all_and_a_finish_callback_may_begin_the_next_line()
+    public void A_disabled_typewriter_shows_its_whole_text_and_can_start_the_next_line()
     {
         var writer = MakeWriter("abc", out var label);
         writer.ResetToBeginning();
@@ -134,7 +134,7 @@ public sealed class TweenTests : InterfaceFixture
     }
 
     [Fact]
-    public void Text_keeps_its_room_and_its_letters_their_size_while_it_is_typed()
+    public void The_size_of_a_text_does_not_change_while_it_is_typed()
     {
         var writer = MakeWriter("aaa bbb ccc", out var label);
         label.SetSize(20, 24);

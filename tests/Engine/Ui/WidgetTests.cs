@@ -6,7 +6,7 @@ namespace Emberway.Tests.Engine.Ui;
 public sealed class WidgetTests : InterfaceFixture
 {
     [Fact]
-    public void Pictures_cover_their_widget_by_type()
+    public void Sprites_are_stretched_tiled_sliced_or_flipped_by_their_type()
     {
         MakeSprite("arrow", at: new(0, 0));
         MakeSprite("arrow", 8, 4, new(0, 10));
@@ -23,7 +23,7 @@ public sealed class WidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_panel_that_is_never_drawn_does_not_grow_with_what_comes_and_goes()
+    public void A_panel_that_is_never_drawn_does_not_leak_memory()
     {
         var item = MakeSprite("arrow", at: new(0, 0)).Object;
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -37,7 +37,7 @@ public sealed class WidgetTests : InterfaceFixture
     [InlineData(UIFill.Horizontal, true, "....rrrr")]
     [InlineData(UIFill.Radial, false, "....rrrr")]
     [InlineData(UIFill.Radial, true, "rrrr....")]
-    public void A_picture_fills_from_its_side(UIFill fill, bool invert, string row)
+    public void A_partly_filled_sprite_fills_from_its_side(UIFill fill, bool invert, string row)
     {
         var bar = MakeSprite("red", 8, 8);
         (bar.Fill, bar.FillInvert, bar.FillAmount) = (fill, invert, 0.5f);
@@ -47,7 +47,7 @@ public sealed class WidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void Names_decide_what_is_seen_and_unknown_ones_are_reported_once()
+    public void An_unknown_sprite_name_shows_nothing_and_is_logged_once()
     {
         var sprite = MakeSprite("red");
         Assert.Equal("red", Paint().At(0, 0));
@@ -61,7 +61,7 @@ public sealed class WidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void Order_goes_by_panel_then_depth_then_age_and_a_moved_widget_finds_its_panel()
+    public void Widgets_are_drawn_by_panel_then_depth_also_after_a_move()
     {
         var red = MakeSprite("red", depth: 1);
         var upper = new SceneObject("Upper", Panel.Transform).Add<UIPanel>();
@@ -86,7 +86,7 @@ public sealed class WidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void Alpha_fades_all_below_and_a_panel_added_later_takes_its_widgets()
+    public void Alpha_applies_to_all_child_widgets_also_in_a_panel_added_later()
     {
         var group = Make<UIWidget>();
         MakeSprite("red", parent: group.Transform);
@@ -103,7 +103,7 @@ public sealed class WidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void A_clip_area_hides_what_lies_outside_or_inside()
+    public void A_panel_clips_widgets_outside_or_inside_its_area()
     {
         MakeSprite("red", 10, 4);
         Panel.Clip = new(0, 0, 6, 20);
@@ -122,7 +122,7 @@ public sealed class WidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void Corners_go_clockwise_from_the_bottom_left_in_units_of_150_pixels()
+    public void Widget_corners_run_clockwise_from_the_bottom_left()
     {
         var sprite = MakeSprite("red", 30, 15, new(15, 0));
         sprite.Pivot = UIPivot.Left;
@@ -134,7 +134,7 @@ public sealed class WidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void Anchored_edges_hold_on_to_their_target()
+    public void Anchored_widgets_follow_the_edges_of_their_target()
     {
         var window = MakeSprite("frame", 100, 60, new(10, 0));
         var close = MakeSprite("red", 10, 10, parent: window.Transform);
@@ -154,7 +154,7 @@ public sealed class WidgetTests : InterfaceFixture
     }
 
     [Fact]
-    public void Textures_show_a_part_and_repeat_their_edge_or_themselves()
+    public void A_texture_widget_shows_its_part_and_repeats_only_when_set()
     {
         var widget = Make<UITexture>();
         widget.Texture = new Texture("two", 2, 1, () => new Pixels(2, 1, [255, 0, 0, 255, 0, 0, 255, 255]));

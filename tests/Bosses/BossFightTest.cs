@@ -3,7 +3,7 @@ using Emberway.Tests.Run;
 namespace Emberway.Tests.Bosses;
 
 /// <summary>A boss fight in the real game, set up in the same way as in the exhibit.</summary>
-public abstract class FightTest : RunTest
+public abstract class BossFightTest : RunTest
 {
     /// <summary>Enters the arena, and waits until the entrance and the dialogue are over.</summary>
     protected BossHandler Meet(int id)
