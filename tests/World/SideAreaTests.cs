@@ -121,15 +121,16 @@ public sealed class SideAreaTests : RunTest
     [Fact]
     public void Auto_mode_does_not_leave_an_outpost_while_a_window_is_open()
     {
+        var stay = Game.Def.AutoModeDef.outPostContinueTime + 1;
         RunToOutpost();
         Game.autoModeEnabled = true;
         game.Until(() => !ScreenHUD.instance!.inScreenTransition);
         game.Tap(Key.Escape);
-        game.Seconds(10);
+        game.Seconds(stay);
         Assert.True(UI.IsShowingPopup() || UI.IsShowingSubscreen());
         Assert.False(Hero.leavingOutpost);
         game.Tap(Key.Escape);
-        game.Until(() => Hero.leavingOutpost, 9);
+        game.Until(() => Hero.leavingOutpost, stay);
     }
 
     [Fact]
