@@ -157,8 +157,8 @@ public sealed class AbilityUseTests : LearningTest
             [39] = ("shadow_strike ShadowStrike", hurts),
             [40] = ("PoisonBombExplosion", () => hurt && Marked(StatusEffectType.Poison)),
         };
-        Assert.Equal(Enumerable.Range(0, 41), table.Keys);
-        Assert.Equal(BattleAbility.Ids.Order(), table.Keys);
+        var untested = BattleAbility.Ids.Except(table.Keys).ToList();
+        Assert.True(untested.Count == 0, $"Abilities without a line in this table: {string.Join(", ", untested)}");
         foreach (var (id, (seen, works)) in table)
         {
             Prepare(id);

@@ -9,6 +9,6 @@ public sealed class MonstersAreDrawn : Rule
         Game
             .Def.MonsterDefs.monsterDefs.Where(monster => Resources.Load<MonsterAnimations>($"MonsterAnims/MonsterAnim_{monster.id}") is null)
             .Select(monster =>
-                $"monster {monster.id} has no clips: no model in tools/Forge has this Number, and there is no content/tuning/MonsterAnims/MonsterAnim_{monster.id}.json"
+                $"monster {monster.id} has no clips: no model in tools/Forge has this Number and a clip \"walk\", and there is no content/tuning/MonsterAnims/MonsterAnim_{monster.id}.json"
             );
 }
