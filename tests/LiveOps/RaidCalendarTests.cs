@@ -80,7 +80,9 @@ public sealed class RaidCalendarTests : IDisposable
         Assert.NotEqual("", TestGame.Find("RaidTimeUntil").Get<UILabel>()!.Text);
 
         game.Until(() => LiveOps.RaidActive, 30);
-        TakeOffers();
+        // The day's gift comes at the same time.
+        do TakeOffers();
+        while (UI.activePopup.Exists());
         game.Tap("RaidTab");
         Assert.Equal(InnerScreenType.InnerScreenEvent, ScreenGame.selectedInnerScreen!.type);
         game.Seconds(1);

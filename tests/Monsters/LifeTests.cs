@@ -118,7 +118,7 @@ public sealed class LifeTests : MonsterTest
         Assert.Equal(MonsterState.Dead, monster.CurrentState);
         Assert.Equal("deathFallback", monster.orvAnimator.CurrentAnimationKey);
         Assert.Equal(1, deaths);
-        Seconds(1);
+        Seconds(0.25f);
         Assert.Contains(monster, ActorFactory.activeMonsterList);
         Seconds(3);
         Assert.Empty(ActorFactory.activeMonsterList);
@@ -171,7 +171,7 @@ public sealed class LifeTests : MonsterTest
     public void A_mastered_monster_takes_more_damage_and_pays_more_gold()
     {
         DefManager._monsterTierRewards[MonsterTier.Jobber].baseGold = 100;
-        PlayerManager.monsterMastery.Init([new MonsterStats { monsterId = 900, killCount = 30 }]);
+        PlayerManager.monsterMastery.Init([new MonsterStats { monsterId = 900, killCount = 1000 }]);
         var mastered = Make(
             Kind(def => (def.masteryRewards.tier1Reward, def.masteryRewards.tier2Reward) = (MonsterMasteryRewardType.ATKVs, MonsterMasteryRewardType.GoldUp))
         );

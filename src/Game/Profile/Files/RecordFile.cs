@@ -22,6 +22,8 @@ static class RecordFile
             SafeFile.SetAside(copy);
         if (saved is not null)
             SafeFile.KeepFromNextWrite(saved.Copy, path);
+        if (newest is not null && newest != saved)
+            SafeFile.TakeOver(newest.Copy, path);
         state = (newest, damaged.Count) switch
         {
             (null, 0) => FileState.Missing,

@@ -134,6 +134,12 @@ public static class SafeFile
     /// <summary>What <see cref="WriteFast"/> has left. Only the content tells whether it is newer than the file.</summary>
     public static IEnumerable<string> RunningCopies(string path) => new[] { path + Running, path + NextRunning }.Where(File.Exists);
 
+    /// <summary>
+    /// Writes a copy from <see cref="WriteFast"/> into the file itself, since a power cut could still damage it. On a full disk everything stays as it
+    /// is, and the copy goes on to be read.
+    /// </summary>
+    public static void TakeOver(string copy, string path) => IfPossible(() => Write(path, File.ReadAllBytes(copy)));
+
     /// <summary>The next write begins with the copy meant to replace the main file. If that copy is the newest one, it has to move first.</summary>
     public static void KeepFromNextWrite(string copy, string path)
     {
