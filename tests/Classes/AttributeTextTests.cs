@@ -50,6 +50,7 @@ public sealed class AttributeTextTests : IDisposable
         Assert.Equal(percent, AttribAdditions.GetAttribValueString(Attrib.DamageMod, 12.5f, null, wrap: false, plus: true));
         Assert.Equal("+12%", AttribAdditions.GetAttribValueString(Attrib.DamageMod, 12, null, wrap: false, plus: true));
         Assert.Equal(negative, (-1234L).ToCommaString());
+        Assert.Equal(negative, AttribAdditions.GetAttribValueString(Attrib.Health, -1234, null, wrap: false, plus: false));
         Assert.Equal(DateTime.UnixEpoch.AddSeconds(1.5), "1.5".UnixTimeSecondsToDateTime());
     }
 

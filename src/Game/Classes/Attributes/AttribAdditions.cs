@@ -51,7 +51,7 @@ public static class AttribAdditions
         if (unnumbered.Contains(attribute))
             return "";
         var addon = ownKind ?? addons.GetValueOrDefault(attribute);
-        var text = addon is null ? $"{value:0.#}" : Format(value, addon);
+        var text = addon is null ? $"{value:#,0.#}" : Format(value, addon);
         if (plus && value > 0)
             text = "+" + text;
         if (wrap)
@@ -79,7 +79,8 @@ public static class AttribAdditions
         };
     }
 
-    static string Format(float value, string format) => value.ToString(format);
+    /// <summary>Numbers from 1000 on are grouped.</summary>
+    static string Format(float value, string format) => value.ToString(format.StartsWith('0') ? "#," + format : format);
 
     static string Seconds(string number) => Game.TEXT("ui_common_seconds").Replace("{TIME}", number);
 
