@@ -41,13 +41,19 @@ public sealed class PopupChestDetails : UIWindow
         Name_OrvLabel.label.Text = def.LocalizedName;
         Name_OrvLabel.SetColorAndStroke(def.rarity.GetRarityColorType(), def.rarity.GetRarityStrokeType());
         Level_UILabel.Text = Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{chest.level}");
-        Area_UILabel.Object.SetActive(chest.areaId >= 0);
-        Area_UILabel.Text = Game.TEXT("ui_chest_panel_details_found_in").Replace("{AREA_NAME}", AreasExtensions.Name(chest.areaId));
+        ShowPlace(chest.areaId);
         GearContents_UILabel.Text = Game.TEXT("ui_chest_details_guarenteed_gear")
             .Replace("{COLOR}", $"[{Colors.ColorToHex(def.rarity.GetRarityColor())}]")
             .Replace("{RARITY}", def.rarity.LocalizedName());
         ListContents(def, chest);
         ShowActions(chest);
+    }
+
+    /// <summary>A chest from a letter, an achievement or a raid was found in no area.</summary>
+    void ShowPlace(int areaId)
+    {
+        Area_UILabel.Object.SetActive(areaId >= 0);
+        Area_UILabel.Text = areaId < 0 ? "" : Game.TEXT("ui_chest_panel_details_found_in").Replace("{AREA_NAME}", AreasExtensions.Name(areaId));
     }
 
     void ListContents(ChestDef def, ChestInst chest)
