@@ -38,6 +38,16 @@ public sealed class OverlayTests : EffectTest
     }
 
     [Fact]
+    public void An_overlay_can_start_on_a_hidden_hero()
+    {
+        var hero = new SceneObject("Player");
+        hero.SetActive(false);
+        EffectManager.PlayFgEffect(EffectType.ap_gain, Vector3.Zero, hero.Transform, paletteVariation: 3);
+        hero.SetActive(true);
+        Assert.Equal(3, hero.GetInChildren<SpriteRenderer>()!.Look.Row);
+    }
+
+    [Fact]
     public void Every_overlay_has_a_template_that_shows_something()
     {
         foreach (

@@ -47,7 +47,12 @@ public sealed class PaletteRenderer : Component
         SetUseAnimPalette(false);
     }
 
-    public void ApplyVariation() => renderer.Look.Row = paletteSprite is null ? 0 : variation;
+    public void ApplyVariation()
+    {
+        // An overlay on a hidden hero isn't active yet.
+        FindRenderer();
+        renderer.Look.Row = paletteSprite is null ? 0 : variation;
+    }
 
     /// <summary>Adds a colour to all visible pixels of the sprite.</summary>
     public void ApplyColorOffset(Vector4 offset)
