@@ -24,9 +24,11 @@ public sealed class WholeContent : IDisposable
             Collect(table.GetValue(null), table.Name.TrimStart('_'));
         Collect(Emberway.Game.Def, "GameDef");
         foreach (var table in typeof(GameDef).GetProperties().Where(property => property.PropertyType.IsSubclassOf(typeof(OrvData))))
-            Collect(Read(table), table.Name);
+            Collect(Read(() => table.GetValue(Emberway.Game.Def)), table.Name);
         foreach (var monster in Emberway.Game.Def.MonsterDefs.monsterDefs)
             Collect(Resources.Load<MonsterAnimations>($"MonsterAnims/MonsterAnim_{monster.id}"), $"MonsterAnim_{monster.id}");
+        foreach (var clip in InterfaceClips())
+            Collect(Read(() => Resources.Load<UIOrvAnimClip>(clip)), clip);
         Tables = Enum.GetValues<LocalizedLanguage>()
             .Where(language => language != LocalizedLanguage.Count)
             .ToDictionary(language => language, LocalizationManager.LoadLanguageFile);
@@ -75,16 +77,25 @@ public sealed class WholeContent : IDisposable
         return field.FieldType == typeof(T[]) || field.FieldType == typeof(List<T>) ? (IEnumerable<T>?)field.GetValue(record) ?? [] : [];
     }
 
+    /// <summary>The paths of all clips that have files of their own. The game loads them when it plays them.</summary>
+    static IEnumerable<string> InterfaceClips() =>
+        from root in Resources.Roots
+        from folder in new[] { "UI", "Animations" }
+        let tuning = Path.Combine(root, "tuning")
+        where Directory.Exists(Path.Combine(tuning, folder))
+        from file in Directory.EnumerateFiles(Path.Combine(tuning, folder), "*.json", SearchOption.AllDirectories)
+        select Path.ChangeExtension(Path.GetRelativePath(tuning, file), null).Replace('\\', '/');
+
     /// <summary>A broken file must not hide the errors in the others.</summary>
-    object? Read(PropertyInfo table)
+    object? Read(Func<object?> load)
     {
         try
         {
-            return table.GetValue(Emberway.Game.Def);
+            return load();
         }
-        catch (TargetInvocationException error) when (error.InnerException is ContentException)
+        catch (Exception error) when ((error.InnerException ?? error) is ContentException broken)
         {
-            Complaints.Add(error.InnerException.Message);
+            Complaints.Add(broken.Message);
             return null;
         }
     }
