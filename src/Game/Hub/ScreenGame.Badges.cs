@@ -52,8 +52,7 @@ public sealed partial class ScreenGame
     }
 
     /// <summary>Shows an arrow on the hero's tab when the player can spend gold or skill points on an upgrade.</summary>
-    void MarkUpgrades() =>
-        CharUpgrade_T.SetActive(InnerScreenPlayer_V3.instance.OrNone() is { } hero && hero != selectedInnerScreen && hero.CheckForUpgrades());
+    void MarkUpgrades() => CharUpgrade_T.SetActive(InnerScreenPlayer_V3.instance.OrNone()?.CheckForUpgrades() == true);
 
     /// <summary>True when there is news that the player hasn't read, or that has gifts left to take.</summary>
     public static bool ShowNewsNotif()

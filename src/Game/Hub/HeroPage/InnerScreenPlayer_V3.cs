@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// The hub's tab about the hero: appearance, attributes, gear and abilities. Buttons are yellow when something waits behind them. A green arrow means
-/// that better gear is affordable, a red dot that there is something new; each button opens the screen for its subject.
+/// The hub's tab about the hero: appearance, attributes, gear and abilities. Buttons are yellow when an upgrade is affordable or something waits behind
+/// them, and have a red mark for what the player hasn't looked at yet; each opens the screen for its subject.
 /// </summary>
 public sealed class InnerScreenPlayer_V3 : UIInnerScreen
 {
@@ -135,13 +135,9 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     {
         buttonSprite.Sprite = SlotSprite(IsUpgradable(abilityId));
         iconSprite.Sprite = DefManager.GetAbilityDef(abilityId)?.IconSpriteName ?? "Abilities/ability_icon_empty";
-        notif.SetActive(HasNews(abilityId));
+        // All three lead to the same list, so they are marked together.
+        notif.SetActive(PlayerManager.CurrentClassInst is { } hero && (hero.HasNewAbilities() || hero.HasNewEnchantmentUnlocks()));
     }
-
-    /// <summary>An empty slot shows a badge for any new ability, a filled one only for news about its own ability.</summary>
-    static bool HasNews(int abilityId) =>
-        PlayerManager.CurrentClassInst is { } hero
-        && (hero.GetAbilityInstance(abilityId) is { } held ? held.isNew || held.HasNewUnlockedEnchantments() : hero.HasNewAbilities());
 
     static bool IsUpgradable(int abilityId) =>
         PlayerManager.CurrentClassInst?.GetAbilityInstance(abilityId) is { MaxLevel: false } owned && PlayerManager.Gold >= owned.UpgradeCost;
@@ -204,11 +200,10 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         ArmourButton_UISprite.Sprite = SlotSprite(canPurchaseBetterArmor);
         HelmetButton_UISprite.Sprite = SlotSprite(canPurchaseBetterHelmet);
         AccessoryButton_UISprite.Sprite = SlotSprite(canPurchaseBetterAccessory);
-        // New gear only gets an arrow when it is affordable and better than the equipped piece.
-        WeaponNotif_T.SetActive(PlayerManager.NewWeapon && canPurchaseBetterWeapon);
-        ArmourNotif_T.SetActive(PlayerManager.NewArmor && canPurchaseBetterArmor);
-        HelmetNotif_T.SetActive(PlayerManager.NewHelmet && canPurchaseBetterHelmet);
-        AccessoryNotif_T.SetActive(PlayerManager.NewAccessory && canPurchaseBetterAccessory);
+        WeaponNotif_T.SetActive(PlayerManager.NewWeapon);
+        ArmourNotif_T.SetActive(PlayerManager.NewArmor);
+        HelmetNotif_T.SetActive(PlayerManager.NewHelmet);
+        AccessoryNotif_T.SetActive(PlayerManager.NewAccessory);
         WeaponIcon_UISprite.Sprite = Worn(EquipSlotType.Weapon)?.IconSpriteName ?? "";
         ArmourIcon_UISprite.Sprite = Worn(EquipSlotType.Armor)?.IconSpriteName ?? "";
         HelmetIcon_UISprite.Sprite =

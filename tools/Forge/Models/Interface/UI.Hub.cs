@@ -52,6 +52,8 @@ public sealed partial class UI
                 ('d', Green[3])
             )
         );
+        // The corner of a slot is turned down in red when there is something new behind it.
+        Sprite("hub_new", () => Sign("krrrrll\n.krrrrl\n..krrrr\n...krrr\n....krr\n.....kr\n......k", ('k', Red[0]), ('r', new Ink(0xe0403c)), ('l', Red[4])));
         Sprite("hub_lock", () => Camera.Fit(12, 0, 0, s =>
             {
                 s.Hoop(V(0, 0.12f, 0), 0.12f, 0.04f, Steel, Turn(90));
