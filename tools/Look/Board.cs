@@ -8,6 +8,9 @@ sealed class Board
 {
     const int TextHeight = 12;
 
+    /// <summary>The height in pixels that every graphics card can draw.</summary>
+    const int MaxHeight = 16384;
+
     public static readonly Color Ground = Color.FromBytes(74, 92, 70);
 
     readonly int columns;
@@ -36,6 +39,10 @@ sealed class Board
         var rows = (count + columns - 1) / columns;
         var width = columns * cellWidth;
         height = Math.Max(rows, 1) * cellHeight;
+        if (height * Studio.Scale > MaxHeight)
+            throw new LookException(
+                $"{count} sprites are too many for one picture: it would be {height * Studio.Scale} pixels high. Add a part of their names."
+            );
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Target = new RenderTexture("Board", width * Studio.Scale, height * Studio.Scale);
         camera.HalfHeight = height / 2f / Sprite.PixelsPerUnit;

@@ -15,7 +15,7 @@ sealed record Request(string Kind, string Name, IReadOnlyList<string> More, stri
         Look open KIND NAME [MORE...]    in a window, to be clicked
         Look album FOLDER [LANGUAGE]     every screen and some moments of a run, a picture each
         Look KIND NAME [MORE...] out.png
-            sheet    Sprites/monsters/goblin       every sprite with its index and name
+            sheet    Sprites/monsters/goblin       every sprite with its index and name; MORE are a part of the names and a palette row
             palette  Palettes/goblin               every row with its colours
             clip     Animations/character/Run      its frames side by side; MORE are the sheets worn, back to front, and a palette row
             template UI/Popups/X                   built and shown as in the game

@@ -13,9 +13,13 @@ sealed class SheetExhibit : Exhibit
     public override void Show(string name, IReadOnlyList<string> more)
     {
         var set = Resources.Load<SpriteSet>(name)!;
-        var row = more.Count > 0 && int.TryParse(more[0], out var number) ? number : 0;
-        var board = new Board(set.Sprites.Length, set.Sprites);
-        for (var i = 0; i < set.Sprites.Length; i++)
-            board.Add(set.Sprites[i], $"{i} {set.Sprites[i].Name}").Look.Row = row;
+        var row = more.Select(word => int.TryParse(word, out var number) ? number : 0).FirstOrDefault(number => number > 0);
+        var part = more.FirstOrDefault(word => !int.TryParse(word, out _)) ?? "";
+        var shown = set.Sprites.Index().Where(entry => entry.Item.Name.Contains(part, StringComparison.OrdinalIgnoreCase)).ToArray();
+        if (shown.Length == 0)
+            throw new LookException($"{name} has no sprite with \"{part}\" in its name.");
+        var board = new Board(shown.Length, [.. shown.Select(entry => entry.Item)]);
+        foreach (var (i, sprite) in shown)
+            board.Add(sprite, $"{i} {sprite.Name}").Look.Row = row;
     }
 }
