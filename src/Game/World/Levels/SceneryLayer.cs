@@ -8,6 +8,9 @@ public enum SceneryLayer
     /// <summary>On the ground, below all characters.</summary>
     Flat,
 
+    /// <summary>Part of the floor, like rails: holes interrupt it, and shadows fall on it.</summary>
+    Floor,
+
     /// <summary>Above the characters.</summary>
     Over,
 

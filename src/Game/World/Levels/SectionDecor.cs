@@ -17,6 +17,7 @@ public sealed class SectionDecor
         this.number = number;
         blocked = new bool[plan.Columns, plan.Rows];
         Floor = FloorPainter.Paint(plan);
+        OnFloor = new TileLayer(plan.Columns, plan.Rows);
         Objects = new TileLayer(plan.Columns, plan.Rows);
         Over = new TileLayer(plan.Columns, plan.Rows);
         Ceiling = new TileLayer(plan.Columns, plan.Rows);
@@ -31,6 +32,8 @@ public sealed class SectionDecor
     }
 
     public TileLayer Floor { get; }
+
+    public TileLayer OnFloor { get; }
 
     public TileLayer Objects { get; }
 
@@ -104,6 +107,7 @@ public sealed class SectionDecor
         }
         var layer = def.layer switch
         {
+            SceneryLayer.Floor => OnFloor,
             SceneryLayer.Over => Over,
             SceneryLayer.Ceiling => Ceiling,
             _ => Objects,

@@ -48,6 +48,7 @@ public sealed class SectionPlan
             <Object name="{name}">
               <MapSection plan="{Path}" />
               <Object name="floor"><TileMap sortingLayer="TilemapBottom" /></Object>
+              <Object name="on floor"><TileMap sortingLayer="TilemapBottom" sortingOrder="1" /></Object>
               <Object name="object"><TileMap sortingLayer="TilemapTop" /></Object>
               <Object name="over"><TileMap sortingLayer="TilemapOver" /></Object>
               <Object name="ceiling"><TileMap sortingLayer="TilemapOver" sortingOrder="1" /></Object>
@@ -80,10 +81,8 @@ public sealed class SectionPlan
         Fill(section, "floor", decor.Floor);
         Fill(section, "object", decor.Objects);
         Fill(section, "over", decor.Over);
-        if (decor.Ceiling.IsEmpty)
-            section.Object.Find("ceiling")!.DestroyNow();
-        else
-            Fill(section, "ceiling", decor.Ceiling);
+        FillIfUsed(section, "on floor", decor.OnFloor);
+        FillIfUsed(section, "ceiling", decor.Ceiling);
         foreach (var piece in decor.Standing)
             section.Put(piece, Mood);
         var walls = section.Object.Find("walls")!;
@@ -93,6 +92,14 @@ public sealed class SectionPlan
             wall.Offset = box.Center;
             wall.Size = box.Size;
         }
+    }
+
+    void FillIfUsed(MapSection section, string map, TileLayer layer)
+    {
+        if (layer.IsEmpty)
+            section.Object.Find(map)!.DestroyNow();
+        else
+            Fill(section, map, layer);
     }
 
     void Fill(MapSection section, string map, TileLayer layer) => section.Object.Find(map)!.Get<TileMap>()!.Fill(layer, Mood);
