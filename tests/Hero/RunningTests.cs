@@ -63,6 +63,22 @@ public sealed class RunningTests : RoadTest
         Assert.Equal(part * Player.maxPlayerSpeed, hero.finalVelocity, 0.02f);
     }
 
+    [Theory]
+    [InlineData(StatusEffectType.Stun, "stunned")]
+    [InlineData(StatusEffectType.Sleep, "sleep")]
+    public void A_stunned_or_sleeping_hero_stands_until_it_is_over(StatusEffectType ailment, string clip)
+    {
+        Seconds(2);
+        hero.AddStatusEffect(new StatusEffect(ailment, hero, 1));
+        Step();
+        var from = hero.Position.Y;
+        Seconds(1);
+        Assert.Equal((from, clip), (hero.Position.Y, hero.CurrentAnimation));
+        Until(() => !hero.HasStatusEffect(ailment));
+        Seconds(2);
+        Assert.Equal((Player.maxPlayerSpeed, "Run"), (hero.finalVelocity, hero.CurrentAnimation));
+    }
+
     [Fact]
     public void Every_caller_that_stops_the_hero_is_notified()
     {

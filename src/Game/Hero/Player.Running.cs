@@ -44,7 +44,8 @@ public sealed partial class Player
         traveledDist = finalVelocity = 0;
         if (!onSection.Exists())
             return;
-        walkVelocity = Math.Clamp(walkVelocity + currentAcceleration * dt, 0, TopSpeed(dt));
+        var top = TopSpeed(dt);
+        walkVelocity = isSleepingOrStunned ? 0 : Math.Clamp(walkVelocity + currentAcceleration * dt, 0, top);
         finalVelocity = encounteredAndFacingBoss ? 0 : walkVelocity;
         traveledDist = finalVelocity * dt;
         distanceOnSection += traveledDist;

@@ -13,6 +13,7 @@ public sealed class MomentExhibit() : RunExhibit(moments)
             Game.player.AddStatusEffect(new StatusEffect(StatusEffectType.Life, Game.player, 1));
             Game.player.SetCurrentHP(0);
         },
+        ["stun"] = _ => Game.player.AddStatusEffect(new StatusEffect(StatusEffectType.Stun, Game.player, 1)),
         ["ember"] = _ => Game.StartRunCR(Game.LastDitchCR(Game.player)),
         ["advert"] = _ => OrvADS.ShowInterstitialAd(OrvADS.DEFAULT_PLACEMENT),
         ["end"] = _ => Game.FinishLevel(),
