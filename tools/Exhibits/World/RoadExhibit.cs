@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A run of the real game through an area, with an invincible hero and a player who taps all the time: <c>Look road 4 -at 60 out.png</c>. A further
-/// number is the random seed.
+/// A run of the real game through an area or a dungeon, with an invincible hero and a player who taps all the time:
+/// <c>Look road 4 -at 60 out.png</c>. A further number is the random seed.
 /// </summary>
 public class RoadExhibit : Exhibit
 {
@@ -13,7 +13,8 @@ public class RoadExhibit : Exhibit
 
     public override string Kind => "road";
 
-    public override IEnumerable<string> Names => Game.Def.AdventureMap.mapAreaDefs.Select(area => $"{area!.id}");
+    public override IEnumerable<string> Names =>
+        Game.Def.AdventureMap.mapAreaDefs.Where(area => area!.areaType == MapAreaType.Dungeon || ZoneOf(area.id) is not null).Select(area => $"{area!.id}");
 
     public override float Moment => 12;
 
@@ -49,15 +50,24 @@ public class RoadExhibit : Exhibit
         step++;
     }
 
+    static MapZoneDef? ZoneOf(int area) => Game.Def.AdventureMap.mapZoneDefs.FirstOrDefault(zone => zone.areas.Exists(entry => entry.id == area));
+
     public static void Begin(int area)
     {
         PlatformManager.saveData!.finishedTutorial = true;
-        var zone = Game.Def.AdventureMap.mapZoneDefs.First(zone => zone.areas.Exists(entry => entry.id == area));
-        var chosen = zone.areas.Find(entry => entry.id == area)!;
-        Game.InitiateGameLaunchSequence(
-            new StartGameParams(StartGameType.MapMode, chosen.def, chosen.difficulties.FirstOrDefault(), chosen, zone, StartGameEntryPoint.MapMode),
-            0
-        );
+        if (ZoneOf(area) is { } zone)
+        {
+            var chosen = zone.areas.Find(entry => entry.id == area)!;
+            Game.InitiateGameLaunchSequence(
+                new StartGameParams(StartGameType.MapMode, chosen.def, chosen.difficulties.FirstOrDefault(), chosen, zone, StartGameEntryPoint.MapMode),
+                0
+            );
+        }
+        else
+        {
+            PlayerManager.DiscoverDungeon((DungeonId)area, null);
+            SideModes.Launch(Game.Def.AdventureMap.GetMapArea(area)!, StartGameType.Dungeon, StartGameEntryPoint.DungeonScreen, transition: 0);
+        }
         Game.player.Invincible = true;
     }
 }
