@@ -18,9 +18,9 @@ public sealed partial class Game
 
     public static string GetSaveFileLocation() => GetSaveLocation() + "/save.dat";
 
-    /// <summary>Writes a record. An error is logged and leaves the old file unchanged.</summary>
+    /// <summary>Writes a record. An error is logged and leaves the old file unchanged; then the result is false.</summary>
     /// <param name="fast">Doesn't wait until the disk has written the file.</param>
-    public static void SaveDataFile<T>(string filename, T data, bool encrypted, bool prettyPrint, bool toCloud, bool fast = false)
+    public static bool SaveDataFile<T>(string filename, T data, bool encrypted, bool prettyPrint, bool toCloud, bool fast = false)
     {
         try
         {
@@ -33,6 +33,7 @@ public sealed partial class Game
                 SafeFile.WriteFast(filename, bytes.Span);
             else
                 SafeFile.Write(filename, bytes);
+            return true;
         }
         catch (Exception error)
         {
@@ -42,6 +43,7 @@ public sealed partial class Game
             else
                 Log.Error("Error saving file " + filename, error);
             PlayerNotices.Add(new PlayerNotice("ui_save_trouble_title", "ui_save_failed_body"));
+            return false;
         }
     }
 
@@ -52,6 +54,9 @@ public sealed partial class Game
         where T : class => RecordFile.Load<T>(filename, encrypted, out _);
 
     static long lastSaveNumber;
+
+    /// <summary>The number of the last save that this process wrote to the file itself, or 0.</summary>
+    static long numberInPlace;
 
     const long LeastFreeSpace = 16 * 1024 * 1024;
 
@@ -66,14 +71,10 @@ public sealed partial class Game
     public static void SavePlatformData(PlatformSaveData data, bool toCloud)
     {
         data.saveNumber = ++lastSaveNumber;
-        SaveDataFile(
-            GetSaveFileLocation(),
-            data,
-            encrypted: true,
-            prettyPrint: false,
-            toCloud && data.finishedTutorial,
-            !toCloud && focus == GameFocus.AdventureMode
-        );
+        data.follows = numberInPlace;
+        var fast = !toCloud && focus == GameFocus.AdventureMode;
+        if (SaveDataFile(GetSaveFileLocation(), data, encrypted: true, prettyPrint: false, toCloud && data.finishedTutorial, fast) && !fast)
+            numberInPlace = data.saveNumber;
     }
 
     /// <summary>Loads the player's record, or creates a new one. A player who left during the tutorial starts it again with the same id.</summary>
@@ -82,7 +83,7 @@ public sealed partial class Game
         Log.Info($"PERSISTANT: {GetSaveLocation()}");
         Log.Info($"INTERNAL: {OrvPlugin.GetInternalPath()}");
         var data = RecordFile.Load<PlatformSaveData>(GetSaveFileLocation(), true, out var state);
-        lastSaveNumber = data?.saveNumber ?? 0;
+        (lastSaveNumber, numberInPlace) = (data?.saveNumber ?? 0, 0);
         if (state == FileState.Restored)
             PlayerNotices.Add(new PlayerNotice("ui_save_trouble_title", "ui_save_restored_body"));
         if (state == FileState.Damaged)

@@ -307,7 +307,7 @@ public sealed partial class Game : Singleton<Game>, IGame
         (state, focus, dt, onScreenSizeChange) = (GameState.Loading, GameFocus.MainMenu, Clock.StepLength, null);
         (loadComplete, canShowGamePromo, startFault, settingsFault, loading) = (false, false, null, null, null!);
         FIRST_SESSION = RUN_DAILY_LOGIN = regeneratedFreeItemsShowNotif = teachesNewPlayers = false;
-        (saveLocation, lastSaveNumber, gameSettings, localDataInstance) = (null, 0, new GameSettingsData(), new LocalData());
+        (saveLocation, lastSaveNumber, numberInPlace, gameSettings, localDataInstance) = (null, 0, 0, new GameSettingsData(), new LocalData());
         (def, defsByFilename, emberBonuses, bonusEvents, lootTableData) = (null, null, null!, null!, new LootTableData());
         (player, cameraController, mainCamera, displayPlayer) = (null!, null!, null!, null!);
         (displayCameras, displayPlayers, displayCamera, _displayCameraMonster) = ([], [], null!, null);

@@ -13,4 +13,10 @@ public sealed class PlatformSaveData
 
     /// <summary>Grows with each save. It tells which of two copies is newer, which the clock can't: the player may set it back.</summary>
     public long saveNumber;
+
+    /// <summary>
+    /// The number of the save that lay in the file when this one was written, or 0 when that isn't known. If an older one lies there now, the player has
+    /// put it there.
+    /// </summary>
+    public long follows;
 }

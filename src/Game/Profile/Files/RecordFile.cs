@@ -3,9 +3,18 @@ namespace Emberway;
 /// <summary>Reads a record from the newest copy of its file that isn't damaged.</summary>
 static class RecordFile
 {
-    sealed record Found<T>(string Copy, T Record);
+    sealed record Found<T>(string Copy, T Record)
+    {
+        public long Number => (Record as PlatformSaveData)?.saveNumber ?? 0;
+
+        /// <inheritdoc cref="PlatformSaveData.follows"/>
+        public long Follows => (Record as PlatformSaveData)?.follows ?? 0;
+    }
 
     /// <summary>
+    /// A killed process leaves copies that are newer than the file. They are used, unless the player has put an older file in its place since then: that
+    /// one counts, and the copies are renamed.
+    ///
     /// Only what was read completely can be called damaged, and is moved aside. When a copy can't even be opened, the player's progress may be in it:
     /// that ends the start of the game, and nothing is renamed.
     /// </summary>
@@ -17,7 +26,19 @@ static class RecordFile
             _ = CipherSettings.Current;
         List<string> damaged = Directory.Exists(path) ? [path] : [];
         var saved = SafeFile.Copies(path).Select(Read).FirstOrDefault(found => found is not null);
-        var newest = SafeFile.RunningCopies(path).Select(Read).Append(saved).OfType<Found<T>>().MaxBy(Age);
+        var inPlace = saved?.Copy == path;
+        var left = SafeFile.RunningCopies(path).Select(Read);
+        if (inPlace)
+            left = left.Concat(SafeFile.UnfinishedCopies(path).Select(ReadUnfinished));
+        var newest = saved;
+        // From the oldest to the newest: each follows the one before it.
+        foreach (var copy in left.OfType<Found<T>>().OrderBy(Age))
+        {
+            if (inPlace && copy.Follows > newest!.Number)
+                SafeFile.SetAside(copy.Copy, "replaced");
+            else if (newest is null || Age(copy).CompareTo(Age(newest)) > 0)
+                newest = copy;
+        }
         foreach (var copy in damaged)
             SafeFile.SetAside(copy);
         if (saved is not null)
@@ -38,7 +59,7 @@ static class RecordFile
             var text = SafeFile.Read(copy);
             try
             {
-                return new Found<T>(copy, Json.Read<T>(encrypted ? text.DecryptString() : text, copy));
+                return Parse(copy, text);
             }
             catch (Exception error)
             {
@@ -47,8 +68,24 @@ static class RecordFile
                 return null;
             }
         }
+
+        // A process that is killed while it writes leaves half a copy. Nothing is lost by that, so the player isn't told.
+        Found<T>? ReadUnfinished(string copy)
+        {
+            try
+            {
+                return Parse(copy, SafeFile.Read(copy));
+            }
+            catch (Exception error)
+            {
+                Log.Info($"{copy} isn't used: {error.Message}");
+                return null;
+            }
+        }
+
+        Found<T> Parse(string copy, string text) => new(copy, Json.Read<T>(encrypted ? text.DecryptString() : text, copy));
     }
 
     /// <summary>Saves of older versions have no numbers, so the time of the file decides between them.</summary>
-    static (long Number, DateTime Time) Age<T>(Found<T> found) => ((found.Record as PlatformSaveData)?.saveNumber ?? 0, File.GetLastWriteTimeUtc(found.Copy));
+    static (long Number, DateTime Time) Age<T>(Found<T> found) => (found.Number, File.GetLastWriteTimeUtc(found.Copy));
 }
