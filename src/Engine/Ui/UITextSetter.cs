@@ -24,7 +24,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
             return whole;
         var undivided = WrapLines(whole, width, out torn);
         if (whole.Length == text.Length)
-            return undivided;
+            return torn || !whole.AsSpan().ContainsAnyInRange(FirstHiragana, LastHiragana) ? undivided : WrapPhrases(whole, width, undivided);
         var tornWhole = torn;
         var divided = WrapLines(text, width, out torn);
         if (tornWhole || undivided.AsSpan().Count('\n') > divided.AsSpan().Count('\n'))
@@ -33,13 +33,20 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
         return undivided;
     }
 
-    string WrapLines(string text, int width, out bool torn)
+    /// <summary>Japanese may be broken between almost any letters, but reads better between phrases. That must not cost a line.</summary>
+    string WrapPhrases(string text, int width, string plain)
+    {
+        var phrased = WrapLines(text, width, out _, true);
+        return phrased.AsSpan().Count('\n') > plain.AsSpan().Count('\n') ? plain : phrased;
+    }
+
+    string WrapLines(string text, int width, out bool torn, bool phrases = false)
     {
         torn = false;
         var wrapped = new StringBuilder(text.Length + 8);
         for (var start = 0; start < text.Length; )
         {
-            var (end, next) = FindLineEnd(text, start, width, ref torn);
+            var (end, next) = FindLineEnd(text, start, width, phrases, ref torn);
             wrapped.Append(text, start, end - start);
             if (end < text.Length && text[end] == SoftHyphen[0])
                 wrapped.Append('-');
@@ -51,11 +58,12 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
     }
 
     /// <summary>Finds the end of the line that begins at start, and the beginning of the next one.</summary>
-    (int End, int Next) FindLineEnd(string text, int start, int width, ref bool torn)
+    (int End, int Next) FindLineEnd(string text, int start, int width, bool phrases, ref bool torn)
     {
         var pen = 0;
-        var before = ' ';
-        (int End, int Next)? last = null;
+        var (earlier, before) = (' ', ' ');
+        (int End, int Next)? last = null,
+            phrase = null;
         for (var i = start; i < text.Length; )
         {
             if (TagLength(text, i) is > 0 and var length)
@@ -73,18 +81,21 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
                 i++;
                 continue;
             }
-            if (letter != ' ' && CanBreakBetween(before, letter))
-                last = (i, i);
-            var glyph = font.Find(letter);
             if (letter == ' ')
                 last = (i, i + 1);
-            else if (pen + glyph.Left + glyph.Width > width && i > start)
+            else if (CanBreakBetween(before, letter))
+                last = (i, i);
+            // A phrase may leave much of its line empty, but not most of it.
+            if (phrases && last is { } here && here.End == i && pen * 3 >= width && EndsPhrase(earlier, before, letter))
+                phrase = last;
+            var glyph = font.Find(letter);
+            if (letter != ' ' && pen + glyph.Left + glyph.Width > width && i > start)
             {
                 torn |= last is null;
-                return last ?? (i, i);
+                return (phrases ? phrase : null) ?? last ?? (i, i);
             }
             pen += glyph.Advance + spacing;
-            before = letter;
+            (earlier, before) = (before, letter);
             i++;
         }
         return (text.Length, text.Length);
@@ -92,6 +103,26 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
 
     static bool CanBreakBetween(char before, char after) =>
         (IsWide(before) || IsWide(after) || before == '-' && char.IsLetter(after)) && before != ' ' && !Closing.Contains(after) && !Opening.Contains(before);
+
+    /// <summary>
+    /// Japanese phrases end in hiragana, and most begin with another script. An honorific belongs to the word that follows it, and the particles that
+    /// can't be part of a verb end a phrase before any letter.
+    /// </summary>
+    static bool EndsPhrase(char earlier, char before, char after) =>
+        after == ' '
+        || "、。，！？…」』）".Contains(before)
+        || (
+            IsHiragana(before)
+                ? !IsHiragana(after) && !"おご".Contains(before) || !IsHiragana(earlier) && "のをは".Contains(before)
+                : IsKatakana(after) && !IsKatakana(before)
+        );
+
+    const char FirstHiragana = 'ぁ';
+    const char LastHiragana = 'ん';
+
+    static bool IsHiragana(char letter) => letter is >= FirstHiragana and <= LastHiragana;
+
+    static bool IsKatakana(char letter) => letter is >= 'ァ' and <= 'ー';
 
     // Hangul isn't included: Korean uses spaces, and its words shouldn't be broken.
     static bool IsWide(char letter) => letter is >= '\u2E80' and < '\uAC00' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';

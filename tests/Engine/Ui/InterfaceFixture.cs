@@ -119,7 +119,7 @@ public abstract class InterfaceFixture : IDisposable
         Png.Write(Path.Combine(folder, $"Fonts/{name}.png"), pixels);
         var letters = Enumerable
             .Range(33, 94)
-            .Concat("漢字、。".Select(letter => (int)letter))
+            .Concat("漢字、。おのすカ".Select(letter => (int)letter))
             .Select(code => $"\"{code}\":[0,0,{width},{size},0,-{size},{width + 1}]");
         File.WriteAllText(
             Path.Combine(folder, $"Fonts/{name}.json"),
