@@ -51,7 +51,7 @@ public sealed class CmpCredit : OrvCmp
         if (def.isGraphic)
             Logo_UISprite.Sprite = def.name;
         else
-            Write(NameLabel_OrvLabel, def.name, def.nameColorType, def.nameStrokeType);
+            Write(NameLabel_OrvLabel, Game.TEXT(def.name), def.nameColorType, def.nameStrokeType);
         Write(PositionLabel_OrvLabel, Game.TEXT(def.position), def.positionColorType, def.positionStrokeType);
         _runningTime = def.displayTime + _fadeInTime + _fadeOutTime;
     }
