@@ -88,6 +88,6 @@ public sealed partial class ScreenHUD
     void RefreshDistance()
     {
         if (Game.currentStats is { } run)
-            CurrentDistance_UILabel.SetText($"{(int)(InRaid ? run.raidDistanceTotal : run.distance):n0}m");
+            CurrentDistance_UILabel.SetText($"{(int)(InRaid ? run.raidDistanceTotal : run.distance):n0}{Game.TEXT("ui_common_metre")}");
     }
 }

@@ -145,7 +145,7 @@ public sealed partial class ScreenHUD
         FishTensionContainer_T.LocalPosition = place with { X = float.Clamp(place.X, -farthest, farthest) };
     }
 
-    public void SetFishDistance(float metres) => FishDistance_UILabel.SetText($"{metres:0.0}m");
+    public void SetFishDistance(float metres) => FishDistance_UILabel.SetText($"{metres:0.0}{Game.TEXT("ui_common_metre")}");
 
     public void SetLineTension(float percent) => tensionBar.SetPercent(percent);
 

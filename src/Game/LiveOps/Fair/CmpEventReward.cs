@@ -44,7 +44,11 @@ public sealed class CmpEventReward : OrvCmp
         RewardIcon_UISprite.Atlas = RewardDef.SmallAtlas;
         RewardIcon_UISprite.Sprite = reward.Icon;
         RewardIcon_UISprite.MakePixelPerfect();
-        Show(showText && rewarded, showText ? $"{reward.distance.ToCommaString()}m" : "", showText && !rewarded ? reward.rewardAmount : 0);
+        Show(
+            showText && rewarded,
+            showText ? $"{reward.distance.ToCommaString()}{Game.TEXT("ui_common_metre")}" : "",
+            showText && !rewarded ? reward.rewardAmount : 0
+        );
         RewardIcon_OrvButton.clickCallback = ShowInfo;
     }
 

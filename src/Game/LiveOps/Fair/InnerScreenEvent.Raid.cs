@@ -38,8 +38,8 @@ public sealed partial class InnerScreenEvent
 
     void TellDistances()
     {
-        TotalDistanceLabel_UILabel.Text = $"{Game.TEXT("ui_raid_totaldist")}: {MapRaids.TotalDist.ToCommaString()}m";
-        BestDistanceLabel_UILabel.Text = $"{Game.TEXT("ui_raid_bestdist")}: {MapRaids.BestDist.ToCommaString()}m";
+        TotalDistanceLabel_UILabel.Text = $"{Game.TEXT("ui_raid_totaldist")}: {MapRaids.TotalDist.ToCommaString()}{Game.TEXT("ui_common_metre")}";
+        BestDistanceLabel_UILabel.Text = $"{Game.TEXT("ui_raid_bestdist")}: {MapRaids.BestDist.ToCommaString()}{Game.TEXT("ui_common_metre")}";
     }
 
     void InitEvent()

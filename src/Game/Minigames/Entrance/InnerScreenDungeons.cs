@@ -69,7 +69,7 @@ public sealed class InnerScreenDungeons : UIInnerScreen
     {
         dungeonInfo.SetInfo(slot.currentDef, slot.currentInst, false);
         dungeonInfo.RequestRank();
-        DungeonDist_UILabel.Text = $"{slot.currentMapArea?.mainPathDistance:n0}m";
+        DungeonDist_UILabel.Text = $"{slot.currentMapArea?.mainPathDistance:n0}{Game.TEXT("ui_common_metre")}";
         DungeonLv_UILabel.Text = Game.TEXT("dungeon_level").Replace("{LEVEL}", $"{slot.currentDef!.MonsterLevel}");
     }
 
