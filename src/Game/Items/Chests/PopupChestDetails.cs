@@ -49,7 +49,7 @@ public sealed class PopupChestDetails : UIWindow
         ShowActions(chest);
     }
 
-    /// <summary>A chest from a letter, an achievement or a raid was found in no area.</summary>
+    /// <summary>A chest that is given in place of gear that the player owns already was found in no area.</summary>
     void ShowPlace(int areaId)
     {
         Area_UILabel.Object.SetActive(areaId >= 0);
