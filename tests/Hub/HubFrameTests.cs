@@ -101,6 +101,18 @@ public sealed class HubFrameTests : PopupTest
     }
 
     [Fact]
+    public void An_arrow_marks_an_upgrade_when_the_hub_opens_and_goes_with_the_next_change_of_tabs()
+    {
+        ShowHero();
+        V3ServerCalls.ProcessSupportGifts([new() { giftType = eSupportGiftType.SkillPoints, amount = 1 }]);
+        Assert.Null(Scene.Find("CharUpgrade"));
+        UI.activeScreen!.Init();
+        Assert.NotNull(Scene.Find("CharUpgrade"));
+        ScreenGame.instance!.SelectTab(InnerScreenType.InnerScreenBattle, false, null);
+        Assert.Null(Scene.Find("CharUpgrade"));
+    }
+
+    [Fact]
     public void A_learnt_ability_is_listed_in_the_inventory_and_can_be_upgraded_there()
     {
         Wearer.TryAddingAbilities([6], false);
