@@ -80,6 +80,16 @@ public sealed class RunningTests : RoadTest
     }
 
     [Fact]
+    public void Ailments_that_together_take_more_than_the_whole_speed_hold_the_hero()
+    {
+        Seconds(2);
+        foreach (var ailment in new[] { StatusEffectType.Frost, StatusEffectType.Slow, StatusEffectType.Root })
+            hero.AddStatusEffect(new StatusEffect(ailment, hero, 1));
+        Step();
+        Assert.Equal(0, hero.finalVelocity);
+    }
+
+    [Fact]
     public void Every_caller_that_stops_the_hero_is_notified()
     {
         var told = 0;

@@ -71,7 +71,7 @@ public sealed partial class Player
         if (GetAttributeValue(Attrib.IgnoreEnemySlowdown) is > 0 and var ignored)
             monsters *= ignored;
         var tile = atOutpost > 0 ? 0 : MapSection.GetSpeedModifierFromTile(ground);
-        return MathF.Max(0, speed - (held + monsters + tile) * speed) * (1 + SpeedBonus() / 100);
+        return MathF.Max(0, speed - (held + monsters + tile) * speed) * MathF.Max(0, 1 + SpeedBonus() / 100);
     }
 
     float SpeedBonus()
