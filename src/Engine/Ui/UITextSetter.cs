@@ -24,7 +24,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
             return whole;
         var undivided = WrapLines(whole, width, out torn);
         if (whole.Length == text.Length)
-            return torn || !whole.AsSpan().ContainsAnyInRange(FirstHiragana, LastHiragana) ? undivided : WrapPhrases(whole, width, undivided);
+            return torn || !whole.AsSpan().ContainsAnyInRange(FirstHiragana, LastHiragana) ? undivided : WrapPhrases(whole, width);
         var tornWhole = torn;
         var divided = WrapLines(text, width, out torn);
         if (tornWhole || undivided.AsSpan().Count('\n') > divided.AsSpan().Count('\n'))
@@ -34,10 +34,16 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
     }
 
     /// <summary>Japanese may be broken between almost any letters, but reads better between phrases. That must not cost a line.</summary>
-    string WrapPhrases(string text, int width, string plain)
+    string WrapPhrases(string text, int width)
     {
-        var phrased = WrapLines(text, width, out _, true);
-        return phrased.AsSpan().Count('\n') > plain.AsSpan().Count('\n') ? plain : phrased;
+        var paragraphs = text.Split('\n');
+        for (var i = 0; i < paragraphs.Length; i++)
+        {
+            var plain = WrapLines(paragraphs[i], width, out _);
+            var phrased = WrapLines(paragraphs[i], width, out _, true);
+            paragraphs[i] = phrased.AsSpan().Count('\n') > plain.AsSpan().Count('\n') ? plain : phrased;
+        }
+        return string.Join('\n', paragraphs);
     }
 
     string WrapLines(string text, int width, out bool torn, bool phrases = false)

@@ -25,6 +25,7 @@ public sealed class LabelTests : InterfaceFixture
     [InlineData("漢“字漢”字", 23, "漢“字\n漢”字")]
     [InlineData("漢字の漢字", 23, "漢字の\n漢字")]
     [InlineData("漢のすす漢字", 17, "漢のす\nす漢字")]
+    [InlineData("漢字の漢字\n漢のすす漢字", 17, "漢字の\n漢字\n漢のす\nす漢字")]
     [InlineData("漢字お漢字", 23, "漢字お漢\n字")]
     [InlineData("漢字[ff0000]12[-]字", 17, "漢字[ff0000]\n12[-]字")]
     [InlineData("가 나다", 17, "가\n나다")]
