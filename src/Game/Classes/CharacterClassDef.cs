@@ -13,7 +13,7 @@ public class CharacterClassDef : IInventoryItem
 
     // Classes are shown on the same cards as items, so they have the same properties.
 
-    public string Ability => $"{Game.TEXT("ui_common_ability")}: {Game.TEXT(BattleSuperAbility.GetNameToken(id))}";
+    public string Ability => LocalizationManager.NameAndValue(Game.TEXT("ui_common_ability"), Game.TEXT(BattleSuperAbility.GetNameToken(id)));
 
     public void Initialize() { }
 

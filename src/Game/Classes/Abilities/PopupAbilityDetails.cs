@@ -51,7 +51,7 @@ public sealed class PopupAbilityDetails : CardWindow
         ItemIcon_UISprite.Sprite = def.IconSpriteName;
         ItemIcon_UISprite.MakePixelPerfect();
         (Title_UILabel.Text, Body_0_Desc_UILabel.Text) = (def.LocalizedName, def.LocalizedDescription);
-        SubTitle_UILabel.Text = owned is null ? "" : $"{Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{owned.level}")} {Game.TEXT("ui_common_ability")}";
+        SubTitle_UILabel.Text = owned is null ? "" : LocalizationManager.LevelAndKind(owned.level, Game.TEXT("ui_common_ability"));
         Compare(Body_1_Desc_0_OrvLabel, BattleAbility.GetModifiedCooldownTime(Game.player, def), def.cooldown, "ui_common_second_recharge");
         Compare(Body_1_Desc_1_OrvLabel, BattleAbility.GetModifiedApCost(Game.player, def, false), def.abilityCost, "ui_common_ap_costperuse");
         Upgrade_OrvButton.Object.SetActive(owned is { MaxLevel: false });

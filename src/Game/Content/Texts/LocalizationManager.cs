@@ -73,9 +73,14 @@ public static class LocalizationManager
         [.. GetAllText(currentLanguage).Keys.Where(token => token.StartsWith(prefix, StringComparison.Ordinal))];
 
     public static string GetLevelAndClassString(int level, int classDefId) =>
-        GetText("ui_common_level_and_class")
-            .Replace("{LEVEL}", level.ToString(CultureInfo.InvariantCulture))
-            .Replace("{CLASS_NAME}", GetText("character_class_name_" + classDefId.ToString(CultureInfo.InvariantCulture)));
+        LevelAndKind(level, GetText("character_class_name_" + classDefId.ToString(CultureInfo.InvariantCulture)));
+
+    /// <summary>"Lv 2 Ability", in the order that the language wants.</summary>
+    public static string LevelAndKind(int level, string kind) =>
+        GetText("ui_common_level_and_class").Replace("{LEVEL}", level.ToString(CultureInfo.InvariantCulture)).Replace("{CLASS_NAME}", kind);
+
+    /// <summary>"Attack: 12". French writes a space before the colon, Chinese and Japanese have a colon of their own.</summary>
+    public static string NameAndValue(string name, string value = "") => string.Format(GetText("ui_common_name_and_value"), name, value).TrimEnd(' ');
 
     /// <summary>The invariant culture with this language's separators; those of the system's own cultures depend on the system.</summary>
     static CultureInfo CultureOf(LocalizedLanguage language)

@@ -82,8 +82,8 @@ public partial class GearInstance : IInventoryItem
         RefreshAttribs();
         return GearDef.type switch
         {
-            GearType.Weapon => $"{Game.TEXT("ui_common_atk")}: {Rounded(Attrib.Damage):n0}",
-            GearType.Armor or GearType.Helmet => $"{Game.TEXT("ui_common_def")}: {Rounded(Attrib.Defense):n0}",
+            GearType.Weapon => LocalizationManager.NameAndValue(Game.TEXT("ui_common_atk"), $"{Rounded(Attrib.Damage):n0}"),
+            GearType.Armor or GearType.Helmet => LocalizationManager.NameAndValue(Game.TEXT("ui_common_def"), $"{Rounded(Attrib.Defense):n0}"),
             GearType.Accessory => GearDef.Name,
             _ => "",
         };

@@ -14,7 +14,7 @@ public sealed partial class CmpInventoryItem
         GearName_UILabel.Text = piece.IsAccessory ? "" : piece.GearDef.Name;
         // Weapons are compared by damage per second, so the card shows that.
         if (piece.GearDef.type == GearType.Weapon)
-            ItemName_OrvLabel.label.Text = $"{Game.TEXT("ui_common_dps")}: {MathF.Round(Game.player.GetDPSWith(piece)):n0}";
+            ItemName_OrvLabel.label.Text = LocalizationManager.NameAndValue(Game.TEXT("ui_common_dps"), $"{MathF.Round(Game.player.GetDPSWith(piece)):n0}");
         var worn = piece.IsEquipped(Current);
         var wearable = piece.CanEquip(Current, out _);
         Offer(GearSellButton_OrvButton, !worn, SellGear);

@@ -41,7 +41,14 @@ public sealed class CmpToolMod : OrvCmp
     public void EquipToolModClicked()
     {
         if (tool.level < toolModDef.unlockLevel)
-            UI.ShowText($"{tool.GetItemName()}: {LevelText(toolModDef.unlockLevel)}", transform.Position with { X = 0 }, UILabelColorType.Red);
+            UI.ShowText(
+                LocalizationManager.NameAndValue(tool.GetItemName(), LevelText(toolModDef.unlockLevel)),
+                transform.Position with
+                {
+                    X = 0,
+                },
+                UILabelColorType.Red
+            );
         if (!tool.TryEquipMod(toolModDef))
             return;
         Audio.PlaySound(SoundFXType.UiEquipTool);

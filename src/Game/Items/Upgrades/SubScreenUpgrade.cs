@@ -76,8 +76,10 @@ public sealed class SubScreenUpgrade : UIWindow
         if (!maxLevel && !upgraded)
             ListStats(upgrade);
         UpgradesGrid_UIGrid.Reposition();
-        var level = maxLevel ? Game.TEXT("ui_common_maxlevel") : Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{currentLevel}");
-        ThingNextLevel_OrvLabel.label.Text = $"{level} {Game.TEXT(currentRequest.upgradeType == UpgradeType.Ability ? "ui_common_ability" : "ui_common_tool")}";
+        var kind = Game.TEXT(currentRequest.upgradeType == UpgradeType.Ability ? "ui_common_ability" : "ui_common_tool");
+        ThingNextLevel_OrvLabel.label.Text = maxLevel
+            ? LocalizationManager.NameAndValue(kind, Game.TEXT("ui_common_maxlevel"))
+            : LocalizationManager.LevelAndKind(currentLevel, kind);
         TweenRoutines.FlashNPopText(ThingNextLevel_OrvLabel);
         MaxLevel_T.SetActive(maxLevel);
         UpgradeText_T.SetActive(!meetsLevelReq && !maxLevel);

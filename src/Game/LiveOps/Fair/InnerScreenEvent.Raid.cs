@@ -38,8 +38,9 @@ public sealed partial class InnerScreenEvent
 
     void TellDistances()
     {
-        TotalDistanceLabel_UILabel.Text = $"{Game.TEXT("ui_raid_totaldist")}: {MapRaids.TotalDist.ToCommaString()}{Game.TEXT("ui_common_metre")}";
-        BestDistanceLabel_UILabel.Text = $"{Game.TEXT("ui_raid_bestdist")}: {MapRaids.BestDist.ToCommaString()}{Game.TEXT("ui_common_metre")}";
+        var metre = Game.TEXT("ui_common_metre");
+        TotalDistanceLabel_UILabel.Text = LocalizationManager.NameAndValue(Game.TEXT("ui_raid_totaldist"), MapRaids.TotalDist.ToCommaString() + metre);
+        BestDistanceLabel_UILabel.Text = LocalizationManager.NameAndValue(Game.TEXT("ui_raid_bestdist"), MapRaids.BestDist.ToCommaString() + metre);
     }
 
     void InitEvent()

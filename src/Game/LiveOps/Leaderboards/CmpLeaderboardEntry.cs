@@ -95,8 +95,7 @@ public sealed class CmpLeaderboardEntry : OrvCmp
     void ShowFigure(LeaderboardEntryData data)
     {
         var look = data.displayData;
-        ClassAndLevel_UILabel.Text =
-            $"{Game.TEXT("ui_common_level").Replace("{LEVEL}", $"{look.level}")} {DefManager.GetCharacterDefForClass((CharacterClass)look.classDefId)?.Name}";
+        ClassAndLevel_UILabel.Text = LocalizationManager.GetLevelAndClassString(look.level, look.classDefId);
         var figure = Game.displayPlayers[data.rank - 1];
         figure.SetDisplayData(look, "FrontIdle", 1, false);
         CharacterImage_UITexture.Source = Game.displayCameras[data.rank - 1].Target;

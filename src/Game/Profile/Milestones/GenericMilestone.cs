@@ -11,7 +11,10 @@ public class GenericMilestone : OrvDefinition
         string.Join(
             '\n',
             bonuses.Select(bonus =>
-                $"{bonus.attribute.LocalizedNameEX()}: {AttribAdditions.GetAttribValueString(bonus.attribute, bonus.amount, null, wrap: true, plus: true)}"
+                LocalizationManager.NameAndValue(
+                    bonus.attribute.LocalizedNameEX(),
+                    AttribAdditions.GetAttribValueString(bonus.attribute, bonus.amount, null, wrap: true, plus: true)
+                )
             )
         );
 

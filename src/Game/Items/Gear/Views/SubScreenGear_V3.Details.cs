@@ -52,13 +52,13 @@ public sealed partial class SubScreenGear_V3
     {
         // A weapon with more attack can still be worse: slower, or not made for the hero's class.
         if (piece.def.type == GearType.Weapon)
-            dpsDisplay.Show(Game.TEXT("ui_common_dps") + ":", Compared(DamageWith));
+            dpsDisplay.Show(LocalizationManager.NameAndValue(Game.TEXT("ui_common_dps")), Compared(DamageWith));
         else
             dpsDisplay.Hide();
         foreach (var (row, (attribute, stat)) in statDisplays.Zip(Stats))
         {
             if (Strength(piece, stat) > 0)
-                row.Show(NameOf(attribute) + ":", Compared(gear => Strength(gear, stat)));
+                row.Show(LocalizationManager.NameAndValue(NameOf(attribute)), Compared(gear => Strength(gear, stat)));
             else
                 row.Hide();
         }
