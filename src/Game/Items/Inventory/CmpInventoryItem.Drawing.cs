@@ -7,6 +7,8 @@ namespace Emberway;
 public sealed partial class CmpInventoryItem
 {
     const int TextDepth = 1000;
+    const int NameWidth = 63;
+    const int WideNameWidth = 108;
 
     static readonly Vector3 LevelOnIcon = new(-70, -7, 0);
     static readonly Vector3 LevelBesideIcon = new(-39, -11, 0);
@@ -23,11 +25,13 @@ public sealed partial class CmpInventoryItem
         ItemFrame_UISprite.Sprite = thing.GetFrameName();
         ItemIcon_UISprite.Sprite = characterClassDef is { } def ? def.id.FaceName() : thing.GetIconSpriteName();
         ItemIcon_UISprite.MakePixelPerfect();
+        // The current class's card has no button beside the name.
+        ItemName_OrvLabel.label.Width = characterClassDef?.id == PlayerManager.CurrentCharacterClass ? WideNameWidth : NameWidth;
         ItemName_OrvLabel.label.Text = thing.GetItemName();
         ItemName_OrvLabel.Color = UILabelColorType.White;
-        // A name of two lines begins a pixel higher, so that it keeps clear of the cost below.
+        // A name of two lines begins a pixel higher, so that it keeps clear of the cost below; that of gear, of the name's accents.
         var name = ItemName_OrvLabel.Transform;
-        name.LocalPosition = name.LocalPosition with { Y = ItemName_OrvLabel.label.LineCount > 1 ? 17 : 16 };
+        name.LocalPosition = name.LocalPosition with { Y = isGear || ItemName_OrvLabel.label.LineCount > 1 ? 17 : 16 };
         NewNotif_OrvUIAnim.Show(thing.DO_NOT_USE_IsNew(Current) ? UIAnimationType.NewNotification : UIAnimationType.NONE);
         var (level, own) = (thing.GetModifiedLevel(Current), thing.GetBaseLevel(Current));
         ItemLevel_OrvLabel.label.Text = level < 1 ? "" : LevelText(level);

@@ -32,6 +32,9 @@ public sealed class CmpMiniLoot : OrvCmp
         transform.SiblingIndex = index;
         button_OrvButton.clickCallback = OnClicked;
         desc_OrvLabel.label.Text = drop.GetLootDropMiniLootName();
+        // The row has room for one line: a long name does without the level.
+        if (desc_OrvLabel.label.LineCount > 1)
+            desc_OrvLabel.label.Text = drop.GetLootDropName();
         desc_OrvLabel.SetColorAndStroke(drop.GetLootDropNameColorType(), drop.GetLootDropNameStrokeType());
         icon_UISprite.Sprite = drop.GetLootDropIconSpriteName();
         icon_UISprite.MakePixelPerfect();

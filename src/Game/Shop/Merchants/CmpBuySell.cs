@@ -189,7 +189,7 @@ public sealed partial class CmpBuySell : OrvCmp
         SetColor(Total_OrvLabel, CanTrade || state == BuySellState.Sell, stroke);
         CurrencyIcon_UISprite.Sprite = (InGems ? CurrencyType.Gem : CurrencyType.Gold).GetIconName();
         // The same number as on the shelf.
-        Left_OrvLabel.label.Text = Game.TEXT("ui_common_amount_left").Replace("{VALUE}", $"{Available}");
+        Left_OrvLabel.label.Text = Game.TEXT("ui_merchant_stock").Replace("{VALUE}", $"{Available}");
         SetColor(Left_OrvLabel, Available > amount, UILabelStrokeType.Black);
     }
 
