@@ -43,18 +43,18 @@ public sealed class Raider : AxeFighter
             .Plays(5, Step)
             .Shake(1, 1)
             .Shake(5, 1);
-        Once("birandi_axe_swipe", Swipe).Steps(7, 8, 9, 24, 3, 3, 15, 9).On(4, "DoDamage").Plays(4, Shing).Hits(4, 0, -0.85f, 1).Shake(4, 1);
-        Once("birandi_beast_swing", Beast).Steps(7, 8, 8, 8, 8, 20, 3, 12, 18, 9).On(6, "BossProjectile").Plays(6, Shing).Shake(6, 2);
+        Once("birandi_axe_swipe", Swipe).Steps(7, 8, 9, 30, 3, 3, 15, 9).On(4, "DoDamage").Plays(4, Shing).Hits(4, 0, -0.85f, 1).Shake(4, 1);
+        Once("birandi_beast_swing", Beast).Steps(7, 8, 8, 8, 8, 26, 3, 12, 18, 9).On(6, "BossProjectile").Plays(6, Shing).Shake(6, 2);
         Once("birandi_death", [.. Fall, new Moment(Knees with { Chest = V(40, 0, 6), Head = V(24, 0, 0) }) { Awake = false }])
             .Steps(10, 16, 12, 14, 14, 30)
             .Plays(3, Pound)
             .Shake(3, 2);
         Once("birandi_jump", Jump).Steps(7, 5, 14, 5, 9).Plays(1, Leaps).Plays(4, Landing);
-        Once("birandi_overhead_smash", Smash).Steps(8, 8, 8, 8, 8, 24, 3, 28, 10, 9).On(6, "DoDamage").Plays(6, Pound).Hits(6, 0, -0.95f, 1).Shake(6, 3);
+        Once("birandi_overhead_smash", Smash).Steps(8, 8, 8, 8, 8, 30, 3, 28, 10, 9).On(6, "DoDamage").Plays(6, Pound).Hits(6, 0, -0.95f, 1).Shake(6, 3);
         Loop("birandi_stunned", 8, 8, (s, t) => Build(s, Dizzy(t)));
         Loop("birandi_laugh_loop", 6, 6, (s, t) => Build(s, Laugh(t)));
         Once("birandi_beast_swing_short", [Beast[1], Beast[4], Beast[5], Beast[6], Beast[7], Beast[9]])
-            .Steps(8, 8, 14, 3, 10, 8)
+            .Steps(8, 8, 20, 3, 10, 8)
             .On(3, "BossProjectile")
             .Plays(3, Shing)
             .Shake(3, 1);
