@@ -26,14 +26,17 @@ public sealed class BalanceTests : IDisposable
         Assert.Equal(RunEnd.Fallen, Play(Skill.Taps, 3, 5).End);
     }
 
-    /// <summary>Fights at the levels at which players meet the boss for the first time and later.</summary>
+    /// <summary>
+    /// Fights at the levels at which players meet the boss for the first time and later. There are so many that the random numbers of a few don't
+    /// decide.
+    /// </summary>
     [Fact]
     public void The_first_boss_defeats_some_beginners_and_not_all()
     {
-        var ends = Enumerable.Range(0, 8).Select(tries => Play(Skill.Novice, 3, 6 + tries / 2)).ToList();
+        var ends = Enumerable.Range(0, 16).Select(tries => Play(Skill.Novice, 3, 4 + tries % 4)).ToList();
         var story = string.Join("\n", ends);
-        Assert.True(ends.Exists(run => run is { End: RunEnd.Fallen, BossHealth: not null }), story);
-        Assert.True(ends.Exists(run => run is { End: RunEnd.Finished }), story);
+        Assert.True(ends.Count(run => run is { End: RunEnd.Fallen, BossHealth: not null }) >= 2, story);
+        Assert.True(ends.Count(run => run is { End: RunEnd.Finished }) >= 2, story);
     }
 
     /// <summary>The test hero has learnt no skills and upgraded no gear, so a higher level makes up for it.</summary>
