@@ -120,7 +120,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
         || (
             IsHiragana(before)
                 ? !IsHiragana(after) && !"おご".Contains(before) || !IsHiragana(earlier) && "のをは".Contains(before)
-                : IsKatakana(after) && !IsKatakana(before)
+                : IsKatakana(after) && IsWide(before) && !IsKatakana(before)
         );
 
     const char FirstHiragana = 'ぁ';
