@@ -101,6 +101,24 @@ public sealed class SaveFileTests : ProfileTest
         Assert.Equal(5, PlayerManager.Gems);
     }
 
+    [Fact]
+    public void A_save_from_another_machine_counts_more_than_what_a_killed_process_left()
+    {
+        StartSaved();
+        foreach (var gems in new[] { 11, 12, 13 })
+            SaveWithGems(gems);
+        var other = File.ReadAllBytes(SaveFile);
+        foreach (var copy in SafeFile.Copies(SaveFile).ToArray())
+            File.Delete(copy);
+        StartSaved();
+        foreach (var gems in new[] { 1, 2, 3, 4, 5 })
+            SaveInRunWithGems(gems);
+
+        File.WriteAllBytes(SaveFile, other);
+        Start();
+        Assert.Equal(13, PlayerManager.Gems);
+    }
+
     [Theory]
     [InlineData(".new", false)]
     [InlineData(".old", false)]

@@ -15,7 +15,7 @@ public sealed class PlatformSaveData
     public long saveNumber;
 
     /// <summary>
-    /// The number of the save that lay in the file when this one was written, or 0 when that isn't known. If an older one lies there now, the player has
+    /// The number of the save that lay in the file when this one was written, or 0 when that isn't known. If another one lies there now, the player has
     /// put it there.
     /// </summary>
     public long follows;

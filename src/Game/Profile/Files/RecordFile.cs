@@ -12,7 +12,7 @@ static class RecordFile
     }
 
     /// <summary>
-    /// A killed process leaves copies that are newer than the file. They are used, unless the player has put an older file in its place since then: that
+    /// A killed process leaves copies that are newer than the file. They are used, unless the player has put another file in its place since then: that
     /// one counts, and the copies are renamed.
     ///
     /// Only what was read completely can be called damaged, and is moved aside. When a copy can't even be opened, the player's progress may be in it:
@@ -31,12 +31,13 @@ static class RecordFile
         if (inPlace)
             left = left.Concat(SafeFile.UnfinishedCopies(path).Select(ReadUnfinished));
         var newest = saved;
-        // From the oldest to the newest: each follows the one before it.
-        foreach (var copy in left.OfType<Found<T>>().OrderBy(Age))
+        foreach (var copy in left.OfType<Found<T>>().ToArray())
         {
-            if (inPlace && copy.Follows > newest!.Number)
+            if (newest is not null && Age(copy).CompareTo(Age(newest)) <= 0)
+                continue;
+            if (inPlace && copy.Follows != 0 && copy.Follows != saved!.Number)
                 SafeFile.SetAside(copy.Copy, "replaced");
-            else if (newest is null || Age(copy).CompareTo(Age(newest)) > 0)
+            else
                 newest = copy;
         }
         foreach (var copy in damaged)
