@@ -44,6 +44,7 @@ public sealed partial class Player
         traveledDist = finalVelocity = 0;
         if (!onSection.Exists())
             return;
+        // Even for a stunned hero, because it also counts the time at an outpost.
         var top = TopSpeed(dt);
         walkVelocity = isSleepingOrStunned ? 0 : Math.Clamp(walkVelocity + currentAcceleration * dt, 0, top);
         finalVelocity = encounteredAndFacingBoss ? 0 : walkVelocity;
