@@ -90,6 +90,17 @@ public sealed class LootTransferTests : PopupTest
     }
 
     [Fact]
+    public void Equipped_gear_is_sold_only_with_a_warning()
+    {
+        spear.Equip(PlayerManager.CurrentClassInst!, spear.GetEquipSlotType(), 0);
+        Open(LootTransferMode.Battle, axe);
+        Do("InvSell", spear);
+        Opened(UISubType.PopupConfirm);
+        Assert.Equal(Game.TEXT("ui_merchant_sell_equipped_title"), Seen("Title"));
+        Assert.Contains(Game.TEXT("ui_merchant_sell_equipped_body"), Seen("Body"));
+    }
+
+    [Fact]
     public void A_killed_process_keeps_undecided_loot_and_not_what_was_sold()
     {
         Open(LootTransferMode.Battle, axe, helm, chest);

@@ -84,19 +84,22 @@ public sealed partial class CmpInventoryItem
     /// <summary>Asks for confirmation, and sells once.</summary>
     public static void ShowSellGearPopup(GearInstance gear, Action? onConfirmClicked, Action? onComplete)
     {
-        if (PlayerManager.GetGearById(gear.gearDefId) == gear && PlayerManager.IsLastWeapon(gear))
+        var owned = PlayerManager.GetGearById(gear.gearDefId) == gear;
+        if (owned && PlayerManager.IsLastWeapon(gear))
         {
             UI.ShowConfirmation(new OkRequest { title = Game.TEXT("ui_sell_gear_last_title"), body = Game.TEXT("ui_sell_gear_last_body") });
             return;
         }
         var sold = false;
+        var worn = owned && PlayerManager.IsGearCurrentlyEquipped(gear);
         UI.ShowConfirmation(
             new ConfirmRequest
             {
-                title = Game.TEXT("ui_sell_gear_confirm_title"),
+                title = Game.TEXT(worn ? "ui_merchant_sell_equipped_title" : "ui_sell_gear_confirm_title"),
                 body =
                     Game.TEXT("ui_sell_gear_confirm_body").Replace("{NAME}", gear.GearDef.Name).Replace("{AMOUNT}", gear.GetGoldSellCost().ToCommaString())
-                    + (PlayerManager.LosingLowersPower(gear) ? " " + Game.TEXT("ui_sell_gear_power") : ""),
+                    + (PlayerManager.LosingLowersPower(gear) ? " " + Game.TEXT("ui_sell_gear_power") : "")
+                    + (worn ? " " + Game.TEXT("ui_merchant_sell_equipped_body") : ""),
                 confirmCallBack = () =>
                 {
                     if (sold || gear.activeServerRequest)

@@ -151,7 +151,10 @@ public sealed class CmpInventorySlot : BaseSlot
         OverlayAnim_OrvUIAnim.Show(thing?.GetOverlayAnimation() ?? UIAnimationType.NONE);
         var worn = owned && character is not null && thing!.IsEquipped(character);
         Equipped_Sprite_UISprite.Sprite = worn ? "icon_equipped" : "icon_equipped_other";
-        Equipped_Sprite_UISprite.Object.SetActive(worn || owned && PlayerManager.IsInventoryItemCurrentlyEquipped(thing));
+        var wornByAny = worn || owned && PlayerManager.IsInventoryItemCurrentlyEquipped(thing);
+        Equipped_Sprite_UISprite.Object.SetActive(wornByAny);
+        // Both marks want the same corner.
+        NewIcon_OrvUIAnim.Transform.LocalPosition = new Vector3(wornByAny ? 1 : 11, 11, 0);
     }
 
     void ShowKind(IInventoryItem? thing, CharacterClassInst? character)

@@ -191,7 +191,8 @@ public sealed class ResultsScene : Atlas
     {
         foreach (var (at, width, high) in new[] { (0, 26, 18), (3, 8, 40), (16, 7, 30), (9, 9, 25) })
         {
-            scene.Rect(x + at, foot - high, width, high + 14, shade).Rect(x + at + width - 2, foot - high, 2, high + 10, lit);
+            // Its foot lies behind the nearer hills.
+            scene.Rect(x + at, foot - high, width, high + 40, shade).Rect(x + at + width - 2, foot - high, 2, high + 40, lit);
             for (var tooth = 0; tooth < width; tooth += 3)
                 scene.Rect(x + at + tooth, foot - high - 2, 2, 2, shade);
         }
@@ -215,6 +216,10 @@ public sealed class ResultsScene : Atlas
             .Rect(31, 22, 3, 62, Stone[1])
             .Rect(20, 40, 14, 2, Stone[1])
             .Rect(20, 60, 14, 2, Stone[1])
+            .Rect(12, 76, 30, 8, Black[0])
+            .Rect(13, 77, 28, 6, Stone[2])
+            .Rect(13, 77, 28, 2, Stone[3])
+            .Rect(35, 79, 6, 4, Stone[1])
             .Polygon(Black[0], (2, 5), (52, 5), (44, 21), (38, 25), (16, 25), (10, 21))
             .Polygon(DarkSteel[3], (4, 7), (50, 7), (43, 20), (37, 23), (17, 23), (11, 20))
             .Polygon(DarkSteel[4], (4, 7), (24, 7), (22, 23), (17, 23), (11, 20))
