@@ -79,6 +79,19 @@ public sealed class CutSceneTests : RunTest
         Assert.False(CutSceneManager.cutSceneActiveOrSuspended);
     }
 
+    [Fact]
+    public void Health_and_potions_stay_in_sight_while_a_monster_holds_up_a_cutscene()
+    {
+        RunToStockade();
+        game.Until(() => Game.currentBoss.Exists());
+        ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(0)!, 1, -1, Hero.Transform.Position.ModY(3));
+        game.Until(() => Game.inMeeting);
+        game.Until(() => ScreenHUD.currentMask.HasFlag(ScreenHUD.HUDElementType.HpContainer | ScreenHUD.HUDElementType.HealContainer), 4);
+        Assert.False(Plays);
+        Fight(() => Plays, 30);
+        game.Until(() => ScreenHUD.currentMask == ScreenHUD.SHOW_NOTHING, 4);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

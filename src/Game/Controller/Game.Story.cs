@@ -73,6 +73,9 @@ public sealed partial class Game
         inMeeting = true;
         try
         {
+            // A boss behind the scene has already hidden the HUD, but while monsters fight, the hero needs health and potions in sight.
+            if (ActorFactory.activeMonsterList.Exists(HoldsUp))
+                ScreenHUD.ShowRun(insist: true);
             yield return ClearRoadCR();
         }
         finally

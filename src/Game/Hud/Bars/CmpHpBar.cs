@@ -124,6 +124,8 @@ public sealed class CmpHpBar : OrvCmp
     {
         base.Destroy();
         dead = true;
+        // During a cutscene the bars aren't updated.
+        CmpHpBar_UIWidget.Alpha = 0;
     }
 
     public void Despawn()
