@@ -86,7 +86,8 @@ public sealed partial class ScreenHUD
         // Only a gift: a chest would ask for an advert, of which the lesson says nothing.
         if (IsNew(SeenFlag.firstReward) && _cmpCollectables.Find(shown => shown.collectable is AchievementCollectable) is { } gift)
             return (SeenFlag.firstReward, gift.Button);
-        if (IsNew(SeenFlag.firstAuto) && KnowsButtons && !Game.autoModeEnabled && AutorunToggle_OrvButton.Object.ActiveInTree)
+        // At an outpost automatic play would only leave, and the lesson would cover what can be tapped there.
+        if (IsNew(SeenFlag.firstAuto) && KnowsButtons && !Game.autoModeEnabled && !_player.OnSpecialNode && AutorunToggle_OrvButton.Object.ActiveInTree)
             return (SeenFlag.firstAuto, AutorunToggle_OrvButton);
         return null;
     }

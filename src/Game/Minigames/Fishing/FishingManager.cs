@@ -196,8 +196,8 @@ public static partial class FishingManager
         Game.CreateBuffLabel(UnderTheButtons(bobber.Position + new Vector3(0, above, 0)), Game.TEXT(token), UIInGameLabelType.Block);
     }
 
-    /// <summary>The highest place for a label above the centre of the screen, so that it stays below the buttons.</summary>
-    const float HighestLabel = 1.9f;
+    /// <summary>The highest place for a label above the centre of the screen, so that it stays below the buttons while it rises.</summary>
+    const float HighestLabel = 1.6f;
 
     /// <summary>Moves a label down if it would otherwise be hidden behind the buttons.</summary>
     public static Vector3 UnderTheButtons(Vector3 place) => place with { Y = MathF.Min(place.Y, CameraController.currentPosition.Y + HighestLabel) };
