@@ -130,7 +130,7 @@ sealed class PopupExamples : ViewExamples
             [UISubType.PopupEquipSlots] = [() => ShowCard(0, Items, card => card.EquipItem()), () => ShowCard(1, Abilities, card => card.EquipAbility())],
             [UISubType.PopupChestDetails] =
             [
-                () => UI.ShowChestDetailsPopup(Owned(2), true),
+                () => UI.ShowChestDetailsPopup(Owned(1), true),
                 () => UI.ShowChestDetailsPopup(Owned(3, 5000), true),
                 () => UI.ShowChestDetailsPopup(Owned(4, -1), true),
                 () => UI.ShowChestDefDetailsPopup(1, 10, -1, () => { }, "25", CurrencyType.Gem),

@@ -11,7 +11,7 @@ public sealed partial class CmpInventoryItem
     const int WideNameWidth = 108;
 
     static readonly Vector3 LevelOnIcon = new(-70, -7, 0);
-    static readonly Vector3 LevelBesideIcon = new(-39, -11, 0);
+    static readonly Vector3 LevelBesideIcon = new(-41, -11, 0);
 
     readonly List<Routine> flashes = [];
 

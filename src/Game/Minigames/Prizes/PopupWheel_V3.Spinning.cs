@@ -135,7 +135,7 @@ public sealed partial class PopupWheel_V3
             icon = Find<UISprite>($"Icon{number}");
             amount = Find<UILabel>($"QuantityLabel{number}");
             amountSprite = Find<UISprite>($"CurrencyIcon{number}");
-            middle = amount.Transform.LocalPosition.X;
+            middle = icon.Transform.LocalPosition.X;
 
             T Find<T>(string name)
                 where T : Component =>
@@ -148,11 +148,19 @@ public sealed partial class PopupWheel_V3
             reward.SetIcon(icon);
             reward.SetQuantity(amount);
             reward.SetSmallIcon(amountSprite);
-            amountSprite.Object.SetActive(reward.rewardType != RewardType.SpecialEventCurrency);
-            // A long number makes room for the icon behind it.
-            var end = amountSprite.Transform.LocalPosition.X - (amountSprite.Width + amount.PrintedSize.X) / 2;
-            amount.Transform.LocalPosition = amount.Transform.LocalPosition.SetX(MathF.Min(middle, MathF.Floor(end)));
+            var saysCurrency = reward.rewardType != RewardType.SpecialEventCurrency;
+            amountSprite.Object.SetActive(saysCurrency);
+            PlaceAmount(saysCurrency ? amountSprite.Width : 0);
             Set(State.Idle);
+        }
+
+        /// <summary>The number and the icon behind it stand side by side below the middle of the segment.</summary>
+        void PlaceAmount(int behind)
+        {
+            var number = amount.PrintedSize.X;
+            var start = middle - (number + behind) / 2;
+            amount.Transform.LocalPosition = amount.Transform.LocalPosition.SetX(MathF.Floor(start + number / 2));
+            amountSprite.Transform.LocalPosition = amountSprite.Transform.LocalPosition.SetX(MathF.Ceiling(start + number + behind / 2f));
         }
 
         public void Set(State state)
