@@ -178,7 +178,7 @@ sealed class PopupExamples : ViewExamples
         var chest = new ChestInst
         {
             defId = defId,
-            level = 7,
+            level = 8,
             areaId = 7,
             openedAfterUnixTime = opensIn == 0 ? -1 : ServerManager.CurrentUnixTime + opensIn,
         };
