@@ -99,6 +99,17 @@ public sealed class EncryptionTests : FoundationTest
         Assert.NotEqual(encrypted, "text".EncryptString());
     }
 
+    [Fact]
+    public void A_key_with_the_line_ends_of_another_system_is_not_replaced()
+    {
+        _ = "text".EncryptString();
+        var moved = File.ReadAllText(KeyFile).Replace("\n", "\r\n");
+        File.WriteAllText(KeyFile, moved);
+        CipherSettings.ResetStatics();
+        _ = "text".EncryptString();
+        Assert.Equal(moved, File.ReadAllText(KeyFile));
+    }
+
     public sealed class Note
     {
         public string text = "";

@@ -113,7 +113,8 @@ public sealed class CipherSettings
     public void KeepIn(string folder)
     {
         var (path, text) = (Path.Combine(folder, FileName), Json.Write(this, true));
-        if (File.Exists(path) && SafeFile.Read(path) == text)
+        // The file may come from a system with other line ends.
+        if (File.Exists(path) && SafeFile.Read(path).ReplaceLineEndings() == text)
             return;
         if (File.Exists(path))
             SafeFile.Keep(path, Replaced);
