@@ -79,6 +79,9 @@ public static class SafeFile
     {
         if (Directory.Exists(to))
             SetAside(to);
+        // Windows doesn't replace read-only files, and a save that was copied from a backup may be one.
+        else if (OperatingSystem.IsWindows() && File.Exists(to))
+            IfPossible(() => File.SetAttributes(to, FileAttributes.Normal));
         Retry(() =>
         {
             File.Move(from, to, true);
