@@ -54,6 +54,14 @@ public sealed class TopBarTests : WidgetTest
     }
 
     [Fact]
+    public void The_top_bar_writes_its_numbers_in_a_newly_chosen_language()
+    {
+        PlayerManager.ModifyGold(1234, false);
+        LocalizationManager.ChangeLanguage(LocalizedLanguage.German);
+        Assert.Equal("1.234", Seen("GoldVal"));
+    }
+
+    [Fact]
     public void The_top_bar_shows_when_energy_grows_back()
     {
         game.Steps(2);

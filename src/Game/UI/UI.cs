@@ -98,6 +98,7 @@ public static partial class UI
             foreach (var view in cache.Values.ToArray())
                 view.LocalizationChanged(newLanguage);
         }
+        CmpTopInfo.LocalizationChanged();
     }
 
     [StaticReset]

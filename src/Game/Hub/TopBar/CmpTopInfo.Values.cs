@@ -85,6 +85,14 @@ public sealed partial class CmpTopInfo
             MarkNews();
     }
 
+    /// <summary>Writes the numbers as the new language does.</summary>
+    public static void LocalizationChanged()
+    {
+        foreach (var bar in bars)
+            (bar.gold, bar.gems) = (null, null);
+        RefreshAll();
+    }
+
     // The pause window of a run has no news.
     void MarkNews() => NewsNotif_T.SetActive(Game.focus == GameFocus.MainMenu && ScreenGame.ShowNewsNotif());
 
