@@ -67,6 +67,9 @@ public sealed class MapReader
                 case "difficulty":
                     area.side.difficulties.Add(ReadDifficulty(value));
                     break;
+                case "totalDistanceTweak":
+                    area.side.SetTotalDistanceTweak(value.Float(value.Value));
+                    break;
                 case "end":
                     environment.end = MakeNode(value, place);
                     break;
