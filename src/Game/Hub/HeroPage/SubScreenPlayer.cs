@@ -1,6 +1,6 @@
 namespace Emberway;
 
-/// <summary>Contains the older page about the hero, which players can't reach any more.</summary>
+/// <summary>Contains an own page about the hero, which only the developer's screen opens.</summary>
 public sealed class SubScreenPlayer : HubPage
 {
     InnerScreenPlayer InnerScreenPlayer_InnerScreenPlayer = null!;
