@@ -40,7 +40,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
         for (var i = 0; i < paragraphs.Length; i++)
         {
             var plain = WrapLines(paragraphs[i], width, out _);
-            var phrased = WrapLines(paragraphs[i], width, out _, true);
+            var phrased = WrapLines(paragraphs[i], width, out _, phrases: true);
             paragraphs[i] = phrased.AsSpan().Count('\n') > plain.AsSpan().Count('\n') ? plain : phrased;
         }
         return string.Join('\n', paragraphs);
@@ -91,7 +91,7 @@ readonly struct UITextSetter(BitmapFont font, int spacing, bool tags)
                 last = (i, i + 1);
             else if (CanBreakBetween(before, letter))
                 last = (i, i);
-            // A phrase may leave much of its line empty, but not most of it.
+            // A line that ends early with a phrase is at least a third full.
             if (phrases && last is { } here && here.End == i && pen * 3 >= width && EndsPhrase(earlier, before, letter))
                 phrase = last;
             var glyph = font.Find(letter);

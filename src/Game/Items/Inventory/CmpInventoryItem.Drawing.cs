@@ -29,7 +29,7 @@ public sealed partial class CmpInventoryItem
         ItemName_OrvLabel.label.Width = characterClassDef?.id == PlayerManager.CurrentCharacterClass ? WideNameWidth : NameWidth;
         ItemName_OrvLabel.label.Text = thing.GetItemName();
         ItemName_OrvLabel.Color = UILabelColorType.White;
-        // A name of two lines begins a pixel higher, so that it keeps clear of the cost below; that of gear, of the name's accents.
+        // Two lines begin a pixel higher to keep clear of the cost below them, and a piece's strength to keep clear of the accents in its name.
         var name = ItemName_OrvLabel.Transform;
         name.LocalPosition = name.LocalPosition with { Y = isGear || ItemName_OrvLabel.label.LineCount > 1 ? 17 : 16 };
         NewNotif_OrvUIAnim.Show(thing.DO_NOT_USE_IsNew(Current) ? UIAnimationType.NewNotification : UIAnimationType.NONE);

@@ -41,14 +41,10 @@ public sealed class CmpToolMod : OrvCmp
     public void EquipToolModClicked()
     {
         if (tool.level < toolModDef.unlockLevel)
-            UI.ShowText(
-                LocalizationManager.NameAndValue(tool.GetItemName(), LevelText(toolModDef.unlockLevel)),
-                transform.Position with
-                {
-                    X = 0,
-                },
-                UILabelColorType.Red
-            );
+        {
+            var needed = LocalizationManager.NameAndValue(tool.GetItemName(), LevelText(toolModDef.unlockLevel));
+            UI.ShowText(needed, transform.Position with { X = 0 }, UILabelColorType.Red);
+        }
         if (!tool.TryEquipMod(toolModDef))
             return;
         Audio.PlaySound(SoundFXType.UiEquipTool);
