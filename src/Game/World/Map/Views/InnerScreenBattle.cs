@@ -71,6 +71,7 @@ public sealed partial class InnerScreenBattle : UIInnerScreen
     {
         base.LocalizationChanged(newLanguage);
         NameDifficulties();
+        ShowProgress();
     }
 
     public override void Tick(float dt)
