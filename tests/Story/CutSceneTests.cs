@@ -92,6 +92,24 @@ public sealed class CutSceneTests : RunTest
         game.Until(() => ScreenHUD.currentMask == ScreenHUD.SHOW_NOTHING, 4);
     }
 
+    [Fact]
+    public void No_health_bar_of_a_monster_is_left_over_in_a_cutscene()
+    {
+        RunToStockade();
+        game.Until(() => Game.currentBoss.Exists());
+        var monster = ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(0)!, 1, -1, Hero.Transform.Position.ModY(3))!;
+        game.Until(() => Game.inMeeting);
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Contains(monster), 4);
+        monster.TakeDamage(new DamageData { amount = 1, canBeDodged = false }, null);
+        // The bar is still fading in when the monster dies.
+        game.Steps(3);
+        Assert.NotNull(monster.hpBar);
+        monster.TakeDamage(new DamageData { amount = 10000, canBeDodged = false }, null);
+        game.Until(() => Plays, 4);
+        game.Seconds(0.5f);
+        Assert.DoesNotContain(Game.currentHPBars, bar => bar.gameObject.ActiveInTree && bar.IsShown);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

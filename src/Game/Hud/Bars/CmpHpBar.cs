@@ -124,8 +124,8 @@ public sealed class CmpHpBar : OrvCmp
     {
         base.Destroy();
         dead = true;
-        // During a cutscene the bars aren't updated.
-        CmpHpBar_UIWidget.Alpha = 0;
+        // During a cutscene the bars aren't updated, and this one may still be fading in.
+        gameObject.SetActive(false);
     }
 
     public void Despawn()
