@@ -93,6 +93,26 @@ public sealed class CutSceneTests : RunTest
     }
 
     [Fact]
+    public void Dying_monsters_bring_no_buttons_into_a_cutscene()
+    {
+        RunToStockade();
+        game.Until(() => Game.currentBoss.Exists());
+        game.Until(() => ScreenHUD.currentMask == ScreenHUD.SHOW_NOTHING, 4);
+        while (!Plays)
+        {
+            // The last one is still falling when the scene begins.
+            var monster = ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(0)!, 1, -1, Hero.Transform.Position.ModY(3))!;
+            monster.TakeDamage(new DamageData { amount = 10000, canBeDodged = false }, null);
+            game.Seconds(0.2f);
+        }
+        for (var i = 0; i < 60; i++)
+        {
+            game.Steps(1);
+            Assert.Equal(ScreenHUD.SHOW_NOTHING, ScreenHUD.currentMask);
+        }
+    }
+
+    [Fact]
     public void No_health_bar_of_a_monster_is_left_over_in_a_cutscene()
     {
         RunToStockade();

@@ -51,7 +51,7 @@ public sealed partial class Game
     /// <summary>Waits until the hero has cleared the road; after a while hidden monsters are ignored.</summary>
     static IEnumerator ClearRoadCR()
     {
-        for (var waited = 0f; !player.IsAlive() || waited < LongestFight && ActorFactory.currentOnScreenMonsters.Exists(HoldsUp); waited += dt)
+        for (var waited = 0f; !player.IsAlive() || waited < LongestFight && RoadIsHeldUp; waited += dt)
             yield return null;
         for (var i = ActorFactory.activeMonsterList.Count - 1; i >= 0; i--)
         {
@@ -65,6 +65,8 @@ public sealed partial class Game
     /// <summary>Bosses wait for the hero, so they don't delay a scene.</summary>
     static bool HoldsUp(Monster monster) => !monster.IsBoss;
 
+    static bool RoadIsHeldUp => ActorFactory.currentOnScreenMonsters.Exists(HoldsUp);
+
     /// <summary>The hero has stopped for the scene, which begins as soon as no monster is in the way.</summary>
     public static void PlayScene(CutScene scene, Vector3 place) => StartRunCR(PlaySceneCR(scene, place));
 
@@ -74,7 +76,7 @@ public sealed partial class Game
         try
         {
             // A boss behind the scene has already hidden the HUD, but while monsters fight, the hero needs health and potions in sight.
-            if (ActorFactory.activeMonsterList.Exists(HoldsUp))
+            if (RoadIsHeldUp)
                 ScreenHUD.ShowRun(insist: true);
             yield return ClearRoadCR();
         }
