@@ -49,6 +49,16 @@ public sealed class FirstRunTests
     }
 
     [Fact]
+    public void The_story_writes_a_sentence_from_its_first_letter()
+    {
+        using var game = new TestGame(teach: true);
+        game.Until(() => UI.IsPopupActive(UISubType.PopupStory));
+        var sentence = UI.activePopup!.Object.GetAllInChildren<UIOrvTypeWriter>(true)[1].Object;
+        game.Until(() => sentence.ActiveInTree);
+        Assert.Equal(1, sentence.Get<UILabel>()!.Text.IndexOf("[00]", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Skipping_the_story_pages_starts_the_first_run()
     {
         using var game = new TestGame(teach: true);

@@ -54,10 +54,13 @@ public sealed class SceneTimeline : UIMotion
             var start = cue.Start;
             if (start <= before || start > time)
                 continue;
-            // Otherwise the whole text would be seen for a moment before its first letter.
-            cue.Object.Get<UIOrvTypeWriter>()?.ResetToBeginning();
-            if (cue.sound != SoundFXType.None && cue.Object.ActiveInTree)
-                Object.Get<OrvPlaySound>()?.PlaySoundEnum(cue.sound);
+            if (cue.Object.ActiveInTree)
+            {
+                // Otherwise the whole text would be seen for a moment before its first letter.
+                cue.Object.Get<UIOrvTypeWriter>()?.ResetToBeginning();
+                if (cue.sound != SoundFXType.None)
+                    Object.Get<OrvPlaySound>()?.PlaySoundEnum(cue.sound);
+            }
             if (cue.call != "")
                 Object.Get<OrvAnimCallback>()?.CallStringCallback(cue.call);
         }
