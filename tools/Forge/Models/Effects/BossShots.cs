@@ -24,8 +24,6 @@ public sealed class BossShots : Effect
                 .Motes(Soul, t, 4, 5, 50, 20, 3, -34)
         );
         Endless("lost_soul", 8, 4, 48, Lost);
-        Burst("soul_burst", 8, 3, 64, (s, t) => s.Ring(0, 0, 5 + 22 * Ease.Out(t), 5 * (1 - t) + 1).Tear(t, 7).Burn(Soul, 1).Sparks(Soul, t, 3, 8, 6, 28));
-        Burst("storm_break", 8, 3, 72, (s, t) => s.Star(0, 0, 8, 26 * (1.1f - t), 8 * (1.1f - t), 20 * t).Burn(Ice, 2).Splinters(Steel, t, 5, 9, 6, 32, 6, 14));
     }
 
     static void Wave(Stage s, float t, float radius, float thick, float lower = 0)

@@ -25,7 +25,6 @@ public sealed class Cries : Effect
         Burst("axe_trail", 7, 2, 56, (s, t) => s.Sickle(0, 0, 22, 8 * (1 - t), 360 * t, 360 * t + 210 * (1 - 0.6f * t), 1.5f - t).Burn(Blood, 2));
         Burst("shockwave", 13, 3, 144, 72, 26, Shockwave);
         Endless("help", 10, 5, 32, 36, 8, Help);
-        Burst("exclaim", 10, 3, 16, 24, 4, (s, t) => s.Figure(0, 9 + 3 * Ease.Hop(Min(1, t * 2)), "444\n454\n454\n454\n.4.\n...\n454", Blood));
     }
 
     /// <summary>Arcs of sound that leave the mouth and grow.</summary>

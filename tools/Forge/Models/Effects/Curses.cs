@@ -16,20 +16,6 @@ public sealed class Curses : Effect
             s.Figure(0, -1 + Sin(t * 2 * PI), "..44444..\n.4555554.\n455555554\n411555114\n401545104\n455515554\n.4555554.\n..45454..\n..41414..", Bone);
             s.Dot(-3, 1 + Sin(t * 2 * PI), Fire[4]).Dot(3, 1 + Sin(t * 2 * PI), Fire[4]);
         });
-        Flies("heart", 44, (s, t) =>
-        {
-            var beat = 1 + 0.12f * Ease.Hop((t * 2) % 1);
-            s.Flame(0, 2, 24, 22, t, 4).Burn(Fire);
-            s.Light(
-                    (x, y) =>
-                    {
-                        var (i, j) = (x / (9.5f * beat), (y + 2) / (9.5f * beat));
-                        var inside = i * i + j * j - 0.75f;
-                        return inside * inside * inside - i * i * j * j * j < 0 ? 0.65f + 0.6f * (0.5f - i * 0.4f + j * 0.5f) : 0;
-                    }
-                )
-                .Burn(Blood);
-        });
         Flies("leech", 32, (s, t) => s.Model(
                 solids =>
                 {
@@ -41,13 +27,6 @@ public sealed class Curses : Effect
                 },
                 10
             ));
-        Flies("shockwave", 80, (s, t) =>
-        {
-            for (var i = 0; i < 3; i++)
-                s.Ring(0, -26 - i * 3, 38 - 8 * i, 4 - i, 1.5f - 0.25f * i, 0.75f);
-            s.Only((_, y) => y > -14);
-            s.Tear(0.4f, 6, 5, 0, 64 * t).Burn(Earth, 2).Splinters(Stone, 0.2f + 0.15f * Sin(t * 2 * PI), 8, 6, 8, 30, 5);
-        });
     }
 
     void Flies(string name, int size, Action<Stage, float> draw) => Endless(name, 6, 3, size, draw);

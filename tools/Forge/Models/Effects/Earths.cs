@@ -35,7 +35,6 @@ public sealed class Earths : Effect
         Burst("tombstone", 22, 3, 48, 64, 12, Tombstone);
         Burst("bone_pillar", 20, 3, 48, 96, 12, BonePillar);
         Burst("debris", 8, 3, 48, (s, t) => s.Splinters(Stone, t, 5, 9, 4, 22, 6, 16).Puffs(Dust, t, 3, 4, 3, 12, 6, 4));
-        Burst("sand", 9, 3, 48, 40, 12, (s, t) => s.Sparks(Dust, t, 4, 14, 3, 22, 4, 20, 20, 160).Puffs(Dust, t, 5, 5, 3, 15, 6, 5, 0.5f));
         Endless("sandfall", 8, 3, 24, 96, 8, Sandfall);
         Burst("twister_start", 10, 3, 88, 112, 12, (s, t) => Twister(s, t, Ease.Out(t)));
         Endless("twister", 8, 3, 88, 112, 12, (s, t) => Twister(s, t, 1));

@@ -36,7 +36,6 @@ public sealed class Flames : Effect
         Endless("hearth", 10, 4, 64, 64, 10, Hearth);
         Endless("armour", 8, 3, 20, 28, 8, (s, t) => s.Ball(0, 0, 6, 1.5f).Flame(0, -3, 11, 20, t, 3, 1.3f).Burn(Fire));
         Burst("puff", 6, 3, 24, 28, 8, (s, t) => s.Flame(0, -3, 11 * (1 - 0.5f * t), 18 * (1 - 0.4f * t), t, 7, 1.5f - 1.1f * t).Burn(Fire));
-        Endless("infernal_heart", 10, 4, 48, Heart);
         Burst("fireball_burst", 10, 3, 96, 96, 30, FireballBurst);
     }
 
@@ -125,12 +124,6 @@ public sealed class Flames : Effect
         for (var i = 0; i < 5; i++)
             s.Flame((i - 2) * 10, -4, 19, 52 - Abs(i - 2) * 10, t + i * 0.37f, i + 3, 1.6f);
         s.Burn(Fire);
-    }
-
-    static void Heart(Stage s, float t)
-    {
-        var beat = 1 + 0.12f * Max(0, Sin(t * 4 * PI));
-        s.Ball(-5 * beat, 4, 9 * beat, 1.2f).Ball(5 * beat, 4, 9 * beat, 1.2f).Ball(0, -4, 9 * beat, 1.3f).Tear(0.8f, 7, 3, 0, -64 * t).Burn(Fire);
     }
 
     /// <summary>A fireball that hits the ground and bursts into a crown of flames.</summary>

@@ -27,9 +27,6 @@ public sealed class Hammers : Effect
         Burst("staff", 11, 2, 104, 120, 40, (s, t) => Overhead(s, t, true));
         Endless("dawn_axe", 4, 4, 192, 144, 122, (s, t) => GreatAxe(s, t));
         Endless("blade", 8, 4, 40, 18, 9, Blade);
-        Burst("ghost_swing", 10, 2, 96, 96, 40, (s, t) =>
-            s.Sickle(0, 0, 40, 14 * (1 - 0.7f * t), 200 - 90 * t, 200 - 230 * Ease.Out(Min(1, t * 1.8f)), 1.7f - 0.8f * t).Burn(Ice, 2)
-        );
         Endless("spiked_disc", 8, 3, 56, 32, 16, SpikedDisc);
     }
 

@@ -13,7 +13,6 @@ public sealed class KoboldWorks : Effect
             s.Sickle(0, -26, 42, 12 + 2 * Ease.Wave(t), 22, 158, 1.8f).Sickle(0, -30, 32, 6, 30, 150, 1.2f).Tear(0.35f, 6, 3, 0, 40 * t).Burn(Shock, 1);
             s.Splinters(Stone, t, 5, 8, 8, 30, 4, 12);
         });
-        Burst("steam", 9, 4, 64, (s, t) => s.Puffs(Smoke, t, 3, 8, 5, 24, 9).Puffs(White, t, 6, 5, 3, 15, 7));
         Burst("boom", 9, 3, 96, (s, t) =>
             s.Ball(0, 0, 28 * (1 - t) + 4, 1.7f * (1 - t))
                 .Ring(0, 0, 8 + 34 * Ease.Out(t), 6 * (1 - t) + 1)

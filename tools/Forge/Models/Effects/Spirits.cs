@@ -1,10 +1,9 @@
 using static System.MathF;
-using static Emberway.Forge.EffectRamps;
 using static Emberway.Forge.Ramps;
 
 namespace Emberway.Forge;
 
-/// <summary>Effects of the ember spirit, and the stone splinters of petrification.</summary>
+/// <summary>Effects of the ember spirit.</summary>
 public sealed class Spirits : Effect
 {
     protected override void Plan()
@@ -16,7 +15,6 @@ public sealed class Spirits : Effect
         Burst("ember_revive", 16, 3, 72, 80, 30, (s, t) =>
             s.Flame(0, -6, 30 * Ease.Hop(Min(1, t + 0.1f)), 52 * Ease.Out(t), t * 2, 4, 1.5f).Burn(Fire).Gather(Fire, t, 5, 14, 32, 7)
         );
-        Burst("petrify", 12, 3, 72, 64, 14, (s, t) => s.Puffs(Smoke, t, 5, 8, 8, 30, 9, 7, 0.5f).Splinters(Stone, t, 4, 8, 8, 30, 6, 16));
     }
 
     /// <summary>The fire spirit, with a face and two small arms.</summary>

@@ -14,18 +14,14 @@ public sealed class Waters : Effect
         Variation((Venom, Gloom));
         Burst("splash_behind", 9, 3, 64, 56, 14, (s, t) => Crown(s, t, 0, 180));
         Burst("splash_before", 9, 3, 64, 56, 14, (s, t) => Crown(s, t, 180, 360));
-        Burst("splash_large", 12, 3, 96, 88, 20, Large);
         Endless("ring", 12, 5, 48, 24, 12, (s, t) =>
             s.Ring(0, 0, 4 + 16 * t, 1.3f, 1.2f - t, 0.42f).Ring(0, 0, 4 + 16 * ((t + 0.5f) % 1), 1.3f, 1.2f - (t + 0.5f) % 1, 0.42f).Burn(Blue, 3)
         );
         Burst("ripple", 12, 4, 48, 24, 12, (s, t) => s.Ring(0, 0, 3 + 17 * t, 1.3f, 1.2f - 0.9f * t, 0.42f).Burn(Blue, 3));
         Burst("crest", 16, 5, 40, 12, 6, Crest);
-        Endless("surge", 8, 4, 96, 48, 10, Surge);
         Burst("quench_behind", 12, 3, 64, 80, 14, (s, t) => s.Beam(0, 0, 64, 17 * (1 - t * t), t, 1.3f - 0.4f * t, 0.9f).Burn(Blue, 2));
         Burst("quench_before", 12, 3, 64, 80, 14, Drops);
         Burst("tears", 10, 3, 40, 32, 8, Tears);
-        Endless("bubbles", 10, 4, 28, 32, 8, Bubbles);
-        Burst("slime_burst", 9, 3, 64, (s, t) => Blob(s, t, Venom));
         Burst("spit", 8, 3, 36, (s, t) => s.Sparks(Venom, t, 4, 9, 3, 15, 4, 10).Ball(0, 0, 9 * (1 - t), 1.3f).Burn(Venom, 2));
         Endless("puddle", 10, 5, 48, 28, 14, Puddle);
         Burst("venom_burst", 11, 3, 64, VenomBurst);
@@ -46,32 +42,11 @@ public sealed class Waters : Effect
         s.Burn(Blue, 2);
     }
 
-    static void Large(Stage s, float t)
-    {
-        Crown(s, t, 0, 180);
-        for (var i = -3; i <= 3; i++)
-            s.Stroke(i * 5, -2, i * (6 + 5 * t), (58 - 7 * i * i) * Ease.Hop(Min(1, 0.15f + t)) + 4, 6 * (1 - t), 2, 1.3f - 0.6f * t);
-        s.Burn(Blue, 2).Sparks(White, t, 5, 12, 14, 44, 4, 40, 30, 150);
-        Crown(s, t, 180, 360);
-    }
-
     /// <summary>Light on a small wave that comes and goes.</summary>
     static void Crest(Stage s, float t)
     {
         var high = Ease.Hop(t);
         s.Cut(0, 0, 0, 8 * high, 0.9f, 0.9f * high).Cut(5, -3, 0, 4 * high, 0.9f, 0.8f * high).Burn(Blue, 3, 4);
-    }
-
-    static void Surge(Stage s, float t)
-    {
-        s.Light(
-                (x, y) =>
-                {
-                    var crest = 20 + 5 * Sin((x / 32 + t) * 2 * PI) - x * x / 130;
-                    return y < -6 || y > crest ? 0 : 0.35f + 0.9f * Max(0, 1 - (crest - y) / 6) + (Sin(x * 0.35f + y * 0.4f + t * 2 * PI) > 0.75f ? 0.25f : 0);
-                }
-            )
-            .Burn(Blue, 2);
     }
 
     static void Drops(Stage s, float t)
@@ -104,23 +79,6 @@ public sealed class Waters : Effect
             }
         }
         s.Burn(Blue, 3);
-    }
-
-    static void Bubbles(Stage s, float t)
-    {
-        for (var i = 0; i < 4; i++)
-        {
-            var age = (t + i * 0.27f) % 1;
-            s.Ring(Sin(i * 2.4f + age * 5) * 7, 20 * age, 1.4f + 2.2f * age, 0.9f, 1.1f);
-        }
-        s.Burn(Blue, 3);
-    }
-
-    static void Blob(Stage s, float t, Ramp ramp)
-    {
-        foreach (var bit in Stage.Bits(4, 9))
-            s.Ball(bit.X * 26 * Ease.Out(t) * bit.Far, bit.Y * 26 * Ease.Out(t) * bit.Far - 14 * t * t, 8.5f * bit.Size * (1 - t), 1.2f);
-        s.Star(0, 0, 10, 27 * (1 - 1.5f * t), 17 * (1 - 1.5f * t), 14).Burn(ramp, 1);
     }
 
     static void Puddle(Stage s, float t)

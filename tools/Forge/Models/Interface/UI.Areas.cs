@@ -18,17 +18,6 @@ public sealed partial class UI
                 .Rect(0, 29, 34, 3, Gold[3])
                 .Outline(Black[0])
         );
-        Sprite("icon_rush", () =>
-            Sign(
-                ".##########.\n.#yw#w#w#w#.\n.#y#w#w#w##.\n.#yw#w#w#w#.\n.#y#w#w#w##.\n.#yw#w#w#w#.\n.#y########.\n.#y#........\n.#y#........\n.###........".Replace(
-                    "#w",
-                    "bw"
-                ),
-                ('y', Gold[4]),
-                ('w', White[5]),
-                ('b', Black[2])
-            )
-        );
         Sprite("icon_difficulty_full", () => Sign(Skull, ('w', Bone[5]), ('b', Red[4])));
         Sprite("icon_difficulty_empty", () => Sign(Skull, ('w', Leather[4]), ('b', Leather[3])));
         Sprite("area_icon_large_30", () => RooflessTemple(Bone, Leaf));

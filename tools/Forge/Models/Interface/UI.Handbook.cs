@@ -26,7 +26,6 @@ public sealed partial class UI
         Sign("icon_tab_beasts", s => Skills.Skull(s));
         Sign("icon_tab_mail", s => Envelope(s, false));
         Sprite("icon_mail", () => Camera.Fit(22, 0, 0, s => Envelope(s, true)));
-        Sprite("icon_book", () => Camera.Fit(22, 0, 0, s => Wares.Book(s.At(default, Turn(0, 0, 8)), Red, sign => Wares.Star(sign, 0.13f, Gold))));
 
         // The medals of an achievement: incomplete, and then one for each level.
         var medals = new[] { ("incomplete", Black, Black), ("-1", Wood, Leather), ("0", Copper, Green), ("1", Steel, Blue), ("2", Gold, Red) };

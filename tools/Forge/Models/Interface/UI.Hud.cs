@@ -5,21 +5,6 @@ namespace Emberway.Forge;
 /// <summary>The interface over a run: slots, bars and the signs beside them.</summary>
 public sealed partial class UI
 {
-    const string Heart = """
-        ..###...###..
-        .#rrr#.#rrr#.
-        #rwwrr#rrrrd#
-        #rwrrrrrrrrd#
-        #rrrrrrrrrdd#
-        #rrrrrrrrrdd#
-        .#rrrrrrrdd#.
-        ..#rrrrrdd#..
-        ...#rrrdd#...
-        ....#rdd#....
-        .....#d#.....
-        ......#......
-        """;
-
     const string Drop = """
         .....#.....
         ....#l#....
@@ -86,7 +71,6 @@ public sealed partial class UI
         Sprite("hud_tube", () => Rail(5, 7), new Border(2, 2, 2, 2));
         Sprite("hud_fill_power", () => Column(Blue));
         Sprite("hud_fill_power_lost", () => Column(White));
-        Sprite("icon_heart_large", () => Sign(Heart, ('r', Red[4]), ('d', Red[2]), ('w', Ink.White)));
         Sprite("icon_power", () => Sign(Drop, ('l', Blue[5]), ('b', Blue[4]), ('d', Blue[2]), ('w', Ink.White)));
         Sprite("icon_boss", () => Sign(Skull, ('w', Bone[5]), ('b', Bone[3])));
         Sprite("icon_time", () => Sign(Clock, ('g', Gold[4]), ('w', White[4])));

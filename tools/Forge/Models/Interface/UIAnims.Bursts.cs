@@ -22,7 +22,6 @@ public sealed partial class UIAnims
         Once("confetti_snow_ball_death", 8, 48, 48, (s, t) => s.Puffs(White, t, 5, 6, 2, 12, 6).Splinters(Ice, t, 6, 8, 3, 21, 3, 9));
         Loop("confetti_seed_ball_idle", 4, 12, 12, (s, t) => Ball(s, t, Leaf));
         Once("confetti_seed_ball_death", 8, 48, 48, (s, t) => Paper(s.Ring(0, 0, 4 + 15 * Ease.Out(t), 3 * (1 - t)).Burn(Leaf, 2), t, 7, 14, 20, Leaf, Wood));
-        Once("confetti", 9, 56, 56, (s, t) => Paper(s, t, 9, 26, 26));
         Once("fireworks", 9, 64, 64, (s, t) =>
         {
             s.Star(0, 0, 10, 15 * (1 - 2.5f * t), 7 * (1 - 2.5f * t)).Burn(Yellow, 2);

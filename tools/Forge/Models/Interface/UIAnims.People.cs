@@ -14,7 +14,6 @@ public sealed partial class UIAnims
         Person("moxy_merchant", Townsfolk.Moxy);
         Person("halmon_merchant", Townsfolk.Halmon);
         Person("ruzado_idle", Townsfolk.Ruzado);
-        Person("adelyn_idle", Townsfolk.Adelyn);
         Person("sydney_idle", (s, t) => Townsfolk.Sydney(s, t, false));
         Person("sydney_talk", (s, t) => Townsfolk.Sydney(s, t, true));
         Person("load_character", Townsfolk.Runner);

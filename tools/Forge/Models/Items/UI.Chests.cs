@@ -26,22 +26,7 @@ public sealed partial class UI
 
     void ChestClips()
     {
-        for (var i = 0; i < Wares.ChestLooks.Length + 1; i++)
-        {
-            var (_, body, bands, jewel, _) = openings[i];
-            for (var f = 0; f < 3; f++)
-            {
-                var glint = f;
-                Sprite($"chest_{i}_{f}", () => Wares.Icon(s => Glinting(s, glint, () => Wares.Chest(s, body, bands, jewel)), 0, 0, 14));
-            }
-        }
-        for (var f = 0; f < 4; f++)
-        {
-            var lean = (ReadOnlySpan<float>)[0, -7, 0, 7];
-            var angle = lean[f];
-            Sprite($"mystery_chest_{f}", () => Wares.Icon(s => Strange(s, Blue, Steel), angle, 0, 14));
-            Sprite($"super_mystery_chest_{f}", () => Wares.Icon(s => Strange(s, Red, Gold), angle, 0, 14));
-        }
+        Sprite("relic_chest", () => Wares.Icon(s => Wares.Chest(s, Purple, Gold, Red), 0, 0, 14));
         foreach (var look in openings)
         {
             for (var f = 0; f < OpeningFrames; f++)
@@ -50,19 +35,6 @@ public sealed partial class UI
                 Sprite($"chest_open_{look.Name}_{f}", () => Opening(frame, look.Body, look.Bands, look.Jewel, look.Strange));
             }
         }
-    }
-
-    static void Glinting(Solids s, int frame, Action build)
-    {
-        build();
-        if (frame > 0)
-            s.Pixels(V(-0.16f + 0.16f * frame, 0.08f, 0.4f), Ink.White, 1, 2, 1);
-    }
-
-    static void Strange(Solids s, Ramp body, Ramp bands)
-    {
-        Wares.Chest(s, body, bands, Yellow);
-        Question(s.At(V(0, -0.02f, 0.3f)));
     }
 
     /// <summary>The chest ducks, its lid flies up, light shines out and fades, and the open chest remains.</summary>

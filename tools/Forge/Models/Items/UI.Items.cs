@@ -171,7 +171,6 @@ public sealed partial class UI
         Mod(17, s => Wares.Hammer(s, Gold, Copper), -40);
         Mod(18, s => Wares.Hammer(s, Red, DarkSteel), -40);
         Mod(19, s => Wares.Hammer(s, Stone, Leaf), -40);
-        Mod(20, Wares.Caltrops, 0);
     }
 
     void Tool(string name, Action<Solids> build, float lean) => Sprite(name, () => Wares.Icon(build, lean));

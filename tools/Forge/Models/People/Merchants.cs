@@ -40,7 +40,6 @@ public sealed class Merchants : Prop
             Wares.Fish(s.Part().At(V(-0.35f, 0.13f, -0.05f), Turn(0, 0, 8), 0.8f), Orange, Red);
             s.Part().Drum(V(0.42f, 0, 0), V(0.42f, 0.18f, 0), 0.12f, 0.15f, Wood);
         });
-        Loop("trimly_idle", 6, 9, Townsfolk.Trimly);
         Loop("ruzado_idle", 6, 10, (s, t) =>
         {
             Townsfolk.Ruzado(s, t);

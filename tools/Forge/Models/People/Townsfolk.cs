@@ -17,17 +17,6 @@ public static class Townsfolk
         ChinUp = 20,
     };
 
-    /// <summary>Trimly, who keeps the trunks and swings a key.</summary>
-    public static void Trimly(Solids s, float t)
-    {
-        var (rig, head) = Body(s, Pose.Stand(t) with { RightHand = V(0.8f, 0.1f + 0.3f * Wave(t), 0.4f) }, BrownSkin, Yellow, Leather);
-        s.Part().Box(rig.Chest + V(0, 0.02f, -0.26f), V(0.33f, 0.24f, 0.12f), Wood, 0.05f);
-        Hair(head, BlackHair);
-        head.Part().Egg(V(0, 0.16f, -0.02f), V(0.225f, 0.09f, 0.2f), Green);
-        head.Cone(V(0, 0.14f, 0.15f), V(0, 0.13f, 0.24f), 0.09f, 0.06f, Green);
-        Wares.Key(s.Part().At(rig.RightArm.End + V(0, 0.14f, 0.08f), Turn(0, 0, 15 * Wave(t))), Gold, Red);
-    }
-
     /// <summary>Mixy, who never stands still and shakes a green flask.</summary>
     public static void Mixy(Solids s, float t)
     {

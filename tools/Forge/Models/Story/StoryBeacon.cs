@@ -14,7 +14,6 @@ public sealed class StoryBeacon : StoryPicture
         Sprite("valley", Valley);
         Sprite("near", Near);
         Sprite("halo", () => Glow(64, 0xff9a3c, 90, 6));
-        Sprite("lamp", () => Glow(9, 0xffc850, 130, 3).Rect(8, 7, 2, 4, 0xfff8c0));
         Fire("fire", 10, 60, 84, (s, t) =>
             s.Flame(0, -34, 34, 70, t, 3, 1.5f).Flame(-9, -35, 18, 44, t, 5, 1.1f).Flame(10, -35, 18, 48, t, 8, 1.1f).Burn(Ramps.Fire)
         );

@@ -12,7 +12,7 @@ public sealed class StoryDarkness : StoryPicture
     {
         Sprite("scene", Scene);
         Sprite("trees", Trees);
-        foreach (var (name, size) in new[] { ("small", 0.5f), ("middle", 0.8f), ("large", 1.25f), ("huge", 1.9f) })
+        foreach (var (name, size) in new[] { ("small", 0.5f), ("middle", 0.8f), ("large", 1.25f) })
         {
             Sprite("post_" + name, () => Post(size, false));
             Sprite("lit_" + name, () => Post(size, true));

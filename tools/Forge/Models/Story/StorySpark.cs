@@ -16,7 +16,6 @@ public sealed class StorySpark : StoryPicture
         Sprite("ground", Ground);
         Sprite("ray", () => new Picture(90, 260).Polygon(new Ink(0x8cc0dc, 26), (50, 0), (88, 0), (46, 260), (0, 260)));
         Fire("ember", 10, 44, 56, static (s, t) => Ember(s, t, 0));
-        Fire("ember_back", 10, 44, 56, static (s, t) => Ember(s, t, -3));
         Sprite("glow", () => Glow(58, 0xffa04c, 104, 7));
         for (var i = 0; i < 6; i++)
         {

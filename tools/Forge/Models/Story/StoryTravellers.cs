@@ -23,8 +23,6 @@ public sealed class StoryTravellers : StoryPicture
         Walk("donkey", 84, 76, StoryFolk.Donkey);
         Walk("cart", 100, 62, StoryFolk.Cart);
         Walk("dog", 48, 40, StoryFolk.Dog);
-        Sprite("moth_a", () => new Picture(2, 1).Rect(0, 0, 2, 1, 0xfff0b4));
-        Sprite("moth_b", () => new Picture(1, 1).Rect(0, 0, 1, 1, 0xffd86c));
     }
 
     void Walk(string name, int width, int height, Action<Solids, float> build) =>

@@ -21,7 +21,6 @@ public sealed class Finds : Prop
         Still("xp_bag", s => Bag(s, 0.85f, Blue, Ice), Ice);
         Still("large_xp_bag", s => Bag(s, 1.15f, Blue, Ice), Ice);
         Still("gem", Gem, Ice);
-        Still("heart", Heart, Red);
         Still("wrench", Wrench, Yellow);
         Still("axe", Axe, Steel);
         Still("book", Book, Pink);
@@ -99,16 +98,6 @@ public sealed class Finds : Prop
         s.Drum(V(0, 0, 0), V(0, 0.36f, 0), 0.01f, 0.19f, Blue).Lit(0.2f);
         s.Part().Drum(V(0, 0.36f, 0), V(0, 0.43f, 0), 0.19f, 0.11f, Ice);
         s.Pixels(V(-0.07f, 0.36f, 0.19f), Ink.White, 2, 1, 0.3f);
-    }
-
-    static void Heart(Solids s)
-    {
-        foreach (var x in (ReadOnlySpan<float>)[-0.075f, 0.075f])
-        {
-            s.Ball(V(x, 0.26f, 0), 0.1f, Red).Melt(0.03f);
-            s.Cone(V(x * 0.9f, 0.22f, 0), V(0, 0.07f, 0), 0.09f, 0.02f, Red).Melt(0.03f);
-        }
-        s.Pixels(V(-0.09f, 0.3f, 0.12f), Ink.White, 2, 2, 0.3f);
     }
 
     static void Axe(Solids s)

@@ -5,7 +5,7 @@ using static Emberway.Forge.Space;
 
 namespace Emberway.Forge;
 
-/// <summary>Small details beside the road, and effects of hits: a banner, birds, dust, a sparkle.</summary>
+/// <summary>Small details beside the road: a banner and a campfire.</summary>
 public sealed class Wayside : Prop
 {
     protected override int Height => 112;
@@ -15,9 +15,6 @@ public sealed class Wayside : Prop
     {
         Variation((Red, Blue));
         Loop("banner_idle", 8, 6, Banner);
-        Loop("bird_idle", 6, 4, (s, t) => Bird(s, Ease.Wave(t)));
-        Once("dust_idle", 7, 4, Dust);
-        Once("sparkle_idle", 6, 3, Sparkle);
         Loop("campfire_idle", 8, 5, Campfire);
     }
 
@@ -31,39 +28,6 @@ public sealed class Wayside : Prop
             s.Part().Box(V(0.08f + i * 0.075f, 0.92f + wave, wave), V(0.045f, 0.19f - i * 0.006f, 0.02f), Red, 0.01f).Lit(0.12f * Ease.Wave(t, -i * 0.16f));
         }
         s.Pixels(V(0.22f, 0.94f, 0.1f), Gold[4], 4, 4, 0.3f);
-    }
-
-    static void Bird(Solids s, float flap)
-    {
-        s = s.At(V(0, 0.9f, 0));
-        s.Egg(V(0, 0, 0), V(0.07f, 0.055f, 0.13f), Blue);
-        s.Ball(V(0, 0.03f, -0.14f), 0.055f, Blue);
-        s.Cone(V(0, 0.02f, -0.18f), V(0, 0.01f, -0.24f), 0.02f, 0.004f, Gold);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            var elbow = V(side * 0.14f, 0.09f * flap, 0);
-            s.Part().Cone(V(side * 0.04f, 0.02f, 0), elbow, 0.045f, 0.04f, Blue);
-            s.Cone(elbow, V(side * 0.27f, 0.13f * flap - 0.02f, 0.05f), 0.04f, 0.012f, Navy);
-        }
-    }
-
-    /// <summary>Puffs of dust that turn into rings as they thin out.</summary>
-    static void Dust(Solids s, float t)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            var angle = i * Tau / 5 + 0.4f;
-            var size = 0.13f * Ease.Hop(0.25f + t * 0.75f);
-            if (size > 0.02f)
-                s.Part().Ball(V(Cos(angle) * 0.17f * (0.4f + t), 0.12f + 0.12f * t, Sin(angle) * 0.12f), size, Bone).Lit(-0.1f * t);
-        }
-    }
-
-    static void Sparkle(Solids s, float t)
-    {
-        var reach = 0.2f * Ease.Hop(0.2f + t * 0.8f);
-        s.Cone(V(-reach, 0.3f, 0), V(reach, 0.3f, 0), 0.02f, 0.02f, Gold).Glow(5);
-        s.Cone(V(0, 0.3f - reach, 0), V(0, 0.3f + reach, 0), 0.02f, 0.02f, Gold).Glow(5);
     }
 
     static void Campfire(Solids s, float t)

@@ -25,9 +25,6 @@ public sealed class WoodenThings : Prop
         Loop(name + "_idle", 1, 10, (s, _) => whole(s));
         Once(name + "_hurt", 4, 3, (s, t) => cracked(s.At(Breaking.Shaken(t))));
         Once(name + "_death", 7, 3, (s, t) => Breaking.Burst(s, t, name.Length + 3, 9, 0.45f, 0.62f, piece)).Hold();
-        Sprite(name + "_whole", whole);
-        Sprite(name + "_cracked", cracked);
-        Sprite(name + "_debris", s => Breaking.Burst(s, 1, name.Length + 3, 9, 0.45f, 0.62f, piece));
     }
 
     static void Crate(Solids s, bool cracked)
