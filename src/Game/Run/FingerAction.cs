@@ -151,7 +151,7 @@ public sealed class FingerAction
             Hero.UseSpecialAttack();
     }
 
-    // The new variant: a touch acts after a short time while it is still down, and its position can steer the hero.
+    // The second variant: a touch acts after a short time while it is still down, and its position can steer the hero.
 
     bool _actionTriggered;
     bool _absoluteLocked;
