@@ -85,9 +85,9 @@ public sealed class CutSceneTests : RunTest
         RunToStockade();
         game.Until(() => Game.currentBoss.Exists());
         ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(0)!, 1, -1, Hero.Transform.Position.ModY(3));
-        game.Until(() => Game.inMeeting);
+        game.Until(() => ScreenHUD.currentMask == ScreenHUD.SHOW_NOTHING, 4);
         game.Until(() => ScreenHUD.currentMask.HasFlag(ScreenHUD.HUDElementType.HpContainer | ScreenHUD.HUDElementType.HealContainer), 4);
-        Assert.False(Plays);
+        Assert.False(Game.inMeeting, "The hero fought without them until he stood");
         Fight(() => Plays, 30);
         game.Until(() => ScreenHUD.currentMask == ScreenHUD.SHOW_NOTHING, 4);
     }

@@ -67,6 +67,13 @@ public sealed partial class Game
 
     static bool RoadIsHeldUp => ActorFactory.currentOnScreenMonsters.Exists(HoldsUp);
 
+    /// <summary>A boss behind a scene has already hidden the HUD, but while monsters fight, the hero needs health and potions in sight.</summary>
+    public static void ShowHudIfHeldUp()
+    {
+        if (RoadIsHeldUp)
+            ScreenHUD.ShowRun(insist: true);
+    }
+
     /// <summary>The hero has stopped for the scene, which begins as soon as no monster is in the way.</summary>
     public static void PlayScene(CutScene scene, Vector3 place) => StartRunCR(PlaySceneCR(scene, place));
 
@@ -75,9 +82,7 @@ public sealed partial class Game
         inMeeting = true;
         try
         {
-            // A boss behind the scene has already hidden the HUD, but while monsters fight, the hero needs health and potions in sight.
-            if (RoadIsHeldUp)
-                ScreenHUD.ShowRun(insist: true);
+            ShowHudIfHeldUp();
             yield return ClearRoadCR();
         }
         finally

@@ -27,6 +27,8 @@ public sealed class CutSceneNC : NodeComponent
         )
             return;
         stoppedPlayer = true;
+        // Monsters make the last steps take seconds.
+        Game.ShowHudIfHeldUp();
         Game.player.StopWalking(radius, () => Game.PlayScene(scene, new Vector3(WorldPos + worldOffSet, 0)));
     }
 }
