@@ -92,6 +92,7 @@ public sealed class NodeComponentTests : WorldTest
             """
         );
         var begun = 0;
+        var goFishing = PlayerControlNC.Takeovers[PlayerControlNC.PlayerControlType.GoFishing];
         PlayerControlNC.Takeovers[PlayerControlNC.PlayerControlType.GoFishing] = new(false, _ => begun++);
         try
         {
@@ -103,7 +104,7 @@ public sealed class NodeComponentTests : WorldTest
         }
         finally
         {
-            PlayerControlNC.Takeovers.Clear();
+            PlayerControlNC.Takeovers[PlayerControlNC.PlayerControlType.GoFishing] = goFishing;
             Game.playerCanUseInput = true;
         }
     }
