@@ -11,11 +11,13 @@ public sealed class RoundTripTests : ProfileTest
         Fill();
         PlayerManager.SavePlayerData(toCloud: false);
         var before = Json.Write(PlatformManager.saveData);
+        var (number, follows) = (PlatformManager.saveData!.saveNumber, PlatformManager.saveData.follows);
 
         Start();
         Assert.Equal(before, Json.Write(PlatformManager.saveData));
         PlayerManager.SavePlayerData(toCloud: false);
-        PlatformManager.saveData!.saveNumber--;
+        // Only these two differ from save to save.
+        (PlatformManager.saveData!.saveNumber, PlatformManager.saveData.follows) = (number, follows);
         Assert.Equal(before, Json.Write(PlatformManager.saveData));
 
         Assert.True(PlayerManager.areaData.HasVisitedArea(4));

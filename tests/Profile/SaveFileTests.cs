@@ -174,7 +174,7 @@ public sealed class SaveFileTests : ProfileTest
     /// <summary>
     /// The next save can't be written, though files can still be renamed: it goes to a file of the system that takes nothing but a number.
     /// </summary>
-    static void FillDisk()
+    internal static void FillDisk()
     {
         File.Delete(SaveFile + ".new");
         File.CreateSymbolicLink(SaveFile + ".new", "/proc/self/oom_score_adj");

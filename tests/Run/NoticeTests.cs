@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Profile;
 
 namespace Emberway.Tests.Run;
 
@@ -67,9 +68,10 @@ public sealed class NoticeTests : IDisposable
     {
         using var game = new TestGame(folder);
         ErrorReports.Watch();
-        Directory.CreateDirectory(Game.GetSaveFileLocation() + ".new");
+        SaveFileTests.FillDisk();
         PlayerManager.SavePlayerData(toCloud: false);
         Assert.Equal(Game.TEXT("ui_save_failed_body"), Read(game));
+        SaveFileTests.FillDisk();
         PlayerManager.SavePlayerData(toCloud: false);
         game.Seconds(1);
         Assert.False(UI.IsShowingPopup());
