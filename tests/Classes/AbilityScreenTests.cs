@@ -29,7 +29,7 @@ public sealed class AbilityScreenTests : LearningTest
     {
         OpenFromHeroTab("Ability3Button");
         Assert.Equal(
-            ("Slash", DefManager.GetMapZoneArea(1)!.Name, "Difficulty: Normal"),
+            ("Slash", DefManager.GetMapZoneArea(1)!.Name, "Difficulty Normal"),
             (Shown("TitleLabel"), Shown("UnlockAreaLabel"), Shown("UnlockDifficultyLabel"))
         );
         Assert.Equal((null, null, null), (Shown("BuyButton"), Shown("EquipButton"), Shown("UpgradeButton")));

@@ -32,7 +32,7 @@ public sealed partial class SubScreenAbilities_V3
         UnlockContainer_T.SetActive(cell.isUnlockedFromNode);
         (UnlockAreaLabel_UILabel.Text, UnlockDifficultyLabel_UILabel.Text) = (
             cell.unlockNodeName,
-            LocalizationManager.NameAndValue(Game.TEXT("ui_common_difficulty"), cell.unlockDifficulty)
+            $"{Game.TEXT("ui_common_difficulty")} {cell.unlockDifficulty}"
         );
         RequirementLabel_UILabel.Text = cell.locked ? Game.TEXT("ui_common_reqlevel").Replace("{LEVEL}", $"{def.playerReqLevel}") : "";
         EquipButton_OrvButton.EnableButton(cell.canEquip);

@@ -78,7 +78,7 @@ public sealed class SubScreenUpgrade : UIWindow
         UpgradesGrid_UIGrid.Reposition();
         var kind = Game.TEXT(currentRequest.upgradeType == UpgradeType.Ability ? "ui_common_ability" : "ui_common_tool");
         ThingNextLevel_OrvLabel.label.Text = maxLevel
-            ? LocalizationManager.NameAndValue(kind, Game.TEXT("ui_common_maxlevel"))
+            ? Game.TEXT("ui_common_maxlevel_and_kind").Replace("{LEVEL}", Game.TEXT("ui_common_maxlevel")).Replace("{KIND}", kind)
             : LocalizationManager.LevelAndKind(currentLevel, kind);
         TweenRoutines.FlashNPopText(ThingNextLevel_OrvLabel);
         MaxLevel_T.SetActive(maxLevel);
