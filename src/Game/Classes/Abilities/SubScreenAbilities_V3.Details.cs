@@ -30,6 +30,7 @@ public sealed partial class SubScreenAbilities_V3
         CooldownContainer_T.SetActive(cooldown > 0);
         CooldownAmount_UILabel.Text = Game.TEXT("ui_common_seconds").Replace("{TIME}", $"{cooldown}");
         UnlockContainer_T.SetActive(cell.isUnlockedFromNode);
+        // "Difficulty Normal" stands without a colon: it goes on from the area's name above it.
         (UnlockAreaLabel_UILabel.Text, UnlockDifficultyLabel_UILabel.Text) = (
             cell.unlockNodeName,
             $"{Game.TEXT("ui_common_difficulty")} {cell.unlockDifficulty}"
