@@ -1,4 +1,6 @@
+using Emberway.Engine;
 using Emberway.Pilot;
+using Emberway.Tests.Run;
 using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Plays;
@@ -60,12 +62,17 @@ public sealed class StoryTests
 public sealed class DoorTests
 {
     [Fact]
-    public void Every_view_of_the_hub_opens_by_its_door_and_can_be_left()
+    public void Every_view_of_the_hub_opens_by_its_door_and_can_be_left_without_the_sound_of_a_refusal()
     {
         using var session = new Session(9, later: TimeSpan.FromDays(7));
         Guest.BecomeRich(session, 20);
+        var sounds = new SoundLog();
+        SoundSource.Device = sounds;
         foreach (var (view, way) in Doors.Ways)
+        {
             Doors.Visit(session, view, way);
+            Assert.False(sounds.Begun.Contains("refuse"), $"{view} refuses something");
+        }
         PlayerManager.ModifyGold(-PlayerManager.Gold, true);
         Doors.Visit(session, UISubType.PopupNotEnoughGold, "CharTab CharacterButton ToolTab Bg Upgrade Buy");
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));

@@ -10,7 +10,7 @@ public abstract class HubPage : UIBase
 
     static Vector3 Below => new(0, -UI.cachedSize.Y, 0);
 
-    protected override void OnMade() => Close_OrvButton.Subscribe(TryClose, SoundFXType.UiClickNegative);
+    protected override void OnMade() => Close_OrvButton.Subscribe(TryClose);
 
     public override void Init()
     {

@@ -19,9 +19,9 @@ public sealed partial class SubScreenAbilities_V3 : UIWindow
     {
         instance = this;
         transInPos = transOutPos = UIPosition.BottomCenter;
-        Close_OrvButton.Subscribe(TryClose, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(TryClose);
         EquipButton_OrvButton.Subscribe(EquipClicked);
-        CancelButton_OrvButton.Subscribe(CancelEquipModeClicked, SoundFXType.UiClickNegative);
+        CancelButton_OrvButton.Subscribe(CancelEquipModeClicked);
         EnchantButton_OrvButton.Subscribe(SwitchMode, SoundFXType.UiTabSwitch);
         BuyButton_OrvButton.Subscribe(TryBuyingSelected);
         UpgradeButton_OrvButton.Subscribe(TryUpgradingSelected);

@@ -12,7 +12,7 @@ public sealed class SubScreenAttributes : UIWindow
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.BottomCenter;
-        Close_OrvButton.Subscribe(Back, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Back);
         CloseOnDim();
     }
 

@@ -35,7 +35,7 @@ public sealed class PopupSkillInfo : UIBase
     protected override void OnMade()
     {
         Buy_OrvButton.Subscribe(() => buyCallBack?.Invoke());
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
     }
 
     public override void SetContent(UIRequest request)

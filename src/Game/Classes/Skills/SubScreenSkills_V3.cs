@@ -27,7 +27,7 @@ public sealed class SubScreenSkills_V3 : UIWindow
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.BottomCenter;
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
         UpgradeButton_OrvButton.Subscribe(TryUpgradeSkill);
         ResetButton_OrvButton.Subscribe(ResetSkillPoints);
     }

@@ -12,7 +12,7 @@ public sealed class SubScreenDebugShop : UIWindow
     UIGrid StoreItemsGrid_UIGrid = null!;
     UIScrollView StoreItemsScroll_UIScrollView = null!;
 
-    protected override void OnMade() => CloseButton_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+    protected override void OnMade() => CloseButton_OrvButton.Subscribe(Close);
 
     public override void Init()
     {

@@ -39,7 +39,7 @@ public sealed class PopupMonsterPrev : UIBase
     protected override void OnMade()
     {
         titleY = TitleBG_UISprite.Transform.LocalPosition.Y;
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
         var camera = Game.DisplayCameraMonster;
         camera.Target ??= new RenderTexture("DisplayMonster", Wide, High);
         camera.HalfHeight = High / 2f / PixelsAUnit;

@@ -33,9 +33,9 @@ public sealed partial class SubScreenOptions : UIWindow
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.TopCenter;
-        Close_OrvButton.Subscribe(Exit, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Exit);
         ResumeButton_OrvButton.Subscribe(Exit, SoundFXType.UiClickPositive);
-        QuitButton_OrvButton.Subscribe(Quit, SoundFXType.UiClickNegative);
+        QuitButton_OrvButton.Subscribe(Quit);
         WireSettings();
         WireAccount();
         WireLinks();

@@ -46,7 +46,7 @@ public sealed partial class PopupPlayerStatus : UIWindow
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.TopCenter;
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
         CloseOnDim();
         tabs = [Make(PlayerStatusTab.Status, TabStatus_T, TabStatus_Icon_T, ContentStatus_T), Make(PlayerStatusTab.Map, TabMap_T, TabMap_Icon_T, ContentMap_T)];
         _activeEffectInfo = CmpInfoLabel.Spawn(ActiveEffectInfoContainer_T)!;

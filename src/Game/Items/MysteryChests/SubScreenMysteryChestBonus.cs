@@ -31,7 +31,7 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
 
     protected override void OnMade()
     {
-        Close_OrvButton.Subscribe(Decline, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Decline);
         CollectButton_OrvButton.Subscribe(CollectClicked, SoundFXType.UiClickPositive);
     }
 

@@ -38,7 +38,7 @@ public sealed class SubScreenUpgrade : UIWindow
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.BottomCenter;
-        Close_OrvButton.Subscribe(TryClose, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(TryClose);
         Buy_OrvButton.Subscribe(Buy, SoundFXType.UiClickPositive);
     }
 

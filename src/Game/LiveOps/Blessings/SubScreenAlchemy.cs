@@ -22,7 +22,7 @@ public sealed class SubScreenAlchemy : UIBase
     protected override void OnMade()
     {
         instance = this;
-        Exit_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
+        Exit_OrvButton.Subscribe(Leave);
         Chat_OrvButton.Subscribe(ChatClicked);
         CollectEffect_UIOrvAnimator.Object.SetActive(false);
     }

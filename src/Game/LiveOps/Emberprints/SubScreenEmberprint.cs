@@ -44,7 +44,7 @@ public sealed class SubScreenEmberprint : UIWindow
     protected override void OnMade()
     {
         titleFlash.Init(TitleLabel_UILabel);
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
         ActivateButton_OrvButton.Subscribe(ActivateBonuses, SoundFXType.UiClickPositive);
     }
 

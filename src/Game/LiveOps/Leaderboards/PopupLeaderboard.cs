@@ -48,7 +48,7 @@ public sealed class PopupLeaderboard : UIWindow
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.MidRight;
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
         CloseOnDim();
         _overallIconTweenPos = UI.AddTweenFromTo(TabOverall_Icon_T.Object, iconLow, iconHigh, UI.curves.playerStatArrow);
         _weeklyIconTweenPos = UI.AddTweenFromTo(TabWeekly_Icon_T.Object, iconLow, iconHigh, UI.curves.playerStatArrow);

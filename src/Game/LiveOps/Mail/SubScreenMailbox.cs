@@ -9,7 +9,7 @@ public sealed class SubScreenMailbox : UIWindow
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.BottomCenter;
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
         CloseOnDim();
         Reader_MailReader.host = UISubType.SubScreenMailbox;
     }

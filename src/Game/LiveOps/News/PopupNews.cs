@@ -21,7 +21,7 @@ public sealed class PopupNews : UIWindow
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.BottomCenter;
-        Close_OrvButton.Subscribe(Back, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Back);
     }
 
     public override void Init()

@@ -71,7 +71,7 @@ public sealed class SubScreenRush : UIWindow
     {
         (transInPos, transOutPos) = (UIPosition.TopCenter, UIPosition.BottomCenter);
         raidOrvSprite.Init(RaidBG_UISprite);
-        Close_OrvButton.Subscribe(Back, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Back);
         Pay_OrvButton.Subscribe(PayToPlay, SoundFXType.UiClickPositive);
         Play_OrvButton.Subscribe(Play, SoundFXType.UiClickPositive);
     }

@@ -61,7 +61,7 @@ public sealed partial class ScreenShop : UIBase
         Tab_Other_OrvButton.Subscribe(() => OnSwitchTab(ShopTab.Other), SoundFXType.UiTabSwitch);
         ButtonDetails_OrvButton.Subscribe(ShowDetails);
         Chat_OrvButton.Subscribe(OnChatClick);
-        Exit_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
+        Exit_OrvButton.Subscribe(Leave);
         RefreshNow_OrvButton.Subscribe(OnRefreshNowClick);
         MakePages();
     }

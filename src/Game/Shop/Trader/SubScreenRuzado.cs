@@ -29,7 +29,7 @@ public sealed class SubScreenRuzado : UIWindow
     {
         instance = this;
         transInPos = transOutPos = UIPosition.BottomCenter;
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
         Chat_OrvButton.Subscribe(Listen);
     }
 

@@ -15,7 +15,7 @@ public sealed class PopupTextReader : UIBase
     protected override void OnMade()
     {
         transInPos = transOutPos = UIPosition.TopCenter;
-        CancelButton_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        CancelButton_OrvButton.Subscribe(Close);
     }
 
     public override void SetContent(UIRequest request)

@@ -12,7 +12,7 @@ public sealed class PopupLocationClosed : UIWindow
 
     protected override void OnMade()
     {
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
         CloseOnDim();
     }
 

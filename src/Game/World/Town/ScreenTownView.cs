@@ -22,7 +22,7 @@ public sealed class ScreenTownView : UIBase
             );
     }
 
-    protected override void OnMade() => Leave_OrvButton.Subscribe(Leave, SoundFXType.UiClickNegative);
+    protected override void OnMade() => Leave_OrvButton.Subscribe(Leave);
 
     void Leave()
     {

@@ -33,7 +33,7 @@ public sealed class PopupRecycleGear : UIWindow
 
     protected override void OnMade()
     {
-        Close_OrvButton.Subscribe(Back, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Back);
         CollectButton_OrvButton.Subscribe(Back, SoundFXType.UiClickPositive);
         RecycleButton_OrvButton.Subscribe(RecycleGear, SoundFXType.UiClickPositive);
     }

@@ -24,7 +24,7 @@ public sealed class PopupMapMode : UIWindow
     protected override void OnMade()
     {
         (transInPos, transOutPos) = (UIPosition.TopCenter, UIPosition.BottomCenter);
-        Close_OrvButton.Subscribe(Close, SoundFXType.UiClickNegative);
+        Close_OrvButton.Subscribe(Close);
         Mask_UIScrollView.ContentSource = () => new(-MapGrid_UIGrid.CellWidth / 2f, 0, MapGrid_UIGrid.CellWidth, MapGrid_UIGrid.CellHeight * tiles.Count);
     }
 
