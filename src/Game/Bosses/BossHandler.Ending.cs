@@ -28,6 +28,7 @@ public partial class BossHandler
         monster.RemoveAllStatusEffects();
         OnDeath(monster);
         (died, stateChangingActive) = (true, false);
+        SettleVictory();
     }
 
     /// <summary>After the victory the hero can't die any more. Positive effects stay until the hero is back on the road.</summary>

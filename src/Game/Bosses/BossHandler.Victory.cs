@@ -1,10 +1,29 @@
 namespace Emberway;
 
-/// <summary>After the victory: the hero cheers, the victory is announced, and the results or the next floor follow.</summary>
+/// <summary>
+/// After the victory: everything that it brings is saved at once. Then the hero cheers, the victory is announced, and the results or the next floor follow.
+/// </summary>
 public partial class BossHandler
 {
     const int FinalBossId = 119;
     const float StopDistance = 0.5f;
+
+    /// <summary>The results open up to a quarter of a minute later, and the game may be closed before that.</summary>
+    void SettleVictory()
+    {
+        if (!meleeDamageReceived)
+            PlayerManager.playerAchievements.ModProgress(Achieve.ItsJustforLooks, 1);
+        Hero?.CountVictory();
+        if (Game.currentStartGameParams?.type == StartGameType.Raid)
+            Game.SyncRaidProgress();
+        else if (Game.currentDungeon is { } dungeon)
+            PlayerManager.SettleDungeon(dungeon, completed: true);
+        else if (Game.InRush)
+            Rushes.Settle(completed: true, died: false);
+        // After a boss behind a door, the road still has to be finished.
+        else if (!Map.OnDetour)
+            AreaRewards.Settle(Game.currentStats?.areaStats);
+    }
 
     IEnumerator FinalBossEndingCR()
     {
@@ -31,8 +50,6 @@ public partial class BossHandler
         if (OnBossDeath is not { } listeners)
             return;
         Game.currentBoss = null;
-        if (!meleeDamageReceived)
-            PlayerManager.playerAchievements.ModProgress(Achieve.ItsJustforLooks, 1);
         listeners();
     }
 

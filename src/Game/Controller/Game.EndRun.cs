@@ -26,6 +26,9 @@ public sealed partial class Game
         }
         PlayerManager.SavePlayerData(!InTutorial);
         SaveLocalDataToDisk();
+        // The bar withholds the gold of a victory whose results were never shown.
+        if (currentStats?.areaStats?.results is { } results)
+            CmpTopInfo.Arrive(results);
         if (!forced)
             ShowResults();
         ReportMetrics();

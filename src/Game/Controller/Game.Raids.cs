@@ -6,7 +6,7 @@ public sealed partial class Game
     /// <summary>The hub is open, and no run is about to start.</summary>
     public static bool IsInHub => UI.IsInScreenGame() && !startingGame;
 
-    static void SyncRaidProgress()
+    public static void SyncRaidProgress()
     {
         if (currentStats is { } run)
             MapRaids.SyncProgress(run.raidDistanceTotal, ref run.raidDistanceToSync);

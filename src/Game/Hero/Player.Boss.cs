@@ -32,10 +32,13 @@ public sealed partial class Player
         currentAcceleration = walkVelocity = 0;
     }
 
-    public void OnBossDeath()
+    public void OnBossDeath() => currentAcceleration = GetAcceleration();
+
+    /// <summary>Called when the boss has died, before the boss's end is shown.</summary>
+    public void CountVictory()
     {
-        currentAcceleration = GetAcceleration();
         if (_notDamagedDuringBoss)
             PlayerStatManager.IncrementStat(PlayerStat.DefeatBossWithoutTakingDamage, 1);
+        _notDamagedDuringBoss = false;
     }
 }

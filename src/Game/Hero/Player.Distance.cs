@@ -19,7 +19,7 @@ public sealed partial class Player
     static bool Listens => Game.state == GameState.Cutscene || PopupDialog.IsOpenOrComing;
 
     /// <summary>The time of a run ends with its boss or at its goal: the boss's end and the hero's cheering don't count.</summary>
-    static bool IsDecided => BossIsBeaten || Game.currentDungeon is { ending: true } || (Game.InRush && Rushes.endingRush);
+    static bool IsDecided => BossIsBeaten || Game.currentDungeon is { settled: true } or { ending: true } || (Game.InRush && Rushes.endingRush);
 
     void CountTime(float dt)
     {

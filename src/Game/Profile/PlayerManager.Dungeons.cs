@@ -53,17 +53,24 @@ public static partial class PlayerManager
         var alive = Game.player.IsAlive();
         // After a victory the hero can't die before the dungeon has ended.
         Game.player.Invincible |= completed && alive;
-        Game.player.StopWalking(alive ? StopDistance : 0, () => SettleDungeon(dungeon, completed));
+        Game.player.StopWalking(alive ? StopDistance : 0, () =>
+        {
+            SettleDungeon(dungeon, completed);
+            Game.player.RemoveStatusEffectType(StatusEffectType.PowerLevel);
+            SideModes.LeaveDungeon();
+        });
     }
 
-    static void SettleDungeon(Dungeon dungeon, bool completed)
+    /// <summary>Counts and saves the result, once: after a victory over a boss this happens long before the hero leaves.</summary>
+    public static void SettleDungeon(Dungeon dungeon, bool completed)
     {
+        if (dungeon.settled)
+            return;
+        dungeon.settled = true;
         var (won, time) = (completed && Game.player.IsAlive(), (int)(dungeon.currentDungeonTime * MillisecondsASecond));
         dungeonData.CountPlay((int)dungeon.def.dungeonId, won, time);
         if (won)
             Leaderboards.Post(LeaderboardType.Dungeon, (int)dungeon.def.dungeonId, time);
         SavePlayerData(toCloud: false);
-        Game.player.RemoveStatusEffectType(StatusEffectType.PowerLevel);
-        SideModes.LeaveDungeon();
     }
 }

@@ -17,6 +17,9 @@ public sealed class AreaStats(MapAreaDef? mapAreaDef, IArea? area)
     public int rank;
     public int bonusGold;
 
+    /// <summary>Set when the area has been completed and its rewards are saved.</summary>
+    public SubscreenGradesRequest? results;
+
     /// <summary>Computes the rank. If no monster has spawned, it is the lowest rank.</summary>
     public void SetFinalAmounts()
     {

@@ -5,8 +5,31 @@ static class AreaRewards
 {
     static MapInfo Progress => PlatformManager.saveData!.playerData.mapCompletion;
 
-    /// <summary>Gives the rewards, and stores in the request what the result screen has to show.</summary>
-    public static void Grant(SubscreenGradesRequest result)
+    /// <summary>
+    /// Completes the area and saves all its rewards at once. Further calls give nothing and return the same results: a boss's death calls this long
+    /// before the results are shown.
+    /// </summary>
+    public static SubscreenGradesRequest? Settle(AreaStats? stats)
+    {
+        if (stats is not { mapAreaDef: { } area } || stats.results is not null)
+            return stats?.results;
+        stats.SetFinalAmounts();
+        var results = new SubscreenGradesRequest
+        {
+            area = stats.area,
+            mapAreaDef = area,
+            difficulty = Game.currentStartGameParams?.difficulty ?? new AreaDifficulty(),
+            time = stats.time,
+            kills = stats.kills,
+            rank = stats.rank,
+        };
+        PlayerManager.SaveAsOne(() => Grant(results));
+        if (results.newlyCompleted is null && Game.currentStartGameParams is { } run)
+            run.showWallCrumbleIfComplete = false;
+        return stats.results = results;
+    }
+
+    static void Grant(SubscreenGradesRequest result)
     {
         var difficulty = result.difficulty.difficulty;
         Progress.CompletedArea(result.AreaId, difficulty, out result.newlyCompleted);

@@ -20,8 +20,17 @@ public static class Rushes
     /// <summary>The run is already being ended, so further calls are ignored.</summary>
     public static bool endingRush;
 
+    /// <summary>A run's result, which has been sent to the server, and the reply to it.</summary>
+    public sealed record Result(GameStats? Run)
+    {
+        public bool answered;
+        public EndRushRushResponse? reply;
+    }
+
+    static Result? result;
+
     [StaticReset]
-    internal static void ResetStatics() => (currentActiveRush, playerRushInstance, endingRush) = (null, null, false);
+    internal static void ResetStatics() => (currentActiveRush, playerRushInstance, endingRush, result) = (null, null, false, null);
 
     static RushDef[] Defs => DefManager.rushDefFile.rushDefs;
 
@@ -94,10 +103,19 @@ public static class Rushes
     /// <summary>The result is sent at once, while the hero comes to a stop; the result screen opens after that.</summary>
     public static void EndRush(bool completed, bool died, bool forcedQuit, PlayerControlNC? playerControlNC)
     {
-        if (currentActiveRush is not { } rush || playerRushInstance is not { } state || endingRush)
+        if (currentActiveRush is null || playerRushInstance is null || endingRush)
             return;
         endingRush = true;
-        var (answered, reply) = (false, (EndRushRushResponse?)null);
+        Game.StartRunCR(EndRushCR(completed, playerControlNC, Settle(completed, died)));
+    }
+
+    /// <summary>Sends the run's result, once: the server saves it and the prize before it replies. A boss's death does so before its end is shown.</summary>
+    public static Result Settle(bool completed, bool died)
+    {
+        if (result is { } settled && settled.Run == Game.currentStats)
+            return settled;
+        var (rush, state, sent) = (currentActiveRush!, playerRushInstance!, new Result(Game.currentStats));
+        result = sent;
         state.runTimeInMiliseconds = (int)(state.currentRunTime * 1000);
         ServerManager.SendRequest(
             new EndRushRequest
@@ -109,13 +127,13 @@ public static class Rushes
                 died = died,
                 completed = completed,
             },
-            json => (answered, reply) = (true, ServerManager.GetResponseOfType(json, out EndRushRushResponse read) && read.success ? read : null),
-            _ => answered = true
+            json => (sent.answered, sent.reply) = (true, ServerManager.GetResponseOfType(json, out EndRushRushResponse read) && read.success ? read : null),
+            _ => sent.answered = true
         );
-        Game.StartRunCR(EndRushCR(completed, playerControlNC, () => answered, () => reply));
+        return sent;
     }
 
-    static IEnumerator EndRushCR(bool completed, PlayerControlNC? goal, Func<bool> answered, Func<EndRushRushResponse?> reply)
+    static IEnumerator EndRushCR(bool completed, PlayerControlNC? goal, Result sent)
     {
         var hero = Game.player;
         ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.MAIN_SHOW_MASK);
@@ -138,12 +156,12 @@ public static class Rushes
             hero.PlayForwardCheer(CheerTime, null);
             yield return Wait.SecondsWhile(CheerTime, Game.NotPaused);
         }
-        yield return Wait.Until(answered);
-        if (reply() is { playerRushInstance: { } settled })
+        yield return Wait.Until(() => sent.answered);
+        if (sent.reply is { playerRushInstance: { } settled })
             playerRushInstance = settled;
         else if (completed)
             UI.Tell("ui_request_failed_title", "ui_request_failed_body");
-        ScreenRaidComplete.successReward = completed ? reply()?.rewardData : null;
+        ScreenRaidComplete.successReward = completed ? sent.reply?.rewardData : null;
         ScreenHUD.instance.OrNone()?.SetCircleColor(completed ? Color.White : Color.Black);
         if (completed)
             SideModes.End(BattleSessionEndType.RushComplete, UISubType.ScreenRaidComplete, false);

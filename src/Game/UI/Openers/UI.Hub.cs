@@ -52,26 +52,13 @@ public static partial class UI
     public static void ShowSubmitErrorPopup(string logMessage, string stackTrace) =>
         PopupRequests.Enqueue(new UIShowErrorReportPopup { logMessage = logMessage, stackTrace = stackTrace });
 
-    /// <summary>Records that the area has been completed, grants all its rewards in one save, and then shows them.</summary>
+    /// <summary>Shows what the completed area has brought. It is given now, unless the area's boss has died: then the hero has it already.</summary>
     public static void ShowSubScreenGrades(AreaStats? stats)
     {
-        if (stats?.mapAreaDef is not { } area)
+        if (AreaRewards.Settle(stats) is not { } results)
             return;
         ScreenHUD.instance.OrNone()?.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelEnd);
-        stats.SetFinalAmounts();
-        var request = new SubscreenGradesRequest
-        {
-            area = stats.area,
-            mapAreaDef = area,
-            difficulty = Game.currentStartGameParams?.difficulty ?? new AreaDifficulty(),
-            time = stats.time,
-            kills = stats.kills,
-            rank = stats.rank,
-        };
-        PlayerManager.SaveAsOne(() => AreaRewards.Grant(request));
-        if (request.newlyCompleted is null && Game.currentStartGameParams is { } run)
-            run.showWallCrumbleIfComplete = false;
-        SubScreenRequests.Enqueue(request);
+        SubScreenRequests.Enqueue(results);
     }
 
     // An advertisement for another game, for regular players.

@@ -9,7 +9,10 @@ public sealed class Dungeon(DungeonDef def, DungeonInst? inst)
     /// <summary>The seconds on the dungeon's clock.</summary>
     public float currentDungeonTime;
 
-    /// <summary>The result is decided, and the hero stops or leaves.</summary>
+    /// <summary>The result is counted and saved.</summary>
+    public bool settled;
+
+    /// <summary>The hero stops or leaves.</summary>
     public bool ending;
 
     /// <summary>A dungeon doesn't change the hero's strength.</summary>
