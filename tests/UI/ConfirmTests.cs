@@ -69,6 +69,26 @@ public sealed class ConfirmTests : IDisposable
         Assert.Empty(answers);
     }
 
+    [Theory]
+    [InlineData(Key.D)]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    public void Keys_press_OK_when_it_is_the_only_answer(Key key)
+    {
+        Ask(new OkRequest());
+        game.Tap(key);
+        Closed();
+        Assert.Equal(["yes"], answers);
+        foreach (var question in (ConfirmRequest[])[new ConfirmRequest(), new OkRequest { showClose = true }, new GoldPurchaseRequest()])
+        {
+            Ask(question);
+            game.Tap(key);
+            Assert.Equal(UIBase.State.Active, UI.activePopup!.state);
+            game.Tap(Key.Escape);
+            Closed();
+        }
+    }
+
     [Fact]
     public void A_popup_that_must_stay_open_does_not_close()
     {

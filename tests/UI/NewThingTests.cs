@@ -46,7 +46,11 @@ public sealed class NewThingTests : PopupTest
         PopupNewThing.Announce(new KeyItemInst { keyItemId = 1 }, true);
         Opened(UISubType.PopupNewThing);
         Assert.Equal(GameState.Paused, Game.state);
-        game.Tap("PopupNewThing/ContinueButton");
+        // The first press is still meant for the fight.
+        game.Tap(Key.D);
+        game.Seconds(0.7f);
+        Assert.Equal(UIBase.State.Active, UI.activePopup!.state);
+        game.Tap(Key.D);
         Closed();
         Assert.Equal(GameState.Playing, Game.state);
     }

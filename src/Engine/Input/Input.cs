@@ -41,6 +41,13 @@ public static class Input
     /// <summary>True when the key was pressed, or is held long enough for the system to repeat it, as text fields need it.</summary>
     public static bool WasPressedOrRepeated(Key key) => pressed.Contains(key) || repeated.Contains(key);
 
+    /// <summary>Nobody sees this press, or its release, any more.</summary>
+    public static void Use(Key key)
+    {
+        pressed.Remove(key);
+        held.Remove(key);
+    }
+
     public static void Feed(InputEvent item) => waiting.Enqueue(item);
 
     public static void BeginStep()

@@ -38,10 +38,36 @@ public abstract partial class UIBase : Component
     /// <summary>True when Escape was pressed for this view. Each press is reported once, to one view.</summary>
     protected bool BackPressed() => hasFocus && state == State.Active && UIBackKey.UsePress();
 
-    /// <summary>True when the player turns the page with a key.</summary>
+    /// <summary>Seconds until a player who is fighting has noticed a new view. Earlier presses are meant for the fight.</summary>
+    const float ReactionTime = 0.7f;
+
+    static readonly Key[] onwardKeys = [Key.D, Key.Space, Key.Enter];
+
+    float openFor;
+
+    /// <summary>True for a view that covers a run, but not for one over a merchant's stall.</summary>
+    protected static bool CoversRun => Game.focus != GameFocus.MainMenu && !UI.IsScreenActive(UISubType.ScreenShop);
+
+    /// <summary>True while presses are probably still meant for the fight that the view has interrupted.</summary>
+    protected bool IsUnnoticed => CoversRun && openFor < ReactionTime;
+
+    /// <summary>True when the player turns the page with a key. The run doesn't see the key's press, whether it turns the page or not.</summary>
     /// <param name="wasRead">The attack key only counts when this is true: the player may still be pressing it from a fight.</param>
-    protected bool OnwardPressed(bool wasRead) =>
-        hasFocus && state == State.Active && (Input.WasPressed(Key.Space) || Input.WasPressed(Key.Enter) || wasRead && Input.WasPressed(Key.D));
+    protected bool OnwardPressed(bool wasRead)
+    {
+        var pressed = false;
+        foreach (var key in hasFocus ? onwardKeys : [])
+        {
+            if (!Input.WasPressed(key))
+                continue;
+            Input.Use(key);
+            pressed |= state == State.Active && !IsUnnoticed && (wasRead || key != Key.D);
+        }
+        return pressed;
+    }
+
+    /// <summary>The button of a card that can only be closed: D, Space and Enter press it. Null when the view offers a choice or a purchase.</summary>
+    protected virtual OrvButton? OnlyButton => null;
 
     protected sealed override void OnCreate()
     {
@@ -62,7 +88,7 @@ public abstract partial class UIBase : Component
         FindEventParent();
         mainPosition = Vector3.Zero;
         Transform.LocalPosition = mainPosition;
-        canClick = true;
+        (canClick, openFor) = (true, 0);
     }
 
     /// <summary>Overridden by views that lie above others of their layer.</summary>
@@ -73,8 +99,12 @@ public abstract partial class UIBase : Component
 
     public virtual void Tick(float dt)
     {
+        if (state == State.Active)
+            openFor += dt;
         if (!showingCmpEvent && cmpEvents.Count > 0)
             ShowEvent();
+        if (OnlyButton is { Object.ActiveInTree: true } only && OnwardPressed(wasRead: true))
+            only.RunButtonCode();
     }
 
     /// <summary>Prepares in advance whatever would cause a visible delay at the first opening.</summary>

@@ -46,6 +46,8 @@ public sealed class PopupMonsterPrev : UIBase
         MonsterTex_UITexture.Source = camera.Target;
     }
 
+    protected override OrvButton? OnlyButton => canClose ? Close_OrvButton : null;
+
     public override void SetContent(UIRequest request) => curRequest = request as PopupMonsterRequest;
 
     public override void Init()

@@ -84,6 +84,8 @@ public sealed class PopupBonusCollected : UIWindow
             _cancelledOpenAnimation |= touch.Phase == TouchPhase.Began;
     }
 
+    protected override OrvButton? OnlyButton => OkButton_OrvButton;
+
     protected override void Back() => GoOnOrSkip();
 
     /// <summary>The first press opens the chest at once, the next press continues.</summary>

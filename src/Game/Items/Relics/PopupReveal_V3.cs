@@ -32,6 +32,8 @@ public sealed class PopupReveal_V3 : UIWindow
         ReRollButton_OrvButton.Subscribe(ClickedStrike, SoundFXType.UiClickPositive);
     }
 
+    protected override OrvButton? OnlyButton => content is { paidOut: true } ? ClaimButton_OrvButton : null;
+
     public override void SetContent(UIRequest request)
     {
         content = request as Content;

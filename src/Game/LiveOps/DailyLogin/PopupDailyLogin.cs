@@ -39,6 +39,8 @@ public sealed class PopupDailyLogin : UIWindow
         CumCollectButton_OrvButton.Subscribe(CollectCum, SoundFXType.None);
     }
 
+    protected override OrvButton? OnlyButton => CollectButton_OrvButton;
+
     public override void Init()
     {
         base.Init();

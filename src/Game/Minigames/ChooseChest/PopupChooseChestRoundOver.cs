@@ -18,6 +18,8 @@ public sealed class PopupChooseChestRoundOver : UIWindow
 
     public override void SetContent(UIRequest request) => this.request = request as UIChooseChestRoundOverRequest ?? this.request;
 
+    protected override OrvButton? OnlyButton => NextButton_OrvButton;
+
     protected override void Back()
     {
         if (NextButton_OrvButton.Object.ActiveSelf)

@@ -18,6 +18,8 @@ public sealed class PopupMinigameRules : UIWindow
         Back_OrvButton.Subscribe(Close, SoundFXType.UiClickPositive);
     }
 
+    protected override OrvButton? OnlyButton => Back_OrvButton;
+
     public override void SetContent(UIRequest request)
     {
         if (request is not PopupMinigameRulesRequest rules)

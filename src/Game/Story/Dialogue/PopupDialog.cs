@@ -175,7 +175,7 @@ public sealed partial class PopupDialog : UIBase
     /// <summary>In a run the tap may be a swing at monsters that the dialogue has interrupted.</summary>
     void ClickPage()
     {
-        if (DimsPicture || !showingDialogEnd || readFor > Reading)
+        if (!CoversRun || !showingDialogEnd || readFor > Reading)
             ClickBeside();
     }
 
@@ -217,22 +217,21 @@ public sealed partial class PopupDialog : UIBase
     public override void Tick(float dt)
     {
         readFor = showingDialogEnd ? readFor + dt : 0;
-        if (showingDialogEnd && BackPressed())
-            OnNextClick();
-        else if (OnwardPressed(wasRead: readFor > Reading))
+        if (IsUnnoticed && Page_OrvButton.holdingDown)
+            UIPointer.CancelClick();
+        if (OnwardPressed(wasRead: readFor > Reading))
             ClickBeside();
+        else if (showingDialogEnd && BackPressed())
+            OnNextClick();
         else if (showingDialogEnd && Game.autoModeEnabled && Game.DecrementTimer(ref AutoModeDef.currentDialogContinueTime, dt))
             OnNextClick();
         base.Tick(dt);
     }
 
-    /// <summary>Dims the screen behind the window, except during a run.</summary>
-    static bool DimsPicture => Game.focus == GameFocus.MainMenu || UI.IsScreenActive(UISubType.ScreenShop);
-
     protected override IEnumerator TransInCR()
     {
         BG_UISprite.Alpha = 0;
-        if (DimsPicture)
+        if (!CoversRun)
             StartMotion(FadeInCR(BG_UISprite, BG_ALPHA, BackdropTime));
         StartMotion(FadeInCR(TextCmp_UIWidget, 1, TEXT_FADE_TIME));
         yield return Utils.TweenRoutines.Move(TextCmp_T, new Vector3(dialogPosOut, 0), new Vector3(dialogPosIn, 0), SlideTime, UI.curves.transIn);

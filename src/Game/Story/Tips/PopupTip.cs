@@ -79,6 +79,9 @@ public sealed partial class PopupTip : UIBase
     float curSkipTime;
     float readFor;
 
+    /// <summary>The finger was already down when the player noticed the tip: it is still fighting.</summary>
+    bool isFighting;
+
     protected override void OnMade()
     {
         ClickShield = Object.Find("ClickShield")!;
@@ -168,7 +171,8 @@ public sealed partial class PopupTip : UIBase
     /// <summary>Holding a finger speeds up the tip, and after a while turns its pages.</summary>
     void Listen(float dt)
     {
-        var held = IsHeld;
+        isFighting = IsHeld && (isFighting || IsUnnoticed);
+        var held = IsHeld && !isFighting;
         if (finishedTyping && finishedSettingStage && !waitingOnFingerClick && curSkipTime <= 0)
         {
             var due = nextTipTime > 0 && Game.DecrementTimer(ref nextTipTime, dt);

@@ -118,10 +118,13 @@ public sealed class PopupConfirm : UIWindow
 
     void ClickedNo() => Answer(() => noCallback?.Invoke());
 
+    protected override OrvButton? OnlyButton =>
+        _requestType == ConfirmRequestType.OK && closeOnConfirm && !Close_OrvButton.Object.ActiveSelf ? Ok_OrvButton : null;
+
     /// <summary>When OK is the only button, Escape presses it.</summary>
     protected override void Back()
     {
-        if (_requestType == ConfirmRequestType.OK && closeOnConfirm && !Close_OrvButton.Object.ActiveSelf)
+        if (OnlyButton is not null)
             ClickedYes();
         else
             ClickedNo();

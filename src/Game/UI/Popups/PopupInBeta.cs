@@ -7,6 +7,8 @@ public sealed class PopupInBeta : UIWindow
 
     protected override void OnMade() => Ok_OrvButton.Subscribe(Close, SoundFXType.None);
 
+    protected override OrvButton? OnlyButton => Ok_OrvButton;
+
     protected override IEnumerator TransInCR() => BulgeInCR();
 
     protected override IEnumerator TransOutCR() => FadeAwayCR();

@@ -29,6 +29,8 @@ public sealed class PopupNewThing : UIBase
         ContinueButton_OrvButton.Subscribe(Close, SoundFXType.UiClickPositive);
     }
 
+    protected override OrvButton? OnlyButton => ContinueButton_OrvButton;
+
     public override void SetContent(UIRequest request)
     {
         content = request as PopupNewThingRequest;

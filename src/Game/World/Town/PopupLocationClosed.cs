@@ -16,6 +16,8 @@ public sealed class PopupLocationClosed : UIWindow
         CloseOnDim();
     }
 
+    protected override OrvButton? OnlyButton => Close_OrvButton;
+
     public override void SetContent(UIRequest request)
     {
         _curNode = request is PopupLocationClosedRequest closed ? Game.Def.vellTownDef.GetVellTownNode(closed.nodeDefId) : null;

@@ -15,6 +15,8 @@ public sealed class PopupFishingInstructions : UIWindow
         CloseOnDim();
     }
 
+    protected override OrvButton? OnlyButton => Okay_OrvButton;
+
     public static void Show()
     {
         if (showing)
