@@ -135,4 +135,37 @@ public sealed class EveryBossTests : BossFightTest
         Assert.True(Game.playerCanUseInput);
         Assert.Empty(game.Complaints);
     }
+
+    /// <summary>A chain of swings only continues when it hits, so a weapon whose first swing is too short never hurts the boss.</summary>
+    [Theory]
+    [MemberData(nameof(Bosses))]
+    public void Every_kind_of_weapon_hurts_every_boss_by_taps_alone(int id)
+    {
+        var boss = Meet(id);
+        var hits = 0;
+        boss.monster.OnTakeDamage += hit => hits += hit.fromPlayerWeapon ? 1 : 0;
+        var weapons = DefManager
+            ._gearDefs.Values.Where(def => def is { type: GearType.Weapon, attackChainIds.Length: 1 })
+            .DistinctBy(def => (def.subtype, def.attackChainIds[0].id))
+            .ToList();
+        weapons.ForEach(def => PlayerManager.AddGearInstance(new GearInstance { gearDefId = def.id, level = 1 }));
+        foreach (var def in DefManager._classDefs.Values)
+        {
+            PlayerManager.AddClassInstance(new CharacterClassInst { classDefId = def.id });
+            PlayerManager.TrySwitchCharacter(def.id);
+            foreach (var weapon in weapons)
+            {
+                PlayerManager.CurrentClassInst!.Equip(EquipSlotType.Weapon, 0, weapon.id);
+                Hero.RefreshEquipment();
+                hits = 0;
+                for (var taps = 0; hits < 3; taps++)
+                {
+                    Assert.True(taps < 600, $"{def.id} with {weapon.niceName} has hit {hits} times");
+                    game.Swing();
+                    game.Steps(10);
+                    SetPhase(boss, 0);
+                }
+            }
+        }
+    }
 }
