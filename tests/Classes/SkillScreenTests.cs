@@ -104,6 +104,34 @@ public sealed class SkillScreenTests : LearningTest
     }
 
     [Fact]
+    public void A_skill_reset_empties_the_item_slots_that_it_closes()
+    {
+        var (deepPockets, bomb, potion, betterPotion) = (65, 0, 7, 8);
+        foreach (var item in new[] { bomb, potion, betterPotion })
+            PlayerManager.AddItems(new ItemInst { itemDefId = item, count = 1 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
+        Wearer.AddSkillInstance(
+            new SkillInst
+            {
+                classDefId = (int)Wearer.classDefId,
+                skillDefId = deepPockets,
+                level = 2,
+            }
+        );
+        Game.player.RefreshAttributes();
+        PlayerManager.GetItemInstance(bomb)!.Equip(Wearer, EquipSlotType.Item, 1);
+        PlayerManager.GetItemInstance(potion)!.Equip(Wearer, EquipSlotType.Item, 3);
+        Assert.False(PlayerManager.GetItemInstance(betterPotion)!.CanEquip(Wearer, out _));
+
+        OpenFromHeroTab("SkillButton");
+        PlayerManager.ModifyGold(2 * DefManager.GoldResetCostPerSkillPoint, false);
+        Press("ResetButton");
+        Answer("Yes");
+        Restart();
+        Assert.Equal([-1, bomb, -1, -1], Wearer.GetEquipSlotsOfType(EquipSlotType.Item).Select(slot => slot.defId));
+        Assert.True(PlayerManager.GetItemInstance(betterPotion)!.CanEquip(Wearer, out _));
+    }
+
+    [Fact]
     public void Skills_that_no_longer_fit_their_tree_are_reset_once_and_for_free()
     {
         Wearer.level = 12;

@@ -157,6 +157,13 @@ public sealed partial class CharacterClassInst
             Unequip(slot.slotType, slot.slotIndex, updateServer: false, refreshUI: false);
     }
 
+    /// <summary>Call this when the hero may have lost slots: an item in a locked slot is still used in runs, and no view can take it out.</summary>
+    public void EmptyLockedItemSlots()
+    {
+        foreach (var slot in GetEquipSlotsOfType(EquipSlotType.Item).Skip(GetNumberOfEquipSlots(EquipSlotType.Item)))
+            Unequip(slot.slotType, slot.slotIndex, updateServer: true, refreshUI: false);
+    }
+
     public void DEBUG_DeleteAllGear()
     {
         foreach (var slot in gearSlots)

@@ -107,6 +107,8 @@ public static partial class PlayerManager
         if (price > 0)
             playerAchievements.ModProgress(Achieve.Indecisive, 1);
         current.UnlearnSkills(tree);
+        Hero?.RefreshAttributes();
+        current.EmptyLockedItemSlots();
         SavePlayerData(toCloud: false);
         return true;
     }

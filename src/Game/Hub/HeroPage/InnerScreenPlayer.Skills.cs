@@ -107,12 +107,12 @@ public sealed partial class InnerScreenPlayer
         TweenRoutines.Pop(SkillInfo_Level_OrvLabel.Transform, 0.1f, 0.1f);
     }
 
-    /// <summary>Skills may have added slots for battle items, which are lost with them.</summary>
+    /// <summary>The reset may have emptied slots for battle items, which the inventory shows.</summary>
     void ResetSkillPoints() =>
         SkillTraining.AskToReset(
             () =>
             {
-                InnerScreenInventory.UnequipExtraItems();
+                InnerScreenInventory.instance.OrNone()?.RefreshUI(false);
                 SkillsChanged();
             },
             onStoreRedirect: null

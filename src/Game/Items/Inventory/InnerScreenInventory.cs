@@ -131,17 +131,6 @@ public sealed class InnerScreenInventory : UIInnerScreen
         InvSpaceVal_UILabel.Text = $"{count}/{room}";
     }
 
-    /// <summary>Unequips the battle items in all slots beyond the two that every class has.</summary>
-    public static void UnequipExtraItems()
-    {
-        if (PlayerManager.CurrentClassInst is not { } current)
-            return;
-        foreach (var slot in current.GetEquipSlotsOfType(EquipSlotType.Item).Skip(CharacterClassInst.STARTING_ITEM_SLOTS).Where(slot => slot.defId >= 0))
-            current.Unequip(slot.slotType, slot.slotIndex, updateServer: true, refreshUI: true);
-        PlayerManager.SavePlayerData(toCloud: false);
-        instance.OrNone()?.RefreshUI(false);
-    }
-
     /// <summary>For tutorial tips that point at an item in the list.</summary>
     public CmpInventoryItem? GetComponentForInventoryItem(IInventoryItem item) => cmpInventoryItems.Find(card => card.inventoryItem == item);
 
