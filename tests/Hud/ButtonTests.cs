@@ -207,7 +207,6 @@ public sealed class ButtonTests : HudTest
         Assert.Equal(first, Healed(), 0.5f);
         Assert.Equal("", Text("CmpHealButton/Label"));
         PlayerManager.AddHealthPotion(1);
-        Hud.PickedUpHealthPotion();
         Assert.Equal(first, Healed(), 0.5f);
     }
 

@@ -139,6 +139,9 @@ public static partial class PlayerManager
     {
         Data.numHealthPotions = Add(Data.numHealthPotions, amount);
         SavePlayerData(toCloud: false);
+        // Potions also come from games by the road.
+        if (Game.focus == GameFocus.AdventureMode)
+            ScreenHUD.instance.OrNone()?.PickedUpHealthPotion();
     }
 
     public static bool HasPendingRunBoost => Data.hasPendingRunBoost;

@@ -34,7 +34,6 @@ public sealed partial class LootDroplet
                 break;
             case LootItemTypes.heal_potion:
                 PlayerManager.AddHealthPotion(1);
-                ScreenHUD.instance.OrNone()?.PickedUpHealthPotion();
                 break;
             case LootItemTypes.gearDroplet when lootDrop is GearInstance gear:
                 if (!TryToAutoEquipGear(gear) && gear.savedToInventory)
