@@ -109,6 +109,7 @@ public sealed class MapTabTests : PopupTest
         Restart();
         Assert.Equal((1, 0, 60, points + 10, 109), (Profile.legendaryCount, PlayerManager.Stars, PlayerManager.Gems, Wearer.skillPoints, DefManager.MaxLevel));
         Assert.Equal(Profile.mapCompletion.relicOpportunities.Count, PlayerManager.FreeRelics);
+        Assert.True(TestGame.Find("ScreenGame/GamesButton").ActiveSelf);
     }
 
     [Fact]

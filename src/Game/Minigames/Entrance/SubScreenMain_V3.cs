@@ -27,8 +27,10 @@ public sealed class SubScreenMain_V3 : HubPage
     readonly List<(UIInnerScreen Page, UISprite Tab)> open = [];
     UIInnerScreen? shown;
 
-    /// <summary>True when the player has at least one star and one of the pages exists.</summary>
-    public static bool IsOpen => PlayerManager.Stars > 0 && Array.Exists(pages, page => Resources.Load<SceneObject>(Folder + page) is not null);
+    /// <summary>True from the first star on, even when a legendary reset has taken it back, if one of the pages exists.</summary>
+    public static bool IsOpen =>
+        (PlayerManager.Stars > 0 || PlatformManager.saveData!.playerData.legendaryCount > 0)
+        && Array.Exists(pages, page => Resources.Load<SceneObject>(Folder + page) is not null);
 
     /// <summary>True when a dungeon or minigame was found that the player hasn't looked at.</summary>
     public static bool HasNews => PlayerManager.dungeonData.HasNewDungeon() || PlayerManager.minigameData.HasNewMinigame();
