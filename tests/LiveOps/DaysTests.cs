@@ -232,8 +232,10 @@ public sealed class DaysTests : IDisposable
         Assert.Equal(Game.TEXT("ui_support_gift_popup_title"), TestGame.Find("PopupConfirm/Title").Get<UILabel>()!.Text);
     }
 
-    [Fact]
-    public void The_daily_reset_happens_on_any_tab()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_daily_reset_happens_on_any_tab_also_behind_an_open_page(bool behindPage)
     {
         Restart(At("2026-03-03 03:58"));
         ReadUntil<PopupDailyLogin>();
@@ -244,7 +246,12 @@ public sealed class DaysTests : IDisposable
         }
         Assert.Equal(InnerScreenType.InnerScreenBattle, ScreenGame.selectedInnerScreen!.type);
         PlayerManager.ModifyAdRevives(-99, true);
+        if (behindPage)
+            UI.ShowSubScreen(UISubType.SubScreenOptions);
         game.Seconds(120);
+        if (behindPage)
+            game.Tap(Key.Escape);
+        game.Seconds(1);
 
         Assert.Equal(DefManager.iapShopData.dailyAdRevives, PlayerManager.AdRevives);
         ReadUntil<PopupDailyLogin>();

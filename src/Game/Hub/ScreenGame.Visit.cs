@@ -29,10 +29,14 @@ public sealed partial class ScreenGame
         GreetForTheDay();
     }
 
-    /// <summary>Called when the daily reset comes while the hub is open: updates all tabs and offers the new day's news and gift.</summary>
+    /// <summary>The end of the day for which the hub has greeted the player. The reset itself can also happen when a page closes.</summary>
+    int greetedUntil;
+
+    /// <summary>Called when the daily reset has come since the hub opened: updates all tabs and offers the new day's news and gift.</summary>
     void BeginNewDay()
     {
         DailyRollover.Check();
+        greetedUntil = DailyRollover.EndOfDay;
         MapRaids.FetchData();
         foreach (var tab in Tabs)
             tab.Init();

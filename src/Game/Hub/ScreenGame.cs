@@ -48,6 +48,7 @@ public sealed partial class ScreenGame : UIBase
         eventBodyTransparency = 200 / 255f;
         base.Init();
         SetAlternateSortOrder();
+        greetedUntil = DailyRollover.EndOfDay;
         if (!Game.InTutorial)
             StartVisit();
         MarkUpgrades();
@@ -88,7 +89,7 @@ public sealed partial class ScreenGame : UIBase
             tab.Tick(dt);
         if (!inTransition && BackPressed())
             GoBack();
-        if (hasFocus && state == State.Active && !Game.InTutorial && DailyRollover.IsDue)
+        if (hasFocus && state == State.Active && !Game.InTutorial && (DailyRollover.IsDue || greetedUntil != DailyRollover.EndOfDay))
             BeginNewDay();
         CountDownToRaid();
     }

@@ -21,6 +21,9 @@ public static class DailyRollover
     /// <summary>The 32-bit clock stops in January 2038. From then on every stored time would always be due, so no new day begins.</summary>
     static bool ClockHasEnded => ServerManager.CurrentUnixTime == int.MaxValue;
 
+    /// <summary>The Unix time of the next daily reset.</summary>
+    public static int EndOfDay => Data.dailyResetUnixStamp;
+
     /// <summary>True when the time of the daily reset has passed.</summary>
     public static bool IsDue => Data.dailyResetUnixStamp <= ServerManager.CurrentUnixTime && !ClockHasEnded;
 
