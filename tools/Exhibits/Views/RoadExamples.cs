@@ -46,9 +46,12 @@ sealed class RoadExamples : ViewExamples
         UI.ShowMerchant(merchant, false);
     }
 
+    /// <summary>The largest bags, and no place left in them.</summary>
     static void Sell(int merchant)
     {
         Trade(merchant);
+        PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.MerchantPouch });
+        FillBags(Unowned(), 0);
         Game.DelayedFunction(() => ScreenShop.instance!.Object.GetAllInChildren<OrvButton>().First(button => button.Name == "Sell").RunButtonCode(), 1);
     }
 
@@ -114,17 +117,25 @@ sealed class RoadExamples : ViewExamples
         Game.DelayedFunction(Game.FinishLevel, RunTime);
     }
 
-    static void Overflow(int found, int room)
-    {
-        var unowned = new Queue<GearInstance>(
+    static Queue<GearInstance> Unowned() =>
+        new(
             DefManager
                 .GetAllGearDefs()
                 .Where(def => PlayerManager.GetGearById(def.id) is null)
                 .Select(def => DefManager.GenerateGearInstance(def, (Rarity)(def.id % 5), 6))
         );
-        ILootDrop[] loot = [.. Enumerable.Range(1, found - 1).Select(_ => unowned.Dequeue()), new ChestInst { defId = 2, level = 6 }];
+
+    static void FillBags(Queue<GearInstance> gear, int room)
+    {
         while (PlayerManager.HasEnoughRoomForNewGear(room + 1))
-            PlayerManager.ClaimLoot([unowned.TryDequeue(out var gear) ? gear : new ChestInst { defId = 1, level = 6 }]);
+            PlayerManager.ClaimLoot([gear.TryDequeue(out var piece) ? piece : new ChestInst { defId = 1, level = 6 }]);
+    }
+
+    static void Overflow(int found, int room)
+    {
+        var unowned = Unowned();
+        ILootDrop[] loot = [.. Enumerable.Range(1, found - 1).Select(_ => unowned.Dequeue()), new ChestInst { defId = 2, level = 6 }];
+        FillBags(unowned, room);
         PlayerManager.OfferLoot(loot);
         UI.ShowLootTransferScreen(LootTransferMode.Battle, loot, null);
     }

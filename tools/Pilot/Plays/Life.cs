@@ -27,6 +27,9 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
     /// <summary>Time spent waiting for energy.</summary>
     public TimeSpan Stalled { get; private set; }
 
+    /// <summary>The number of runs after which the bags were full.</summary>
+    public int FullBags { get; private set; }
+
     /// <summary>Raised in the hub after each run, when everything there is done.</summary>
     public event Action<RunReport>? CameHome;
 
@@ -41,6 +44,7 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
                 SetOut();
             Runs.Add(new Fighter(session, skill).Run());
             walker.GoHome();
+            FullBags += PlayerManager.HasEnoughRoomForNewGear(1) ? 0 : 1;
             if (PlayerManager.CurrentCharacterClass != wish && PlayerManager.GetClassInstance(wish) is not null)
                 steward.SwitchTo(wish);
             var gold = PlayerManager.Gold;
