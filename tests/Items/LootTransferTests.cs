@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Run;
 using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Items;
@@ -75,6 +76,25 @@ public sealed class LootTransferTests : PopupTest
         var price = spear.GetGoldSellCost();
         Restart();
         Assert.Equal((true, false, false, 1, price), (Owns(axe), Owns(helm), Owns(spear), PlayerManager.GetChestCount(), PlayerManager.Gold));
+    }
+
+    [Fact]
+    public void Bags_open_on_the_oldest_things_and_stay_on_the_players_page()
+    {
+        PlayerManager.SetGearInventoryRowCount(6);
+        PlayerManager.ClaimLoot([.. Enumerable.Range(100, 25).Select(id => new ChestInst { id = id, defId = 1 })]);
+        Open(LootTransferMode.Battle, axe, helm);
+        Assert.Equal(0, VisiblePage());
+        game.Press("InvPages/CmpInventorySlot");
+        game.Move(new(-90, 0));
+        game.Seconds(0.5f);
+        game.Release();
+        game.Seconds(1);
+        Assert.Equal(1, VisiblePage());
+        Do("Take");
+        Assert.Equal(1, VisiblePage());
+
+        static int VisiblePage() => TestGame.Find("InvDots").GetAllInChildren<UISprite>().FindIndex(dot => dot.Sprite == "page_highlight");
     }
 
     [Fact]

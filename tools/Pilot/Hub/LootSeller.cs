@@ -8,7 +8,7 @@ public sealed class LootSeller(Session session)
     /// <summary>Decides about one find.</summary>
     public void Decide()
     {
-        // Without this button something of the player's own is selected, as for a moment after the screen has opened.
+        // Without this button something of the player's own is selected, or nothing yet, as for a moment after the screen has opened.
         if (!session.Until(() => Eyes.Button("Take") is not null, 2) || !Agrees("InvSell"))
             Agrees("Done");
     }

@@ -27,8 +27,6 @@ public sealed class InvSlotsData
 
     public event Action<CmpInventorySlot>? OnSlotSelection;
 
-    public event Action? OnPageCentered;
-
     public InvSlotsData(
         UIScrollView scrollView,
         UILabel pageCount,
@@ -98,7 +96,11 @@ public sealed class InvSlotsData
         CenterOnSelectedSlotsPage();
     }
 
-    public void CenterOnSelectedSlotsPage() => CenterOn(UI.GetSlotPageIndex(invSlotSelectionIndex, rowsPerPage, slotsPerRow));
+    public void CenterOnSelectedSlotsPage() => CenterOn(PageOf(invSlotSelectionIndex));
+
+    int PageOf(int slotIndex) => UI.GetSlotPageIndex(slotIndex, rowsPerPage, slotsPerRow);
+
+    public bool IsOnVisiblePage(CmpInventorySlot slot) => PageOf(slot.index) == currentPageIndex;
 
     /// <summary>Shows the page at once, without scrolling.</summary>
     public void InstaCenterOnPage(int index)
@@ -123,7 +125,6 @@ public sealed class InvSlotsData
         miniSelectionGrid.Reposition();
         if (pageCenterOnChild is not null)
             pageCenterOnChild.SpringStrength = originalSpringStrength;
-        OnPageCentered?.Invoke();
     }
 
     /// <summary>Called for long presses.</summary>

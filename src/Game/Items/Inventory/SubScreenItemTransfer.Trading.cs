@@ -24,16 +24,9 @@ public sealed partial class SubScreenItemTransfer
         claimedLoot.Add(loot);
         BuildLootScroll(true);
         SetPlayerGearSlots(true);
-        invSlotData.OnPageCentered += PlayEffectOnLastInvSlot;
-        invSlotData.SelectAndCenterOnLast();
-        RefreshCollectedSelection();
-    }
-
-    void PlayEffectOnLastInvSlot()
-    {
-        invSlotData.OnPageCentered -= PlayEffectOnLastInvSlot;
-        if (invSlotData.GetLastSlotWithData() is { data: not null } last)
+        if (invSlotData.GetLastSlotWithData() is { } last && invSlotData.IsOnVisiblePage(last))
             Poof(last);
+        RefreshCollectedSelection();
     }
 
     static void Poof(CmpInventorySlot slot)

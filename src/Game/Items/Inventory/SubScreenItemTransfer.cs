@@ -7,7 +7,6 @@ namespace Emberway;
 public sealed partial class SubScreenItemTransfer : UIWindow
 {
     const float FadeTime = 0.3f;
-    const float FirstSelectionDelay = 0.2f;
 
     Transform TakeContainer_T = null!;
     UIWidget TakeContainer_UIWidget = null!;
@@ -63,6 +62,8 @@ public sealed partial class SubScreenItemTransfer : UIWindow
         BuildLootScroll(false);
         SetPlayerGearSlots(false);
         foundSlotData.InstaCenterOnPage(0);
+        // The oldest things come first, and they are what a player sells.
+        invSlotData.InstaCenterOnPage(0);
         if (Game.focus == GameFocus.AdventureMode)
             HoldRun();
     }
@@ -73,12 +74,9 @@ public sealed partial class SubScreenItemTransfer : UIWindow
         return base.TransInCR();
     }
 
-    /// <summary>Scrolls the inventory to the last item, then selects the first piece of loot.</summary>
     IEnumerator SelectFirstFindCR()
     {
         yield return Wait.Until(() => state == State.Active);
-        invSlotData.SelectAndCenterOnLast();
-        yield return Wait.Seconds(FirstSelectionDelay);
         foundSlotData.OnSelection(0, surpressSound: true, realClick: false);
     }
 
