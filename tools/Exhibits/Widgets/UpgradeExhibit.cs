@@ -12,9 +12,9 @@ public sealed class UpgradeExhibit : WidgetExhibit
         Wearer.TryAddingAbilities([6, 4], false);
         var (slash, hammer) = (Wearer.GetAbilityInstance(6)!, Wearer.GetAbilityInstance(4)!);
         slash.AddEnchantment(1);
-        Enchantment(slash, 0, 24);
-        Enchantment(hammer, 0, 71);
-        Enchantment(slash, 1, 118);
+        Enchantment(slash, 0, 28);
+        Enchantment(hammer, 0, 84);
+        Enchantment(slash, 1, 140);
 
         for (var i = 0; i < 4; i++)
         {
@@ -31,7 +31,7 @@ public sealed class UpgradeExhibit : WidgetExhibit
                 },
                 3
             );
-            Put(line, 85, 154 + i * 25);
+            Put(line, 85, 177 + i * 21);
             if (i == 2)
                 Game.DelayedFunction(() => line.Upgrade(4), 0.2f);
         }
