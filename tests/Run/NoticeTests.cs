@@ -76,4 +76,35 @@ public sealed class NoticeTests : IDisposable
         game.Seconds(1);
         Assert.False(UI.IsShowingPopup());
     }
+
+    /// <summary>The report ends in quitting. The player has already been told about the save, and can go on.</summary>
+    [Fact]
+    public void Trouble_with_files_leads_to_no_error_report()
+    {
+        using (new TestGame(folder))
+        {
+            PlayerManager.SavePlayerData(toCloud: false);
+            PlayerManager.SavePlayerData(toCloud: false);
+        }
+        foreach (var file in new[] { "save.dat", "notifications.dat", "settings.dat" })
+            File.WriteAllText(Path.Combine(folder, file), "damaged");
+        File.WriteAllText(folder + ".cloud", "a file in the place of the folder");
+
+        using var game = new TestGame(folder, untilIdle: false);
+        ErrorReports.Watch();
+        Read(game);
+        game.UntilInHub();
+        OrvCLOUD.Initialize("cloud.dat", () => true, () => TimeSpan.Zero);
+        PlatformManager.saveData!.finishedTutorial = true;
+        PlayerManager.SavePlayerData(toCloud: true);
+        File.Delete(folder + ".cloud");
+        Directory.CreateDirectory(folder + ".cloud/cloud.dat");
+        OrvCLOUD.LoadData(_ => { });
+        Assert.Null(Game.LoadDataFromCloud([1, 2, 3]));
+        WebLinks.opener = _ => throw new InvalidOperationException("no browser");
+        Assert.False(WebLinks.Open("https://localhost"));
+        game.Seconds(1);
+        Assert.Equal((false, true), (UI.IsShowingPopup(), game.Complaints.Count >= 6));
+        Assert.DoesNotContain(game.Complaints, complaint => complaint.Contains("\n   at "));
+    }
 }

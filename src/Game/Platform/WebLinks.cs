@@ -28,7 +28,7 @@ public static class WebLinks
         }
         catch (Exception error) when (error is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
         {
-            Log.Error($"{link} can't be opened", error);
+            Log.Error($"{link} can't be opened: {error.Message}");
             return false;
         }
     }

@@ -67,7 +67,7 @@ public sealed class CipherSettings
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error("Can't write " + FilePath, error);
+            Log.Error($"Can't write {FilePath}: {error.Message}");
         }
         return settings;
     }

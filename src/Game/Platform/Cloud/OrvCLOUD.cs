@@ -71,7 +71,7 @@ public static class OrvCLOUD
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error(Prefix + "Error opening the copy", error);
+            Log.Error(Prefix + $"Error opening the copy: {error.Message}");
             Answer(mine, false, null);
         }
         if (question == mine && CloudCurrentState != CloudState.Idle)
@@ -87,6 +87,10 @@ public static class OrvCLOUD
         try
         {
             done.Use(answered, copy);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(Prefix + $"{done.State} failed: {error.Message}");
         }
         catch (Exception error)
         {

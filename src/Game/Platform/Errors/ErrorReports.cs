@@ -17,7 +17,10 @@ public static class ErrorReports
     /// <summary>Starts listening to the log. Only the game in its window does this; tests and tools read the log themselves.</summary>
     public static void Watch() => Log.Written += Note;
 
-    /// <summary>Keeps the first exception only, since later ones are often its consequences. Called from any thread.</summary>
+    /// <summary>
+    /// Keeps the first exception only, since later ones are often its consequences. Called from any thread. Trouble with the user's files, disk or
+    /// browser is no fault of the game, so it is logged with the exception's message alone, without a stack trace, and leads to no report.
+    /// </summary>
     static void Note(LogLevel level, string message)
     {
         var trace = message.IndexOf("\n   at ", StringComparison.Ordinal);

@@ -205,7 +205,7 @@ public static class SafeFile
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error("Can't rename " + path, error);
+            Log.Error($"Can't rename {path}: {error.Message}");
             inTheWay.Add(path);
             return null;
         }
