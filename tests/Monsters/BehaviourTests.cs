@@ -175,13 +175,20 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
-    public void Monsters_stop_while_the_hero_is_dead()
+    public void Monsters_stop_while_the_hero_is_dead_and_are_not_flung_away_afterwards()
     {
         var monster = Make(Kind(def => def.monsterStateDef = Doing(MonsterStateAction.Wander)));
         hero.SetCurrentHP(0);
         var place = monster.Position;
-        Seconds(1);
+        for (var step = 0; step < 60; step++)
+        {
+            monster.AddForce(new(0.1f, 0), 0, default);
+            Steps();
+        }
         Assert.Equal(place, monster.Position);
         Assert.Equal("idle", monster.orvAnimator.CurrentAnimationKey);
+        hero.ResetHP();
+        Steps();
+        Assert.InRange(monster.Position.X - place.X, -0.2f, 0.2f);
     }
 }

@@ -119,6 +119,22 @@ public sealed class SideAreaTests : RunTest
     }
 
     [Fact]
+    public void Monsters_that_the_hero_passes_at_an_outpost_do_not_return()
+    {
+        Run(TollRoad, () => Hero.InOutpost);
+        Game.DespawnRemainingMonsters();
+        var kills = Game.currentStats!.kills;
+        var slinger = ActorFactory.CreateMonster(Game.Def.MonsterDefs.GetDefOfId(3)!, 1, -1, Hero.Transform.Position.ModY(2))!;
+        var heard = false;
+        slinger.OnDeath += _ => heard = true;
+        game.Steps(5);
+        Assert.Contains(slinger, ActorFactory.currentOnScreenMonsters);
+        game.Until(() => Hero.reachedOutpostCenter, 20);
+        Assert.Equal((true, kills), (heard, Game.currentStats.kills));
+        Assert.Empty(ActorFactory.activeMonsterList);
+    }
+
+    [Fact]
     public void Auto_mode_does_not_leave_an_outpost_while_a_window_is_open()
     {
         var stay = Game.Def.AutoModeDef.outPostContinueTime + 1;

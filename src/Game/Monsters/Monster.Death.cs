@@ -40,6 +40,15 @@ public sealed partial class Monster
         OnDeath?.Invoke(this);
     }
 
+    /// <summary>
+    /// Removes a monster that the hero has left behind. It would otherwise be moved back in front of the hero. Whoever waits for its death learns of it.
+    /// </summary>
+    void StayBehind()
+    {
+        disableRewards = true;
+        Died();
+    }
+
     void FallDown()
     {
         _currentState = MonsterState.Dead;

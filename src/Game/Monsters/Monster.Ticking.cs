@@ -132,6 +132,10 @@ public sealed partial class Monster
         currentEngagementSlow = 0;
         engageMentZoneActive = false;
         ApplyColorOffset(Vector4.Zero);
+        // A path that goes on adds a force in each step, and they would all be applied at once afterwards.
+        ClearForces();
+        if (!IsBoss && targetPlayer is { OnSpecialNode: true } && spriteRenderer.Bounds.Max.Y < CameraController.Min.Y)
+            StayBehind();
     }
 
     void StartTrail()
