@@ -1,6 +1,6 @@
 namespace Emberway.Tests.Content.Rules;
 
-/// <summary>Each minigame has its settings, a stage that starts it, a door on the road, and better prizes for a better score.</summary>
+/// <summary>Each minigame has its settings, a stage that starts it, music, a door on the road, and better prizes for a better score.</summary>
 public sealed class MinigamesCanBePlayed : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)
@@ -17,6 +17,8 @@ public sealed class MinigamesCanBePlayed : Rule
                 || !stage.allComponents.OfType<PlayerControlNC>().Any(control => control.controlTypes.Exists(type => $"{type}" == $"Start{game.type}"))
             )
                 yield return $"{place} never begins: nothing in area {game.areaId} starts a game of type {game.type}";
+            if (map.GetMapArea(game.areaId) is not { music: not MusicType.NONE })
+                yield return $"{place} has no music: area {game.areaId} names none";
             if (!doors.Exists(door => door is { warpType: ClickWarpType.Minigame } && door.defId == game.id))
                 yield return $"{place} can't be found: no outpost has a door to it";
             foreach (var prizes in (MinigamePrizeDef[][])[game.prizes, game.oneTimePrizes])
