@@ -1,5 +1,6 @@
 using System.Numerics;
 using Emberway.Engine;
+using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Bosses;
 
@@ -129,9 +130,16 @@ public sealed class EveryBossTests : BossFightTest
             ignoresDefense = true,
             source = Hero,
         };
+        var sounds = new SoundLog();
+        SoundSource.Device = sounds;
+        var cries = new[] { SoundFXType.BossDeath, SoundFXType.BossNagaDeath, SoundFXType.BossNecroDeath, boss.bossDef.lastCry }
+            .SelectMany(cry => Audio.data.soundFx[cry].clipPaths)
+            .Select(Path.GetFileName)
+            .ToHashSet();
         // Some bosses are out of reach for a while.
         game.Until(() => boss.monster.TakeDamage(end, null) || !boss.monster.IsAlive(), 40);
         Listen(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 45);
+        Assert.Single(sounds.Begun, cries.Contains);
         Assert.True(Game.playerCanUseInput);
         Assert.Empty(game.Complaints);
     }

@@ -60,7 +60,7 @@ public sealed partial class Basilisk
                 (1, Shut with { Awake = 0, Look = V(28, 14, 24), Head = V(0.2f, 0.4f, 2.1f), Crown = 0, Rise = -0.3f })
             )
             .Steps(6, 10, 10, 10, 8, 6, 8, 34)
-            .Plays(0, Talk)
+            .Plays(0, LastCry)
             .Plays(6, Slam)
             .Shake(6, 2)
             .Hold();

@@ -16,6 +16,7 @@ public sealed partial class Basilisk : Monster
     const int Slam = 11009;
     const int Dig = 3016;
     const int Tunnel = 11071;
+    const int LastCry = 11007;
 
     static readonly Ramp Scales = new("basilisk scales", 0x15343c, 0x25603e, 0x4a9440, 0x94cc50, 0xe8f890);
     static readonly Ramp Belly = new("basilisk belly", 0x5a3a3a, 0x966848, 0xce9c58, 0xf2d080, 0xfff8c4);

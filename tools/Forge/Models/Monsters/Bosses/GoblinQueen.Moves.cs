@@ -53,7 +53,7 @@ public sealed partial class GoblinQueen
             )
             .Steps(8);
         Play("goblin_queen_ground_pound_end", Landed).Steps(8, 20, 10, 10).Plays(0, Slam);
-        Play("goblin_queen_death_start", Sway).Steps(10, 10, 10, 12).Plays(0, Roar);
+        Play("goblin_queen_death_start", Sway).Steps(10, 10, 10, 12).Plays(0, LastCry);
         Loop("goblin_queen_death_loop", 6, 7, (s, t) => Build(
                 s,
                 new Moment(Reel(t))

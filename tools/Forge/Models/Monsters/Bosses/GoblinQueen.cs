@@ -15,6 +15,7 @@ public sealed partial class GoblinQueen : Monster
     const int Whistles = 11006;
     const int Eats = 11008;
     const int Groan = 11034;
+    const int LastCry = 11007;
 
     internal static readonly Ramp Gown = new("curtain", 0x301038, 0x5c1a54, 0x982c64, 0xd0506c, 0xf8967c);
     static readonly Ramp Rage = new("rage skin", 0x4c1c34, 0x8c3430, 0xc8682c, 0xeca444, 0xffe48c);
