@@ -75,8 +75,11 @@ public sealed partial class Game
             component.Object.Remove(component);
     }
 
-    /// <summary>Runs the garbage collector; for moments in which a pause isn't noticed.</summary>
-    public static void MemoryCleanup() => GC.Collect();
+    /// <summary>
+    /// Starts a full garbage collection in the background. One that waited for its end would also hold up the sound device's thread, and the music
+    /// would break off.
+    /// </summary>
+    public static void MemoryCleanup() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     // Prepares the road for a cut scene or the credits.
 
