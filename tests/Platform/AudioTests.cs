@@ -183,6 +183,16 @@ public sealed class AudioTests : IDisposable, ISoundDevice
 
     [Fact]
     public void Area_music_pauses_during_the_revive_offer_and_returns()
+    /// <summary>One file can't play on both music sources, so two such tracks would cut each other off.</summary>
+    [Fact]
+    public void The_music_of_the_hub_fades_into_that_of_the_town()
+    {
+        Audio.PlayMusic(MusicType.Menu, false);
+        Audio.PlayMusic(MusicType.VellTown, crossFadeTime: 1);
+        game.Seconds(0.5f);
+        Assert.Equal(2, heard.Values.Count(voice => voice.Volume > 0.6f));
+    }
+
     {
         Audio.PlayMusic(MusicType.RollingHills, false);
         Audio.PlayMusic(MusicType.Revive, crossFade: true, 0.5f, stopCurrent: false);
