@@ -100,10 +100,24 @@ public sealed class FightSounds : SoundFamily
                 + Struck(Marimba, Pitch.Of("A6"), 0.3).At(0.05) * 0.3
         );
 
+        // A yelp, a grunt with a second thought, and a squeal.
         yield return (
-            "monster_death",
+            "monster_death_1",
             Voice(Slide.Through((0, 330), (0.1, 390), (0.42, 70)).Wobble(27, 0.1), Eh, Oo, 0.45, 0.85, 0.8).Shape(0.006, 0.16, 0.3).Drive(2) * 0.7
                 + Poof(0.32).At(0.2) * 0.9
+        );
+        yield return (
+            "monster_death_2",
+            Voice(Slide.Through((0, 205), (0.07, 250), (0.15, 165), (0.22, 225), (0.5, 58)).Wobble(19, 0.08), Ah, Oh, 0.52, 0.78, 0.9)
+                .Swell(Slide.Through((0, 0.01), (0.02, 1), (0.13, 0.9), (0.16, 0.3), (0.21, 1), (0.52, 0.01)))
+                .Drive(2.4) * 0.7
+                + Poof(0.36).At(0.26) * 0.65
+        );
+        yield return (
+            "monster_death_3",
+            Voice(Slide.Through((0, 430), (0.05, 620), (0.2, 410), (0.36, 130)).Wobble(33, 0.12), Ee, Ah, 0.38, 0.95, 0.7).Shape(0.004, 0.12, 0.26).Drive(1.8)
+                * 0.7
+                + Poof(0.28).At(0.16) * 0.65
         );
         yield return (
             "bite",
