@@ -46,6 +46,7 @@ public sealed class InterfaceSounds : SoundFamily
             "achievement",
             (Notes(Celesta, 0.1, "G5 C6 E6 G6") + Chord("C5 E5 G5 C6", 0.7).At(0.4) + Struck(Bell, 1046, 0.7).At(0.4) * 0.5).Room(0.8, 0.15)
         );
+        yield return ("mastery", Notes(Marimba, 0.07, "D5 A5", 0.5) + Struck(Celesta, Pitch.Of("D6"), 0.2).At(0.07) * 0.3);
         yield return (
             "reward_burst",
             Noise(0.3).Low((6000, 500, 0.25)).Shape(0.002, 0.02, 0.28) * 0.7 + Debris(Glass, 26, 1568, 6300, 0.8, 4) * 0.35 + Chord("C5 G5 E6", 0.8) * 0.8
