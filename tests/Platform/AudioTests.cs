@@ -133,7 +133,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     }
 
     [Fact]
-    public void A_sound_loop_lasts_while_its_condition_holds_and_fades_with_distance()
+    public void A_sound_loop_lasts_while_its_condition_holds_fades_with_distance_and_is_silent_in_a_pause()
     {
         Define(Short, "coin");
         var (going, place) = (true, new SceneObject("Bee").Transform);
@@ -147,6 +147,16 @@ public sealed class AudioTests : IDisposable, ISoundDevice
         }
         game.Seconds(2);
         Assert.True(Assert.Single(heard.Values).Pitch > 1.05f);
+
+        place.Position = ears;
+        TestGame.PretendRun();
+        using (Game.Pause("test"))
+        {
+            game.Steps(2);
+            Assert.Equal(0, Loudness("coin"));
+        }
+        game.Steps(2);
+        Assert.Equal(0.5f, Loudness("coin"), 0.001f);
         going = false;
         game.Steps();
         Assert.Empty(heard);
@@ -173,16 +183,6 @@ public sealed class AudioTests : IDisposable, ISoundDevice
         Assert.Equal(["meadow", "boss", "menu"], begun);
     }
 
-    [Fact]
-    public void Music_follows_a_victory_s_fanfare()
-    {
-        Game.StartCR(PlayerManager.VictoryFanfareCR(playOtherMusicTime: 2, MusicType.Menu));
-        game.Until(() => begun.Count == 3, 20);
-        Assert.Equal(["victory_fanfare", "victory", "menu"], begun);
-    }
-
-    [Fact]
-    public void Area_music_pauses_during_the_revive_offer_and_returns()
     /// <summary>One file can't play on both music sources, so two such tracks would cut each other off.</summary>
     [Fact]
     public void The_music_of_the_hub_fades_into_that_of_the_town()
@@ -193,6 +193,16 @@ public sealed class AudioTests : IDisposable, ISoundDevice
         Assert.Equal(2, heard.Values.Count(voice => voice.Volume > 0.6f));
     }
 
+    [Fact]
+    public void Music_follows_a_victory_s_fanfare()
+    {
+        Game.StartCR(PlayerManager.VictoryFanfareCR(playOtherMusicTime: 2, MusicType.Menu));
+        game.Until(() => begun.Count == 3, 20);
+        Assert.Equal(["victory_fanfare", "victory", "menu"], begun);
+    }
+
+    [Fact]
+    public void Area_music_pauses_during_the_revive_offer_and_returns()
     {
         Audio.PlayMusic(MusicType.RollingHills, false);
         Audio.PlayMusic(MusicType.Revive, crossFade: true, 0.5f, stopCurrent: false);

@@ -19,8 +19,11 @@ sealed class SoundLoopData
         source.Play();
     }
 
+    /// <summary>What sounds in the world is silent while the run is paused.</summary>
     float Volume =>
-        request.volumeAdjustingFunction is { } volume ? volume() * Audio.SFXVolume : Audio.DistanceVolume(request.worldSource, request.sound.volume);
+        request.worldSource is not null && Game.IsPaused() ? 0
+        : request.volumeAdjustingFunction is { } volume ? volume() * Audio.SFXVolume
+        : Audio.DistanceVolume(request.worldSource, request.sound.volume);
 
     /// <summary>The pitch rises by one step after each repetition of the clip.</summary>
     float CurrentPitch =>
