@@ -58,7 +58,7 @@ public static partial class Map
             Game.currentStats!.distance,
             Game.currentStats.time,
             Game.currentStats.areaStats,
-            Game.player.Invincible
+            Game.player._invincible
         );
 
     static void TakeUp(HeldRoad held)
