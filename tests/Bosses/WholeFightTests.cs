@@ -8,10 +8,14 @@ public sealed class WholeFightTests : RunTest
 {
     const int Patchtooth = 87;
 
-    BossHandler GoToBoss()
+    const int Queen = 10;
+
+    static bool Talks => UI.IsPopupActive(UISubType.PopupDialog);
+
+    BossHandler GoToBoss(int id = Patchtooth)
     {
         Game.MiniCleanup();
-        BossExhibit.GoTo(Patchtooth);
+        BossExhibit.GoTo(id);
         game.Until(() => BossExhibit.HasMet(true), 60);
         return Game.currentBoss!;
     }
@@ -55,6 +59,51 @@ public sealed class WholeFightTests : RunTest
         Assert.True(boss.playedIntro && Game.playerCanUseInput);
         game.Until(() => boss.currentState is not null, 2);
         game.Until(() => boss.monster.TakeDamage(new DamageData { amount = 10 }, null), 3);
+    }
+
+    [Fact]
+    public void A_boss_waits_until_a_hero_who_gets_up_has_read_its_first_words()
+    {
+        var boss = GoToBoss(Queen);
+        game.Until(() => Talks);
+        Hero.Invincible = false;
+        Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Life, Hero, 1));
+        Hero.SetCurrentHP(0);
+        game.Until(() => Hero.state != PlayerState.Alive);
+        // The first answer alone doesn't end a dialogue.
+        game.Until(() => PopupDialog.showingDialogEnd, 20);
+        game.Tap("PopupDialog/NextButton");
+        game.Until(() => Hero.state == PlayerState.Alive && !Hero.inRefillLife, 20);
+        Hero.Invincible = true;
+        game.Seconds(5);
+        Assert.Equal((true, false, null), (Talks, boss.playedIntro, boss.currentState));
+        game.Until(
+            () =>
+            {
+                game.Tap(Key.Escape);
+                return boss.playedIntro;
+            },
+            30
+        );
+        game.Until(() => boss.monster.TakeDamage(new DamageData { amount = 10 }, null), 10);
+    }
+
+    [Fact]
+    public void A_revive_offered_during_the_first_words_of_a_boss_can_be_seen_and_used()
+    {
+        var boss = GoToBoss(Queen);
+        game.Until(() => Talks);
+        Hero.Invincible = false;
+        Hero.SetCurrentHP(0);
+        game.Until(() => ScreenHUD.instance!.showingReviveUI, 10);
+        game.Seconds(1.5f);
+        Assert.False(Talks || DialogueTreeManager.dialogueActive);
+        game.Tap("ScreenHUD/WatchAdButton");
+        game.Until(() => !OrvADS.IsShowingAd);
+        game.Until(() => Hero.state == PlayerState.Alive && !Hero.inRefillLife, 15);
+        Hero.Invincible = true;
+        game.Until(() => boss.playedIntro, 5);
+        game.Until(() => boss.monster.TakeDamage(new DamageData { amount = 10 }, null), 10);
     }
 
     [Fact]

@@ -65,6 +65,21 @@ public sealed class ReviveTests : RunTest
     }
 
     [Fact]
+    public void The_buttons_return_when_a_hero_who_fell_in_the_super_form_gets_up()
+    {
+        Give(Attrib.UnlockedSuper);
+        Give(Attrib.NotYet);
+        Hero.CreateSuperButton(true);
+        Hero.ModSuper(1);
+        Hero.ActivateSuper();
+        game.Until(() => ScreenHUD.currentMask == ScreenHUD.SUPER_ACTIVE_SHOW_MASK);
+        Fall();
+        UntilRisen();
+        game.Seconds(1);
+        Assert.Equal(ScreenHUD.MAIN_SHOW_MASK, ScreenHUD.currentMask);
+    }
+
+    [Fact]
     public void A_new_revive_advert_can_be_used_while_the_offer_is_open()
     {
         PlayerManager.ModifyAdRevives(-PlayerManager.AdRevives, false);

@@ -6,64 +6,15 @@ using Emberway.Tests.Run;
 namespace Emberway.Tests.World;
 
 /// <summary>Leaving the road and returning to it, in the game's own areas.</summary>
-public sealed class SideAreaTests : RunTest
+public sealed class SideAreaTests : OwnRoadTest
 {
     const int Fields = 2;
-    const int TollRoad = 4;
     const int Arches = 5;
     const int Fortress = 7;
-    const int Turning = 452;
     const int Wood = 10;
     const int Lodge = 1050;
-    const int Court = 6;
-    const int Well = 12;
     const int Orchard = 8;
     const int Hamlet = 56;
-
-    static StartGameParams RoadTo(int id)
-    {
-        var zone = Game.Def.AdventureMap.mapZoneDefs.First(zone => zone.areas.Exists(area => area.id == id));
-        var area = zone.areas.Find(area => area.id == id)!;
-        return new StartGameParams(StartGameType.MapMode, area.def, area.difficulties[0], area, zone, StartGameEntryPoint.MapMode);
-    }
-
-    void FightOn(Func<bool> until, float seconds) =>
-        Fight(
-            () =>
-            {
-                if (until())
-                    return true;
-                CloseTips();
-                // Other tests cover bosses, so here they die from one hit.
-                foreach (var boss in ActorFactory.activeMonsterList.Where(monster => monster.IsBoss && monster.CurHP > 1))
-                    boss.GetAttributes().SetBaseValue(Attrib.CurrentHealth, 1);
-                return false;
-            },
-            seconds
-        );
-
-    void RunToOutpost() => Run(TollRoad, () => Hero.reachedOutpostCenter);
-
-    void Run(int area, Func<bool> until)
-    {
-        game.Seconds(2);
-        CloseTips();
-        // Marks the story scenes as seen.
-        Game.localDataInstance.seenCutScenes.AddRange(Enum.GetValues<CutSceneId>());
-        Launch(RoadTo(area));
-        Hero.Invincible = true;
-        // The way must not depend on whether a beginner finds a good weapon.
-        Hero.AddRunBonus(new RawAttributeBonus(Attrib.Damage, 1000, 0, false));
-        FightOn(until, 90);
-    }
-
-    void EnterDungeon()
-    {
-        game.Until(() => !ScreenHUD.instance!.inScreenTransition);
-        game.TapWorld(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Dungeon).Position + new System.Numerics.Vector2(0, 0.5f));
-        game.Until(() => Game.InDungeon && Game.playerCanUseInput);
-        game.Seconds(3);
-    }
 
     /// <summary>Moves to the end of the distance, where the last wave begins.</summary>
     void HurryOn()
@@ -90,6 +41,8 @@ public sealed class SideAreaTests : RunTest
         RunToOutpost();
         var (distance, time, waves, outpost) = (Game.currentStats!.distance, Game.currentStats.time, Map.monsterSpawning, Hero.onSection!.currentNode!.id);
         Hero.Invincible = false;
+        // The few seconds of protection after a revive mustn't become the hero's state on the road.
+        Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Invulnverable, Hero, 1));
         EnterDungeon();
         Assert.Equal((Fortress, true, true), (Map.currentArea!.id, Map.OnDetour, PlayerManager.dungeonData.HasDiscoveredDungeon(Fortress)));
         FightOn(() => ActorFactory.activeMonsterList.Count > 0, 30);
@@ -99,7 +52,8 @@ public sealed class SideAreaTests : RunTest
         Hero.AddStatusEffect(new StatusEffect(StatusEffectType.AtkUp, Hero, 1) { currentDuration = 500, totalDuration = 500 });
         HurryOn();
         FightOn(() => !Map.OnDetour, 150);
-        Assert.Equal((true, false), (Hero.HasStatusEffect(StatusEffectType.AtkUp), Hero.Invincible));
+        Assert.True(Hero.HasStatusEffect(StatusEffectType.AtkUp));
+        game.Until(() => !Hero.Invincible, 5);
         Hero.Invincible = true;
         Assert.False(Game.IsLeavingRoad);
         Assert.Equal((distance, outpost, TollRoad), (Game.currentStats.distance, Hero.onSection!.currentNode!.id, Map.currentArea!.id));

@@ -55,25 +55,28 @@ public partial class BossHandler
         StopRoutines();
     }
 
-    /// <summary>An intro that was interrupted by the hero's death isn't played again, but counts as finished.</summary>
-    protected virtual void OnPlayerRevive()
+    Routine? returning;
+
+    void PlayerRevived()
     {
-        StartFightCR(ReturnToFightCR());
+        returning?.Stop();
+        returning = StartFightCR(ReturnToFightCR());
     }
 
-    /// <summary>Waits for running dialogues to end.</summary>
+    /// <summary>
+    /// The boss waits until the player has read what is being said. An intro that was interrupted by the hero's death isn't played again, but counts as
+    /// finished.
+    /// </summary>
     IEnumerator ReturnToFightCR()
     {
-        if (DialogueTreeManager.dialogueActive)
-            yield return Wait.While(() => DialogueTreeManager.dialogueActive);
+        yield return Wait.While(() => PopupDialog.IsOpenOrComing || !IsHeroAlive);
         if (inIntro)
             FinishIntro();
-        yield return BecomeVulnerableCR();
-    }
-
-    IEnumerator BecomeVulnerableCR()
-    {
+        OnPlayerRevive();
         yield return Seconds(1);
         _invincible &= !playedIntro || died;
     }
+
+    /// <summary>Called when a revived hero can fight again.</summary>
+    protected virtual void OnPlayerRevive() { }
 }

@@ -134,7 +134,7 @@ public partial class BossHandler : Component
             return;
         hero.OnDeath += OnPlayerDeath;
         hero.OnBossArrival += PlayIntro;
-        hero.OnRevive += OnPlayerRevive;
+        hero.OnRevive += PlayerRevived;
     }
 
     void StopListening()
@@ -143,7 +143,7 @@ public partial class BossHandler : Component
             return;
         hero.OnDeath -= OnPlayerDeath;
         hero.OnBossArrival -= PlayIntro;
-        hero.OnRevive -= OnPlayerRevive;
+        hero.OnRevive -= PlayerRevived;
     }
 
     void ApplyAppearance()

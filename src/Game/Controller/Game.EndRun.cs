@@ -37,6 +37,7 @@ public sealed partial class Game
     public static void GameOverCleanup()
     {
         CutSceneManager.Abort();
+        DialogueTreeManager.BreakOff();
         SceneCleanup();
         SetGameState(GameState.GameOver);
         OrvAnimator.UpdateActiveAnimators(0);
@@ -106,7 +107,9 @@ public sealed partial class Game
         // Developer tools show the road without a HUD.
         if (ScreenHUD.instance.OrNone() is not { } hud)
             yield break;
-        if (!TryRevivingByItself(hud))
+        if (TryRevivingByItself(hud))
+            hud.ShowRunAgain();
+        else
             yield return OfferReviveCR(hud);
         if (hud.revived && hud.reviveHealthAmount > 0)
         {
@@ -134,6 +137,7 @@ public sealed partial class Game
 
     static IEnumerator OfferReviveCR(ScreenHUD hud)
     {
+        DialogueTreeManager.BreakOff();
         if (SpawnLootDroplets() > 0)
             yield return RunSeconds(3);
         yield return hud.ShowReviveUICR();
@@ -240,6 +244,10 @@ public sealed partial class Game
 
     /// <summary>True while the run is being left: a view that opens now would outlive the run, or close its results.</summary>
     public static bool IsLeavingRoad => state == GameState.Quitting || currentStats is { showedAreaComplete: true };
+
+    /// <summary>The hero lives, and the run isn't ending. Otherwise nobody travels, asks or talks.</summary>
+    public static bool RunGoesOn =>
+        focus == GameFocus.AdventureMode && !IsLeavingRoad && state != GameState.GameOver && player.IsAlive() && !player.IsDeadOrDying();
 
     /// <summary>The player quits: the hero stops at once and loses the loot that isn't secured.</summary>
     public static void QuitRun()

@@ -131,15 +131,9 @@ public sealed partial class Game
     }
 
     /// <summary>The dungeon isn't available: the hero continues at the end of its area.</summary>
-    public static void SkipCurrentDungeon(GameModeChoiceNC component) => StartCR(SkipDungeonCR(component));
-
-    static IEnumerator SkipDungeonCR(GameModeChoiceNC component)
+    public static void SkipCurrentDungeon(GameModeChoiceNC component)
     {
-        if (Map.CurrentMap?.GetMapArea(component.AreaId) is not { environmentDef.end: { } end } area || ScreenHUD.instance.OrNone() is not { } hud)
-            yield break;
-        yield return hud.CircleWipeFullCR(() => WarpToNode(end, continueWalking: true, pCanUseInput: true, resetPlayer: false), true);
-        player.ContinueWalking();
-        if (area.areaType == MapAreaType.Normal)
-            hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
+        if (Map.CurrentMap?.GetMapArea(component.AreaId) is { environmentDef.end: { } end })
+            Journey.Begin(() => WarpToNode(end, continueWalking: true, pCanUseInput: true, resetPlayer: false), showEmber: true);
     }
 }

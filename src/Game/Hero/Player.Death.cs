@@ -15,7 +15,7 @@ public sealed partial class Player
 
     void CheckForDeath()
     {
-        if (IsAlive() || BossIsBeaten)
+        if (IsAlive() || BossIsBeaten || Game.state == GameState.Quitting)
             return;
         CleanupSuperAbility();
         // Ability points regenerate all the time, so they are hardly ever exactly 0.
@@ -29,6 +29,7 @@ public sealed partial class Player
         DropGuard();
         ClearQueueAnimation();
         fallTime = 0;
+        ScreenHUD.instance.OrNone()?.CloseQuestion();
         if (InOutpost)
             ScreenHUD.instance.OrNone()?.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
         if (Game.TutorialRaisesHero())

@@ -65,7 +65,7 @@ public sealed partial class ScreenHUD : UIBase
         HideAllArrows();
         OpenBossBar();
         OpenShoutouts();
-        waitingPress = null;
+        (waitingPress, question) = (null, null);
         OpenTeaching();
         InitializeCollectables();
         damageFlasher.Disable();
@@ -95,6 +95,7 @@ public sealed partial class ScreenHUD : UIBase
         _player.OnWarpZoneArrival += OnWarpZoneArrival;
         _player.OnWarpZoneLeave += OnWarpZoneLeave;
         _player.OnStatusEffectsChanged += RefreshStatusEffects;
+        _player.OnRevive += AskAgain;
     }
 
     public void ClearPlayerCallbacks()
@@ -108,6 +109,7 @@ public sealed partial class ScreenHUD : UIBase
         _player.OnWarpZoneArrival -= OnWarpZoneArrival;
         _player.OnWarpZoneLeave -= OnWarpZoneLeave;
         _player.OnStatusEffectsChanged -= RefreshStatusEffects;
+        _player.OnRevive -= AskAgain;
     }
 
     protected override IEnumerator TransInCR()

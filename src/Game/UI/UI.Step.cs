@@ -7,6 +7,9 @@ public static partial class UI
     public static UIBase? activeSubscreen;
     public static UIBase? activePopup;
 
+    /// <summary>The request of the last popup that was opened.</summary>
+    static UIRequest? shownPopup;
+
     /// <summary>The screen that was open when the last screen was requested.</summary>
     public static UIBase? previousScreen;
 
@@ -139,7 +142,7 @@ public static partial class UI
                 order = currentSettings!.subScreenSortOrder;
                 break;
             case UIType.Popup:
-                activePopup = view;
+                (activePopup, shownPopup) = (view, request);
                 order = currentSettings!.popupSortOrder;
                 break;
         }

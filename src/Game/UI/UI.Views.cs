@@ -132,6 +132,16 @@ public static partial class UI
         activePopup.OrNone()?.Close();
     }
 
+    /// <summary>Drops the requests for these popups, and closes the open popup if it is one of them.</summary>
+    public static void Withdraw(Predicate<UIRequest> which)
+    {
+        var others = PopupRequests.Where(request => !which(request)).ToArray();
+        PopupRequests.Clear();
+        Array.ForEach(others, PopupRequests.Enqueue);
+        if (shownPopup is not null && which(shownPopup))
+            activePopup.OrNone()?.Close();
+    }
+
     // Banners that drop in at the top of a screen; they can be queued for a screen that isn't open yet.
 
     static readonly Dictionary<UISubType, List<CmpEventContent>> _queuedScreenEvents = [];

@@ -112,6 +112,7 @@ public static partial class UI
         _queuedScreenEvents.Clear();
         particleAnimations.Clear();
         activeScreen = activeSubscreen = activePopup = previousScreen = null;
+        shownPopup = null;
         hasActiveScreen = hasActiveSubScreen = hasActivePopup = activePopupOrSubscreen = isShowingDebug = false;
         sceneStuffCanBeClicked = true;
         currentSettings = null;

@@ -93,7 +93,6 @@ public sealed class AvianBoss : BossHandler<AvianData>
 
     protected override void OnPlayerRevive()
     {
-        base.OnPlayerRevive();
         PlayAnim(SURPRISE, GoToIdleState);
     }
 

@@ -210,7 +210,6 @@ public sealed partial class BirandiBoss : BossHandler<BirandiData>
 
     protected override void OnPlayerRevive()
     {
-        base.OnPlayerRevive();
         SetStateToSpecific(RETREAT_ID);
     }
 

@@ -234,7 +234,6 @@ public sealed partial class GoblinQueenBoss : BossHandler<GoblinQueenData>
     /// <summary>The queen is surprised that the fight continues.</summary>
     protected override void OnPlayerRevive()
     {
-        base.OnPlayerRevive();
         if (!monster.IsAlive())
             return;
         stateChangingActive = false;

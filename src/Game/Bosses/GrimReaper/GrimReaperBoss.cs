@@ -117,7 +117,6 @@ public sealed class GrimReaperBoss : BossHandler<GrimReaperBossData>
 
     protected override void OnPlayerRevive()
     {
-        base.OnPlayerRevive();
         SetStateToSpecific(IDLE_ID);
     }
 

@@ -95,7 +95,6 @@ public sealed class PatchtoothBoss : BossHandler<PatchtoothBossData>
 
     protected override void OnPlayerRevive()
     {
-        base.OnPlayerRevive();
         SetStateToSpecific(IDLE_ID);
     }
 

@@ -115,7 +115,6 @@ public sealed class RaiderBoss : BossHandler<RaiderBossData>
 
     protected override void OnPlayerRevive()
     {
-        base.OnPlayerRevive();
         SetStateToSpecific(IDLE_ID);
     }
 

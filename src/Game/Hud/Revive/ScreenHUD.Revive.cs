@@ -54,7 +54,7 @@ public sealed partial class ScreenHUD
         adWasReady = PrepareAdButton();
         PrepareGemButton();
         ContinueButtonGrid_UIGrid.Reposition();
-        ShowAllUIExceptRevive(false);
+        ShowOnlyRevive();
         leftHint.Vanish();
         rightHint.Vanish();
         if (unclaimedLootDropInlets.Count > 0)
@@ -153,14 +153,22 @@ public sealed partial class ScreenHUD
             button.Subscribe(null, SoundFXType.None);
     }
 
-    /// <summary>Hides everything except the revive prompt, or shows the run's HUD again.</summary>
-    void ShowAllUIExceptRevive(bool show)
+    void ShowOnlyRevive()
     {
-        TL_T.Object.SetActive(show);
-        TR_T.Object.SetActive(show);
-        if (!show)
-            InsistOnElementBits(HUDElementType.ContinueContainer);
-        else if (!_player.OnSpecialNode)
+        TL_T.Object.SetActive(false);
+        TR_T.Object.SetActive(false);
+        InsistOnElementBits(HUDElementType.ContinueContainer);
+    }
+
+    /// <summary>The hero will get up: shows the buttons of the hero's place, which the death has hidden.</summary>
+    public void ShowRunAgain()
+    {
+        TL_T.Object.SetActive(true);
+        TR_T.Object.SetActive(true);
+        // A boss's entrance ends with showing them.
+        if (Game.currentBoss.OrNone() is { playerSeen: true, playedIntro: false })
+            return;
+        if (!_player.OnSpecialNode)
             InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
         else if (_player is { InOutpost: true, reachedOutpostCenter: true, leavingOutpost: false })
             OpenOutpost();
@@ -189,6 +197,6 @@ public sealed partial class ScreenHUD
             UnclaimedLootContainer_T.Object.SetActive(false);
         }
         if (revived)
-            ShowAllUIExceptRevive(true);
+            ShowRunAgain();
     }
 }

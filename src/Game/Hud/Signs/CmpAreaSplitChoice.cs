@@ -27,6 +27,10 @@ public sealed class CmpAreaSplitChoice : OrvCmp
     MapNodeDef choiceTwo = null!;
     SplitAreaChoiceNC currentComponent = null!;
     bool hasMadeChoice = true;
+
+    /// <summary>Called when the player has chosen.</summary>
+    public Action? answered;
+
     Routine? showing;
 
     public static CmpAreaSplitChoice Spawn(Transform parent)
@@ -88,6 +92,7 @@ public sealed class CmpAreaSplitChoice : OrvCmp
 
     public void Hide()
     {
+        hasMadeChoice = true;
         showing?.Stop();
         showing = Game.Run(HideCR());
     }
@@ -108,10 +113,10 @@ public sealed class CmpAreaSplitChoice : OrvCmp
     /// <summary>Further taps are ignored.</summary>
     void MakeChoice(MapNodeDef node, MapPathType way, LanePosition lane)
     {
-        if (hasMadeChoice)
+        if (hasMadeChoice || !Game.RunGoesOn)
             return;
-        hasMadeChoice = true;
         Hide();
+        answered?.Invoke();
         Game.player.SwapLane(lane, true);
         Game.player.onSection.OrNone()?.TrySwitchPathByType(way);
         Game.player.MadeNodeChoice(node);

@@ -25,6 +25,10 @@ public sealed class CmpGameModeChoice : OrvCmp
     float continueTime;
     GameModeChoiceNC nodeComponent = null!;
     bool madeChoice = true;
+
+    /// <summary>Called when the player has chosen.</summary>
+    public Action? answered;
+
     bool gameModeIsRight;
     Routine? moving;
 
@@ -91,7 +95,7 @@ public sealed class CmpGameModeChoice : OrvCmp
 
     public void Hide()
     {
-        fullyShowing = false;
+        (madeChoice, fullyShowing) = (true, false);
         moving?.Stop();
         moving = Game.Run(HideCR());
     }
@@ -115,10 +119,10 @@ public sealed class CmpGameModeChoice : OrvCmp
     /// <summary>Further taps are ignored.</summary>
     void MakeChoice(bool choseGameMode)
     {
-        if (madeChoice)
+        if (madeChoice || !Game.RunGoesOn)
             return;
-        madeChoice = true;
         Hide();
+        answered?.Invoke();
         if (choseGameMode && !nodeComponent.EnterOnFoot())
             nodeComponent.EnterAtOnce();
         else

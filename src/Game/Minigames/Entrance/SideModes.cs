@@ -57,7 +57,7 @@ public static class SideModes
         if (DefManager.GetFishingNookDefById(id) is not { } nook || Map.CurrentMap?.GetMapNode(nook.nookNodeId) is not { } node)
             return;
         Game.nodeToWarpBackTo = Map.CurrentMap.GetMapNode(nook.exitNodeId) ?? NodeOfHero;
-        Wipe(() => Game.WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false), null);
+        Journey.Begin(() => Game.WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false));
     }
 
     /// <summary>Returns to where the hero left the road. When there is no such place, the first area is started.</summary>
@@ -65,14 +65,11 @@ public static class SideModes
     {
         var map = Map.CurrentMap!;
         var node = Game.nodeToWarpBackTo ?? map.GetFirstNodeOfArea(map.GetMapArea(map.startingAreaId)!)!;
-        Wipe(
-            () =>
-            {
-                Game.WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false);
-                Game.nodeToWarpBackTo = null;
-            },
-            null
-        );
+        Journey.Begin(() =>
+        {
+            Game.WarpToNode(node, continueWalking: true, pCanUseInput: true, resetPlayer: false);
+            Game.nodeToWarpBackTo = null;
+        });
     }
 
     /// <summary>Ends a run that has reached its goal, and returns to the hub.</summary>
@@ -120,29 +117,10 @@ public static class SideModes
     static void Leave(MapAreaDef area, Action? arrived)
     {
         Game.nodeToWarpBackTo = NodeOfHero;
-        Wipe(() => Game.WarpToArea(area), arrived);
-    }
-
-    /// <summary>Closes the screen around the hero and opens it at another place.</summary>
-    static void Wipe(Action change, Action? arrived)
-    {
-        // The player may have quit the run in the meantime.
-        if (Game.state == GameState.Quitting || ScreenHUD.instance.OrNone() is not { } hud)
-            return;
-        hud.InsistOnElementBits(ScreenHUD.SHOW_NOTHING);
-        Game.playerCanUseInput = false;
-        Game.StartCR(
-            hud.CircleWipeFullCR(
-                () =>
-                {
-                    change();
-                    arrived?.Invoke();
-                    // Minigames don't use the hero's buttons.
-                    if (!Game.player.OnSpecialNode && Map.currentArea?.areaType != MapAreaType.Minigame)
-                        hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
-                },
-                false
-            )
-        );
+        Journey.Begin(() =>
+        {
+            Game.WarpToArea(area);
+            arrived?.Invoke();
+        });
     }
 }

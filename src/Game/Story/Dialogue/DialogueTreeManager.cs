@@ -63,6 +63,13 @@ public static class DialogueTreeManager
         PopupDialog.Instance.OrNone()?.Close();
     }
 
+    /// <summary>Closes the dialogue. Nobody is told that it has ended.</summary>
+    public static void BreakOff()
+    {
+        Reset();
+        UI.Withdraw(request => request.subType == UISubType.PopupDialog);
+    }
+
     /// <summary>
     /// Picks the next node. A single link is always followed. Of several links, those whose answer and conditions match are considered; only the
     /// highest priority counts, and among equals a weighted random choice decides.

@@ -51,6 +51,8 @@ public abstract class TappableThing : WorldThing
     /// <summary>True for a tap in this step. While the hero is still running towards an outpost, or leaving it, taps swing the weapon instead.</summary>
     protected bool IsTapped()
     {
+        if (!Game.RunGoesOn)
+            return false;
         if (atOutpost && Game.player.OrNone() is not { reachedOutpostCenter: true, leavingOutpost: false })
             return false;
         if (!IsTouched())

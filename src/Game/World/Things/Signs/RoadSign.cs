@@ -37,7 +37,7 @@ public abstract class RoadSign : WorldThing
         if (dead || stoppedPlayer || StoppingDistance <= 0 || !Game.player.Exists() || Vector2.Distance(Position, Game.player.CenterPos) >= StoppingDistance)
             return;
         stoppedPlayer = true;
-        Game.player.StopWalking(HaltingDistance, Ask);
+        Game.player.StopWalking(HaltingDistance, () => ScreenHUD.instance.OrNone()?.AskForWay(Ask));
     }
 
     /// <summary>Called when the hero stands in front of the sign.</summary>

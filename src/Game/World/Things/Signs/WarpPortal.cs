@@ -18,18 +18,13 @@ public sealed class WarpPortal : RoadSign
 
     public void ShowWarpPortalSelectUI() => ScreenHUD.instance.OrNone()?.ShowWarpPortalUI(currentNodeCmp);
 
-    /// <summary>Not tied to the run: the warp ends all coroutines that belong to the previous scene.</summary>
-    public static void Warp(WarpPortalNC component) => Game.StartCR(WarpCR(component));
-
-    static IEnumerator WarpCR(WarpPortalNC component)
+    public static void Warp(WarpPortalNC component)
     {
-        if (Map.CurrentMap?.GetMapArea(component.areaId) is not { } area || ScreenHUD.instance.OrNone() is not { } hud)
-            yield break;
-        Game.player.PlayAnimation("cheer");
-        yield return hud.CircleWipeFullCR(() => Travel(component, area), false);
-        Game.player.ContinueWalking();
-        hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
-        hud.TellArea(area);
+        if (
+            Map.CurrentMap?.GetMapArea(component.areaId) is { } area
+            && Journey.Begin(() => Travel(component, area), () => ScreenHUD.instance.OrNone()?.TellArea(area))
+        )
+            Game.player.PlayAnimation("cheer");
     }
 
     /// <summary>On the way back, the hero appears behind the portal that was used before.</summary>
