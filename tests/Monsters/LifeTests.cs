@@ -175,8 +175,9 @@ public sealed class LifeTests : MonsterTest
         var mastered = Make(
             Kind(def => (def.masteryRewards.tier1Reward, def.masteryRewards.tier2Reward) = (MonsterMasteryRewardType.ATKVs, MonsterMasteryRewardType.GoldUp))
         );
-        mastered.TakeDamage(Blow(50, hero), null);
-        Assert.Equal(45, mastered.CurHP);
+        mastered.TakeDamage(Blow(47, hero), null);
+        // 51.7, as a whole number.
+        Assert.Equal(48, mastered.CurHP);
         mastered.TakeDamage(Blow(50, hero), null);
         Seconds(0.5f);
         Assert.Equal(108, Game.currentDroplets.Sum(droplet => droplet.Gold));

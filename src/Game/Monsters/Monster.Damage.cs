@@ -54,7 +54,7 @@ public sealed partial class Monster
         var damage = WorkOutDamage(damageData, hero);
         var skin = LetSkinAbsorb(ref damage);
         if (hero is not null)
-            damage *= LiveDamageFactor * PlayerManager.monsterMastery.GetFactor(monsterDef, MonsterMasteryRewardType.ATKVs);
+            damage *= LiveDamageFactor;
         ApplyDamage(damageData, damage, hero);
         if (damage > 0 && hero is not null)
             AnswerHero(damageData, damage, hero);
@@ -108,7 +108,9 @@ public sealed partial class Monster
         damageData.absoluteFinalModificationCallback?.Invoke(this, damageData);
         var damage = DamageCalculation(damageData, defense, magicDefense, modifier);
         if (hero is not null)
-            damage *= 1 - DefManager.GetMonsterDamageReduction(level - hero.GetLevel());
+            damage *=
+                PlayerManager.monsterMastery.GetFactor(monsterDef, MonsterMasteryRewardType.ATKVs)
+                * (1 - DefManager.GetMonsterDamageReduction(level - hero.GetLevel()));
         if (damageData.toolInst is not null)
             damage *= 1 + ValueOf(Game.player.OrNone(), Attrib.ToolDamageIncrease) / 100;
         return damage > 0 ? MathF.Max(Game.Def.minimumDamageAmount, MathF.Round(damage)) : 0;
