@@ -100,6 +100,9 @@ public sealed class ButtonLessonTests : RunTest
         Assert.False(SeenFlags.HasSeen(SeenFlag.firstAuto), "The hero would use what the player doesn't know yet");
         SeenFlags.SetSeenFlag(SeenFlag.firstCast, true);
         SeenFlags.SetSeenFlag(SeenFlag.firstTool, true);
+        Tick();
+        Assert.False(SeenFlags.HasSeen(SeenFlag.firstAuto), "It would walk past the first merchant");
+        SeenFlags.SetSeenFlag(SeenFlag.firstRest, true);
         Follow(SeenFlag.firstAuto);
         Assert.True(Game.autoModeEnabled);
 

@@ -42,6 +42,13 @@ public sealed class TeachingTests : RunTest
         Game.gameSettings.leftyMode = true;
         game.Steps(2);
         Assert.Empty(Game.currentTutorialActions);
+
+        // Automatic play doesn't tap, so the hint would never go.
+        Game.gameSettings.leftyMode = false;
+        Game.CreateTutorialAction(Place(TutorialActionNC.TutorialActionType.TapRight, 2));
+        Game.autoModeEnabled = true;
+        game.Steps(2);
+        Assert.Empty(Game.currentTutorialActions);
     }
 
     [Fact]

@@ -19,6 +19,9 @@ public enum SeenFlag : ulong
     firstTool = 4096,
     firstReward = 8192,
     firstAuto = 16384,
+
+    /// <summary>The player has left an outpost.</summary>
+    firstRest = 32768,
     NONE_32 = 1UL << 32,
     NONE_63 = 1UL << 63,
 }

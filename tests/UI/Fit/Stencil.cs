@@ -34,7 +34,11 @@ static partial class Stencil
 
     static readonly Dictionary<string, string> english = tables[LocalizedLanguage.English];
     static readonly string[] tokens = [.. english.Keys];
-    static readonly ILookup<string, string> families = tokens.Except(NeverOnGear()).ToLookup(Family);
+
+    /// <summary>Skill points are given one or two at a time, so their long name never follows the "500x" of a heap of gold.</summary>
+    static readonly string[] neverMany = ["ui_reward_name_16"];
+
+    static readonly ILookup<string, string> families = tokens.Except(NeverOnGear()).Except(neverMany).ToLookup(Family);
 
     public static IEnumerable<LocalizedLanguage> Languages => tables.Keys;
 
@@ -54,7 +58,7 @@ static partial class Stencil
     /// </summary>
     public static IEnumerable<(string Token, string Text)> Sayings(string written, LocalizedLanguage language, bool withRelatives) =>
         from token in TokensOf(written)
-        from relative in withRelatives ? families[Family(token)] : [token]
+        from relative in withRelatives ? families[Family(token)].Append(token).Distinct() : [token]
         select (relative, Say(written, language, token, relative));
 
     public static IEnumerable<string> TokensOf(string written) =>

@@ -45,7 +45,11 @@ public sealed class LessonExhibit : LiveExhibit
         [SeenFlag.firstTool] = () => { },
         [SeenFlag.firstReward] = () =>
             PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, DefManager.GetAchieveDef((int)Achieve.DistanceRunner)!.goals[0]),
-        [SeenFlag.firstAuto] = () => PlayerManager.CurrentClassInst!.level = 5,
+        [SeenFlag.firstAuto] = () =>
+        {
+            PlayerManager.CurrentClassInst!.level = 5;
+            SeenFlags.SetSeenFlag(SeenFlag.firstRest, true);
+        },
     };
 
     /// <summary>Lessons that wait until no monster is in sight.</summary>

@@ -9,6 +9,9 @@ public sealed partial class ScreenHUD
     const string BOSS_HP_DISAPPEAR = "boss_hp_disappear";
     const float BarSwap = 0.6f;
 
+    /// <summary>The alpha of waiting rewards during the fight: their shine would hide the boss's attacks.</summary>
+    const float DimRewards = 0.3f;
+
     Transform BossHpContainer_T = null!;
     Transform BossHpBar_T = null!;
     UISprite BossHpVal_UISprite = null!;
@@ -20,6 +23,7 @@ public sealed partial class ScreenHUD
     readonly OrvSprite bossShieldBarEffect = new();
     float lastBossShieldRatio;
     Routine? distanceBarFade;
+    Routine? rewardsFade;
 
     void MakeBossBar()
     {
@@ -35,12 +39,16 @@ public sealed partial class ScreenHUD
         BossHPAnim_UIOrvAnimator.onFinished = null;
         BossHpContainer_T.Object.SetActive(false);
         BossShieldVal_UISprite.FillAmount = 0;
+        rewardsFade?.Stop();
+        CollectableContainer_UIWidget.Alpha = 1;
     }
 
     public void ShowBossHPBar(bool on)
     {
         BossHpBar_T.Object.SetActive(false);
         FadeDistanceBar(on ? 0 : 1, BarSwap);
+        rewardsFade?.Stop();
+        rewardsFade = Game.StartCR(TweenRoutines.Fade(CollectableContainer_UIWidget, CollectableContainer_UIWidget.Alpha, on ? DimRewards : 1, BarSwap));
         if (on)
         {
             BossHpContainer_T.Object.SetActive(true);

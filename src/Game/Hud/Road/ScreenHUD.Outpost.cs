@@ -109,7 +109,11 @@ public sealed partial class ScreenHUD
         Game.StartCR(Game.VoluntaryExitCR(showAd: false, fullscreenWipe: false));
     }
 
-    void OnOutpostLeave() => InitiateScreenTransition(HUDScreenTransitions.OutpostExit);
+    void OnOutpostLeave()
+    {
+        SeenFlags.SetSeenFlag(SeenFlag.firstRest, true);
+        InitiateScreenTransition(HUDScreenTransitions.OutpostExit);
+    }
 
     /// <summary>Called by automatic play after a while.</summary>
     public void GoOnFromOutpost()

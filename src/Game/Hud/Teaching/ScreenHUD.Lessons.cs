@@ -81,7 +81,8 @@ public sealed partial class ScreenHUD
 
     (SeenFlag, OrvButton)? DueInPeace()
     {
-        if (ActorFactory.currentOnScreenMonsters.Count > 0)
+        // A super form clears the screen again and again.
+        if (ActorFactory.currentOnScreenMonsters.Count > 0 || !_player.IsSuperNotActive())
             return null;
         // Only a gift: a chest would ask for an advert, of which the lesson says nothing.
         if (IsNew(SeenFlag.firstReward) && _cmpCollectables.Find(shown => shown.collectable is AchievementCollectable) is { } gift)
@@ -92,8 +93,10 @@ public sealed partial class ScreenHUD
         return null;
     }
 
-    /// <summary>Automatic play would use abilities and tools before the player has learned to.</summary>
-    bool KnowsButtons => _player.GetLevel() >= AutoLevel || (!IsNew(SeenFlag.firstCast) && !IsNew(SeenFlag.firstTool));
+    /// <summary>
+    /// Automatic play would use abilities and tools before the player has learned to, and would soon leave the first outpost with all that is new there.
+    /// </summary>
+    bool KnowsButtons => !IsNew(SeenFlag.firstRest) && (_player.GetLevel() >= AutoLevel || (!IsNew(SeenFlag.firstCast) && !IsNew(SeenFlag.firstTool)));
 
     (SeenFlag, OrvButton)? DueInFight()
     {

@@ -26,7 +26,8 @@ public sealed class TutorialAction
 
     public void Tick(float dt)
     {
-        dead |= currentNodeCmp.Misleads;
+        // Automatic play never taps, so the hints for taps would stay for the whole run.
+        dead |= currentNodeCmp.Misleads || (Game.autoModeEnabled && !radiusBased);
         _prompt?.Place(currentNodeCmp.offset);
         if (!radiusBased || Game.PlayerWithinRadius(currentNodeCmp.WorldPos, currentNodeCmp.radius) == inRadius)
             return;
