@@ -51,4 +51,18 @@ public sealed class ArcheryTests : StageTest
         Leave();
         Assert.Equal(good, Record(Range).highestScore);
     }
+
+    [Fact]
+    public void Keys_shoot_arrows_wherever_the_mouse_points()
+    {
+        play = Enter<Archery>(Range);
+        UntilOpen();
+        game.TapInterface(new Vector2(0, 140));
+        var arrows = play.ArrowsLeft;
+        foreach (var key in (Key[])[Key.D, Key.Space])
+        {
+            game.Tap(key);
+            Assert.Equal(--arrows, play.ArrowsLeft);
+        }
+    }
 }

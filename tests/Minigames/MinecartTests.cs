@@ -70,4 +70,32 @@ public sealed class MinecartTests : StageTest
         Leave();
         Assert.Equal(score, Record(Mine).highestScore);
     }
+
+    [Theory]
+    [InlineData(Key.D)]
+    [InlineData(Key.Space)]
+    public void A_held_key_makes_the_cart_jump_as_high_as_a_held_touch(Key key)
+    {
+        play = Enter<MinecartMadness>(Mine);
+        UntilRolling();
+        float Height()
+        {
+            var height = 0f;
+            game.Until(() => play.minecart.airborne, 1);
+            for (; play.minecart.airborne; game.Steps())
+                height = float.Max(height, Hero.jumpHeight);
+            return height;
+        }
+
+        game.PressWorld(Hero.Position);
+        game.Seconds(Hold);
+        game.Release();
+        var byTouch = Height();
+        Input.Feed(new InputEvent(InputKind.KeyPressed, Key: key));
+        game.Steps();
+        game.Move(new(40, 0));
+        game.Seconds(Hold);
+        Input.Feed(new InputEvent(InputKind.KeyReleased, Key: key));
+        Assert.Equal(byTouch, Height(), 0.05f);
+    }
 }

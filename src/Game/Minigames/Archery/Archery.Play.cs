@@ -119,12 +119,12 @@ public sealed partial class Archery
     {
         if (arrowStack.Count == 0 || !bow.Exists)
             return;
-        if (PrimaryTouch.IsHeld)
+        if (ActionPress.IsHeld)
         {
             player.PlayAnimation("bow_shoot_hold");
             PlayBow(ARCHERYBOW_ANIM_HOLD);
         }
-        else if (PrimaryTouch.WasReleased && UIPointer.LocalPosition.Y < TOP_BAR_BOT_Y)
+        else if (ActionPress.WasKeyReleased || PrimaryTouch.WasReleased && UIPointer.LocalPosition.Y < TOP_BAR_BOT_Y)
         {
             PlayBow(ARCHERYBOW_ANIM_RELEASE, () => PlayBow(ARCHERYBOW_ANIM_START));
             ShootArrowFromStack();

@@ -48,20 +48,23 @@ public sealed partial class MinecartMadness
 
         void ChargeJump(float dt)
         {
-            if (PrimaryTouch.WentDown)
+            if (ActionPress.WentDown)
             {
                 clickDownPos = Game.WorldClickPos;
                 currentJumpHoldTime = currentClickHoldTime = Info.jumpHoldPercent = 0;
             }
-            else if (PrimaryTouch.IsHeld)
+            else if (ActionPress.IsHeld)
             {
                 currentClickHoldTime += dt;
-                var swipes = MathF.Abs(Game.WorldClickPos.X - clickDownPos.X) > Defs.laneSwapXDist && currentClickHoldTime <= Defs.clickDragHoldTime;
+                var swipes =
+                    PrimaryTouch.IsHeld
+                    && MathF.Abs(Game.WorldClickPos.X - clickDownPos.X) > Defs.laneSwapXDist
+                    && currentClickHoldTime <= Defs.clickDragHoldTime;
                 var tooEarly = airborne && currentJumpAirTime / currentJumpAirTimeMax < Defs.airbornePercentReJump;
                 currentJumpHoldTime = swipes || tooEarly ? 0 : currentJumpHoldTime + dt;
                 Info.jumpHoldPercent = Charge;
             }
-            else if (PrimaryTouch.WasReleased)
+            else if (ActionPress.WasReleased)
             {
                 jumpWhenNotSwitchingLanes = currentJumpHoldTime > Defs.jumpHoldTimeStart;
                 if (!jumpWhenNotSwitchingLanes)
