@@ -91,6 +91,20 @@ public sealed class GuideTests : PopupTest
     }
 
     [Fact]
+    public void A_tip_can_be_skipped_while_the_hand_points()
+    {
+        TipManager.Check(TipType.FreeChestReady);
+        game.Until(() => PopupDialog.showingDialogEnd);
+        game.Tap(Key.Escape);
+        game.Until(() => UI.guideHand!.IsActive);
+        game.Seconds(3.2f);
+        game.Tap("GuideHand/SkipButton");
+        game.Steps(2);
+        Assert.Equal((false, false, true), (UI.guideHand!.IsActive, TipManager.IsTipActive(), TipManager.HasSeenTip(TipType.FreeChestReady)));
+        Assert.NotSame(InnerScreenShop.instance, ScreenGame.selectedInnerScreen);
+    }
+
+    [Fact]
     public void A_tip_is_shown_once_and_never_together_with_another()
     {
         TipManager.Check(TipType.ItemShopIntro);

@@ -34,6 +34,13 @@ public sealed class UIGuideHand
     /// <summary>Seconds for which the hand must have pointed before it can be refused: the tap may have been meant for something else.</summary>
     const float Reading = 1;
 
+    /// <summary>Seconds until the skip button appears.</summary>
+    const float BeforeSkip = 3;
+
+    /// <summary>The skip button's height in interface pixels from the middle of the screen: above the hub's tabs, or higher when the hand is there.</summary>
+    const int SkipHeight = -110;
+    const int HigherSkip = 60;
+
     static readonly Color shieldColor = new(0.05f, 0.01f, 0.08f, 0.75f);
 
     readonly Transform transform;
@@ -44,6 +51,7 @@ public sealed class UIGuideHand
     readonly UIOrvAnimator animator;
     readonly CircleCollider2D clickCollider;
     readonly UIPassthrough passthrough;
+    readonly OrvButton skip;
 
     GuideHandState state;
     GuideHandFlags flags;
@@ -84,6 +92,8 @@ public sealed class UIGuideHand
             if (flags.HasFlag(GuideHandFlags.EndOnHover))
                 Touched();
         };
+        skip = hand.Find("SkipButton")!.Get<OrvButton>()!;
+        skip.Subscribe(Hide);
         Hide();
     }
 
@@ -153,6 +163,7 @@ public sealed class UIGuideHand
     {
         (state, clickCollider.Enabled, WasFollowed) = (GuideHandState.Moving, false, false);
         (pointedFor, shield.Enabled) = (0, false);
+        skip.Object.SetActive(false);
         transform.SetActive(true);
         animator.PlayLoopAnim(Game.LoadRes<UIOrvAnimClip>("UI/UIAnimClips/hand_tap"));
         var dark = !flags.HasFlag(GuideHandFlags.HideShield);
@@ -172,6 +183,16 @@ public sealed class UIGuideHand
         pointedFor += Game.dt;
         // A shield that can't be seen yet would let taps through if it had a function.
         shield.Enabled = pointedFor > ShieldTime;
+        if (pointedFor > BeforeSkip && shieldBG.Enabled)
+            ShowSkip();
+    }
+
+    void ShowSkip()
+    {
+        var hand = transform.LocalPosition;
+        var height = Math.Abs(hand.Y - SkipHeight) < HandWidth ? HigherSkip : SkipHeight;
+        skip.Transform.LocalPosition = new Vector3(0, height, 0) - hand;
+        skip.Object.SetActive(true);
     }
 
     /// <summary>Called when the player taps beside the hole. All of the target reacts, not only what the hole shows.</summary>
