@@ -274,6 +274,21 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_for_the_next_cast_does_not_buy_fish()
+    {
+        GoFishing();
+        PlayerManager.ModifyGems(DefManager.fishingDefFile.fishReplenishGemCost - PlayerManager.Gems);
+        foreach (var fish in FishingManager.Fishies.ToArray())
+            fish.Flee(FleeingReason.PulledOut);
+        session.Expect("The offer", () => UI.activePopup is PopupGemsAdOrLeave { state: UIBase.State.Active }, 20);
+        session.Hand.Tap(UI.activePopup!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == "GemCostButton")!.Object);
+        session.Wait(0.2f);
+        Assert.True(PlayerManager.Gems > 0);
+        new Walker(session).Tap("GemCostButton");
+        Assert.Equal(0, PlayerManager.Gems);
+    }
+
+    [Fact]
     public void An_empty_pond_is_filled_and_a_broken_rod_mended_for_their_price()
     {
         using var moments = new Moments();

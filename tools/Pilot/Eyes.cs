@@ -33,7 +33,11 @@ public static class Eyes
     public static bool IsInPicture(Vector2 place) => MathF.Abs(place.X) < picture.X / 2 && MathF.Abs(place.Y) < picture.Y / 2;
 
     public static bool CanTap(SceneObject? widget) =>
-        widget is { ActiveInTree: true } && IsLargeEnough(widget) && IsInPicture(Place(widget)) && UIPointer.Under(Middle(widget)) == widget;
+        widget is { ActiveInTree: true }
+        && widget.Get<OrvButton>() is not { isDim: true }
+        && IsLargeEnough(widget)
+        && IsInPicture(Place(widget))
+        && UIPointer.Under(Middle(widget)) == widget;
 
     /// <summary>True when a tap at this position wouldn't reach the world.</summary>
     public static bool IsCovered(Vector2 place) => !IsInPicture(place) || Under(place) is not null;

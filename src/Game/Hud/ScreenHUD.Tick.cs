@@ -21,7 +21,8 @@ public sealed partial class ScreenHUD
         // The speaker's face covers the lower items; the corner of an upper one would look out behind it.
         ItemGrid_UIWidget.Alpha = UI.IsPopupActive(UISubType.PopupDialog) ? 0 : 1;
         UpdateAdReviveTimer();
-        TickTouchesOnOffer(dt);
+        if (AwaitsChoice)
+            reviveChoices.Tick(dt, ready: SkipButton_OrvButton.clickCallback is not null);
         cmpGameModeChoice?.Tick(dt);
         DEBUG_RefreshDebugUi();
         // Must run before the input, since the next tap can start another swing.

@@ -21,6 +21,9 @@ public sealed class OrvButton : Component, IUIEvents
     /// <summary>The click comes on touch instead of on release.</summary>
     public bool activeOnPress;
 
+    /// <summary>A dim button doesn't react yet, and is silent. See <see cref="GuardedButtons"/>.</summary>
+    public bool isDim;
+
     public bool bulgeOnClick;
 
     /// <summary>A text that rises from the button at each click.</summary>
@@ -108,6 +111,8 @@ public sealed class OrvButton : Component, IUIEvents
     /// <summary>Everything that a click does; can also be called from code.</summary>
     public void RunButtonCode()
     {
+        if (isDim)
+            return;
         if (!_enabled)
         {
             Audio.PlaySound(SoundFXType.UiClickNegative);

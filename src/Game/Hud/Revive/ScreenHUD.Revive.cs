@@ -16,18 +16,12 @@ public sealed partial class ScreenHUD
     UISprite ContinueOverlay_UISprite = null!;
     UIGrid ContinueButtonGrid_UIGrid = null!;
     OrvButton SkipButton_OrvButton = null!;
-    UISprite SkipButton_UISprite = null!;
     Transform UnclaimedLootContainer_T = null!;
 
     float _reviveSkipTimer;
 
-    /// <summary>How long the player must have touched nothing, in seconds, before a touch can choose. Taps that were meant for the fight don't.</summary>
-    const float CalmBeforeChoice = 0.8f;
-
-    float timeUntouched;
-
-    /// <summary>The next touch, or the current one, can choose.</summary>
-    bool touchCounts;
+    /// <summary>Taps that were meant for the fight don't choose.</summary>
+    GuardedButtons reviveChoices = null!;
 
     /// <summary>The player has made a choice, which is being carried out.</summary>
     bool _tryingToRevive;
@@ -47,7 +41,8 @@ public sealed partial class ScreenHUD
     {
         _player.inReviveSequence = showingReviveUI = true;
         (revived, reviveHealthAmount, _reviveSkipTimer, _tryingToRevive) = (false, 0, 0, false);
-        (timeUntouched, touchCounts) = (0, false);
+        reviveChoices = new GuardedButtons(SkipButton_OrvButton, GemCostButton_OrvButton, WatchAdButton_OrvButton);
+        reviveChoices.Restart();
         UpdateSkipTimer();
         ClearReviveClickCallbacks();
         PreparePhoenixPlumeButton();
@@ -107,31 +102,12 @@ public sealed partial class ScreenHUD
         ContinueCountdown_UILabel.Text = "";
     }
 
-    bool AwaitsChoice => !_tryingToRevive && showingReviveUI;
-
     /// <summary>Checked before every choice, so that a second tap has no effect.</summary>
-    bool CanChoose => AwaitsChoice && touchCounts;
-
-    /// <summary>The buttons are dim until a touch counts.</summary>
-    void TickTouchesOnOffer(float dt)
-    {
-        if (!AwaitsChoice)
-            return;
-        if (Input.Touches.Count > 0)
-        {
-            timeUntouched = 0;
-        }
-        else
-        {
-            timeUntouched += dt;
-            touchCounts = timeUntouched >= CalmBeforeChoice;
-        }
-        SkipButton_UISprite.Alpha = GemCostButton_UISprite.Alpha = WatchAdButton_UISprite.Alpha = touchCounts ? 1 : DimAlpha;
-    }
+    bool AwaitsChoice => !_tryingToRevive && showingReviveUI;
 
     void DeclineRevive()
     {
-        if (!CanChoose)
+        if (!AwaitsChoice)
             return;
         SkipRevive();
         MetricManager.Submit(MetricType.ReviveSkip);

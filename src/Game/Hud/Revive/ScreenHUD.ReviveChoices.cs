@@ -111,7 +111,7 @@ public sealed partial class ScreenHUD
 
     void PayForGemRevive()
     {
-        if (!CanChoose)
+        if (!AwaitsChoice)
             return;
         if (!PlayerManager.BuyRevive(_player))
         {
@@ -126,7 +126,7 @@ public sealed partial class ScreenHUD
 
     void WatchAd()
     {
-        if (!CanChoose)
+        if (!AwaitsChoice)
             return;
         _tryingToRevive = true;
         ClearReviveClickCallbacks();

@@ -25,6 +25,9 @@ public sealed class PopupGemsAdOrLeave : UIWindow
     OrvButton QuitButton_OrvButton = null!;
     OrvButton Close_OrvButton = null!;
 
+    /// <summary>A tap for the next cast neither buys anything nor leaves the pond.</summary>
+    GuardedButtons choices = null!;
+
     UIGemsAdOrLeaveRequest _request = new();
 
     /// <summary>True when the problem has been solved or the player leaves: closing then doesn't restore the controls.</summary>
@@ -44,12 +47,14 @@ public sealed class PopupGemsAdOrLeave : UIWindow
         WatchAdButton_OrvButton.Subscribe(WatchAd);
         QuitButton_OrvButton.Subscribe(ExitNook);
         Close_OrvButton.Subscribe(Close);
+        choices = new GuardedButtons(GemCostButton_OrvButton, WatchAdButton_OrvButton, QuitButton_OrvButton);
     }
 
     public override void SetContent(UIRequest request)
     {
         _request = (UIGemsAdOrLeaveRequest)request;
         settled = false;
+        choices.Restart();
         var (what, forced) = (Repairs ? "rodbroken" : "nookEmpty", _request.forced ? "_forced" : "");
         TitleLabel_UILabel.Text = Game.TEXT($"ui_fishing_{what}_title{forced}");
         DescriptionLabel_UILabel.Text = Game.TEXT($"ui_fishing_{what}_desc{forced}");
@@ -68,6 +73,8 @@ public sealed class PopupGemsAdOrLeave : UIWindow
     {
         base.Tick(dt);
         Refresh();
+        if (state == State.Active)
+            choices.Tick(dt);
         // The pond has been restocked for free.
         if (state == State.Active && !Repairs && !_request.forced && FishingManager.Fishies.Count > 0)
             Close();
