@@ -68,6 +68,15 @@ public sealed partial class CharacterClassInst
 
     public SkillInst[] GetAllSkillInsts() => [.. _skillInstances.Values];
 
+    /// <summary>True when the skill has a next level, and the class the points for it.</summary>
+    public bool CanUpgradeSkill(SkillInst skill) =>
+        skill.skillDef is { } def
+        && skillPoints >= def.costPerLevel
+        && DefManager.GetSkillTree(classDefId)?.GetNodeDef(def.id) is { disabled: false } node
+        && skill.level < node.MaxLevel;
+
+    public bool CanUpgradeAnySkill() => _skillInstances.Values.Any(CanUpgradeSkill);
+
     public bool HasNewSkills() => _skillInstances.Values.Any(skill => skill.isNew);
 
     /// <summary>The number of points in all skills, including free ones.</summary>

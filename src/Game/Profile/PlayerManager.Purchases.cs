@@ -84,14 +84,9 @@ public static partial class PlayerManager
     /// </summary>
     public static bool UpgradeSkill(SkillInst skill)
     {
-        if (
-            CurrentClassInst is not { } current
-            || skill.skillDef is not { } def
-            || current.skillPoints < def.costPerLevel
-            || skill.level >= DefManager.GetSkillTree(current.classDefId)?.GetNodeDef(def.id)?.MaxLevel
-        )
+        if (CurrentClassInst is not { } current || !current.CanUpgradeSkill(skill))
             return false;
-        current.skillPoints -= def.costPerLevel;
+        current.skillPoints -= skill.skillDef!.costPerLevel;
         skill.level++;
         skill.CreateAttributeModifiers();
         current.TryAddingNewSkills();

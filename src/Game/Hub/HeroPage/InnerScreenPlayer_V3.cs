@@ -80,7 +80,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
             || canPurchaseBetterArmor
             || canPurchaseBetterAccessory
             || PlayerManager.CurrentClassInst is { } hero
-                && (hero.skillPoints > 0 || hero.GetEquipSlotsOfType(EquipSlotType.Ability).Any(slot => IsUpgradable((int)slot.defId)));
+                && (hero.CanUpgradeAnySkill() || hero.GetEquipSlotsOfType(EquipSlotType.Ability).Any(slot => IsUpgradable((int)slot.defId)));
     }
 
     /// <summary>The button is yellow when there is something to do behind it.</summary>
@@ -145,10 +145,10 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
     public void RefreshSkillButton()
     {
         var hero = PlayerManager.CurrentClassInst;
-        var hasPoints = hero is { skillPoints: > 0 };
-        Animate(SkillIcon_UIOrvAnimator, hasPoints);
-        SkillLabel_OrvLabel.Stroke = Stroke(hasPoints);
-        SkillButton_UISprite.Sprite = ButtonSprite(hasPoints);
+        var canUpgrade = hero?.CanUpgradeAnySkill() == true;
+        Animate(SkillIcon_UIOrvAnimator, canUpgrade);
+        SkillLabel_OrvLabel.Stroke = Stroke(canUpgrade);
+        SkillButton_UISprite.Sprite = ButtonSprite(canUpgrade);
         SkillNotif_T.SetActive(hero?.HasNewSkills() == true);
     }
 
