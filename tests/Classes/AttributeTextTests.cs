@@ -27,6 +27,10 @@ public sealed class AttributeTextTests : IDisposable
     [InlineData(Attrib.DodgeChance, 3, true, "+3%")]
     [InlineData(Attrib.BetterQualityRareLoot, 0.5f, true, "+50%")]
     [InlineData(Attrib.PendulumDEF, 12, true, "+12")]
+    [InlineData(Attrib.XPRateIncrease, 6, true, "+6%")]
+    [InlineData(Attrib.KnockbackIncrease, 20, true, "+20%")]
+    [InlineData(Attrib.BurnOnTakeMeleeDmgChance, 20, true, "+20%")]
+    [InlineData(Attrib.AbilityPointRegen, 0.15f, true, "+0.15")]
     public void Attribute_values_have_the_format_of_their_attribute(Attrib attribute, float value, bool plus, string text) =>
         Assert.Equal(text, AttribAdditions.GetAttribValueString(attribute, value, null, false, plus));
 
@@ -64,6 +68,6 @@ public sealed class AttributeTextTests : IDisposable
             ($"{better}1,500[-]", $"{worse}1,000[-]", "7"),
             (AttribAdditions.GetFinalComparedVal(1000, 1500), AttribAdditions.GetFinalComparedVal(1500, 1000), AttribAdditions.GetFinalComparedVal(7, 7))
         );
-        Assert.Equal(185, AttribAdditions.addons.Count);
+        Assert.Equal(189, AttribAdditions.addons.Count);
     }
 }

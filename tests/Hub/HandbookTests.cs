@@ -90,6 +90,8 @@ public sealed class HandbookTests : PageTest
     [Fact]
     public void A_key_item_can_be_switched_off_and_only_the_best_of_its_kind_is_listed()
     {
+        // Nothing in the game reads a switch at the moment, so no key item has one.
+        DefManager.GetKeyItemDef((int)KeyItemTypes.MonsterGuide)!.canToggle = true;
         foreach (var id in (KeyItemTypes[])[KeyItemTypes.SmallPouch, KeyItemTypes.MediumPouch, KeyItemTypes.MonsterGuide])
             PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)id, isNew = true });
         OpenTab("TabKeyItems");

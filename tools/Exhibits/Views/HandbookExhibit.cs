@@ -69,14 +69,7 @@ public sealed class HandbookExhibit : Exhibit
         foreach (var perk in DefManager.GetAllPlayerPerkDefs().Take(3))
             PlayerManager.AddPlayerPerkInstance(new PlayerPerkInst { perkDefId = perk.id, isNew = perk.id == 0 });
         PlayerStatManager.IncrementStat(PlayerStat.UseBattleItems, 120);
-        PlayerManager.keyItems.AddKeyItem(
-            new KeyItemInst
-            {
-                keyItemId = (int)KeyItemTypes.MonsterGuide,
-                status = 1,
-                isNew = true,
-            }
-        );
+        PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.MonsterGuide, isNew = true });
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.MediumPouch });
         Mailbox.Deliver();
     }

@@ -176,6 +176,9 @@ public static class AttribAdditions
             Attrib.EndureChance,
             Attrib.BonusHealingPercent,
             Attrib.FreeAbilityOnAttackChance,
+            Attrib.XPRateIncrease,
+            Attrib.KnockbackIncrease,
+            Attrib.BurnOnTakeMeleeDmgChance,
         ],
         [Type.Percent100NoD] =
         [
@@ -337,9 +340,13 @@ public static class AttribAdditions
     };
 
     /// <summary>The formats of attributes that aren't written as a plain number with one decimal at most.</summary>
-    public static readonly Dictionary<Attrib, Addon> addons = byKind
-        .SelectMany(kind => kind.Value, (kind, attribute) => (kind.Key, attribute))
-        .ToDictionary(entry => entry.attribute, entry => new Addon(entry.Key));
+    public static readonly Dictionary<Attrib, Addon> addons = new(
+        byKind.SelectMany(kind => kind.Value, (kind, attribute) => KeyValuePair.Create(attribute, new Addon(kind.Key)))
+    )
+    {
+        // A level of a skill adds less than 0.2.
+        [Attrib.AbilityPointRegen] = new(GREEN, Type.FlatNoD, "0.##"),
+    };
 
     /// <summary>The number of decimals, and whether the value is in percent or a fraction.</summary>
     public enum Type
