@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Hud;
 
@@ -16,6 +17,18 @@ public sealed class ButtonTests : HudTest
         Hud.NewAbilityReady(0);
         UntilStill();
         game.Seconds(1);
+    }
+
+    [Fact]
+    public void A_used_item_does_not_return_when_the_process_is_killed()
+    {
+        Equip();
+        // Within one step, so that no coin on the road makes the game save.
+        Hero.GetBattleItem(0)!.UseItem(freeUse: false);
+        game.Steps(1);
+        game.Kill();
+        using var next = new TestGame(game.Folder);
+        Assert.Equal(1, PlayerManager.GetItemInstance(9)!.count);
     }
 
     [Fact]

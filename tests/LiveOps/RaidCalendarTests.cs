@@ -1,3 +1,4 @@
+using System.Globalization;
 using Emberway.Engine;
 using Emberway.Tests.Run;
 
@@ -131,6 +132,28 @@ public sealed class RaidCalendarTests : IDisposable
             first.Add(Progress.specialEvent.dailyTier1Index);
         }
         Assert.Equal([0, 0, 1], first);
+    }
+
+    [Fact]
+    public void The_shop_of_a_season_closes_with_it_and_the_rest_of_its_currency_becomes_gold()
+    {
+        ComeBack(new DateTime(2026, 1, 10, 12, 0, 0, DateTimeKind.Utc));
+        Progress.specialEvent!.Earn(50, counts: true);
+        PlayerManager.SavePlayerData(toCloud: false);
+        var end = DateTime.Parse(
+            LiveOps.inst!.raid!.timeSpan.endTime,
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal
+        );
+        ComeBack(end.AddSeconds(-30));
+        do TakeOffers();
+        while (UI.activePopup.Exists());
+        UI.ShowPopup(UISubType.PopupEventRewards);
+        game.Until(() => UI.IsPopupActive(UISubType.PopupEventRewards));
+        Assert.Equal("50", TestGame.Find("PopupEventRewards/CurrencyLabel").Get<UILabel>()!.Text);
+
+        game.Until(() => UI.IsPopupActive(UISubType.PopupConfirm), 30);
+        Assert.Equal((int)(50 * Progress.specialEvent!.finalGoldConversion), TakeOffers());
     }
 
     [Fact]

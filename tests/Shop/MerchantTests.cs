@@ -163,6 +163,19 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
+    public void The_amount_buttons_do_nothing_while_they_fade_for_an_empty_slot()
+    {
+        RestAt(Barn);
+        EnterShop();
+        Select(((ItemInst)ScreenShop.instance!.Shown.First(thing => thing is ItemInst { count: > 1 })).itemDefId);
+        game.Seconds(1);
+        game.Tap(TestGame.Find("ScreenShop").GetAllInChildren<OrvButton>(false).Last(button => button.Name == CmpInventorySlot.CMP_NAME).Object);
+        Assert.Null(ScreenShop.instance.SelectedSlot!.data);
+        game.Tap("CmpBuySell/Plus");
+        Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
     public void A_used_up_item_cannot_be_sold()
     {
         const int Apple = 84;

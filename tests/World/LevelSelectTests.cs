@@ -73,6 +73,17 @@ public sealed class LevelSelectTests : PopupTest
     }
 
     [Fact]
+    public void The_energy_cost_of_an_open_level_follows_the_weekend()
+    {
+        Open(Land.areas[0]);
+        var full = Said("EnergyCostLabel");
+        LiveOps.inst!.globalSettings!.energyCostMult = 0.5f;
+        game.Steps(2);
+        Assert.Equal($"{Land.areas[0].difficulties[0].GetRunCost(Land.id)}", Said("EnergyCostLabel"));
+        Assert.NotEqual(full, Said("EnergyCostLabel"));
+    }
+
+    [Fact]
     public void The_first_run_boost_of_a_day_is_free_and_the_next_costs_gems()
     {
         Profile.dailyFreeBoostsLeft = 1;

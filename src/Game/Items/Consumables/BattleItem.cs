@@ -173,6 +173,7 @@ public abstract class BattleItem(ItemInst itemInst)
         {
             _itemInst.count--;
             _itemInst.equippedCount--;
+            PlayerManager.SaveSoon();
         }
         _player.SetBattleItemCooldownForType(ItemDef.sharedCooldownType, ItemDef.cooldownSeconds, _itemInst);
         _player.FlashForItemOrAbilityUse();

@@ -56,6 +56,14 @@ public sealed class PopupEventRewards : UIWindow
             row.gameObject.SetActive(false);
     }
 
+    /// <summary>The shop closes with its event, whose currency is then converted into gold.</summary>
+    public override void Tick(float dt)
+    {
+        base.Tick(dt);
+        if (state == State.Active && !LiveOps.RaidActive)
+            Close();
+    }
+
     public override void LocalizationChanged(LocalizedLanguage newLanguage)
     {
         base.LocalizationChanged(newLanguage);

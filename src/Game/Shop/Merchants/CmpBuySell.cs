@@ -198,12 +198,17 @@ public sealed partial class CmpBuySell : OrvCmp
 
     void OnMinusClick()
     {
+        // The panel is still fading for an empty slot.
+        if (item is null)
+            return;
         amount = Math.Max(amount - 1, 1);
         RefreshLabels();
     }
 
     void OnPlusClick()
     {
+        if (item is null)
+            return;
         if (amount >= Available)
         {
             UI.ShowText(Game.TEXT("ui_merchant_info_no_items_left"), Plus_OrvButton.Transform.Position, UILabelColorType.Red);

@@ -60,7 +60,7 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
         AreaPicture_UIOrvAnimator.PlayLoopAnim(content.mapAreaDef?.LoadPicture());
         ShowFirstVictory(Progress.TimesCompleted(content.area.id, content.difficulty) > 0);
         DifficultyValueLabel_UILabel.Text = currentDifficulty.NameWithLegends;
-        EnergyCostLabel_UILabel.Text = $"{Cost}";
+        ShowEnergyCost();
         RefreshAreaRewardBonus();
         SetPlayButton(true);
         RefreshBoostSection();
@@ -69,8 +69,12 @@ public sealed class SubScreenLevelSelect_V3 : UIWindow
     public override void Tick(float dt)
     {
         base.Tick(dt);
+        ShowEnergyCost();
         SetPlayButtonNoForce();
     }
+
+    /// <summary>A discount can begin or end while the view is open.</summary>
+    void ShowEnergyCost() => EnergyCostLabel_UILabel.Text = $"{Cost}";
 
     public override void Cleanup()
     {
