@@ -170,6 +170,44 @@ public sealed class SideAreaTests : OwnRoadTest
         FightOn(() => !Hero.OnSpecialNode, 30);
     }
 
+    /// <summary>The form begins just before the outpost, or a dash carries it there.</summary>
+    [Theory]
+    [InlineData(CharacterClass.Warrior, false)]
+    [InlineData(CharacterClass.Adventurer, true)]
+    public void The_super_form_ends_at_an_outpost(CharacterClass ofClass, bool dashes)
+    {
+        Run(Arches, () =>
+            Map.nextSection.OrNone()?.currentNode is { nodeType: MapNodeType_NOT_USED.Outpost } && Hero.PlayerDistanceLeftOnSection() < (dashes ? 8 : 1)
+        );
+        ScreenDebug.disableMonsterSpawning = true;
+        Game.DespawnRemainingMonsters();
+        Hero.superAbility = BattleSuperAbility.Create(ofClass, Hero)!;
+        Hero.superAbility.CurrentCharge = float.MaxValue;
+        Hero.ActivateSuper();
+        if (dashes)
+        {
+            game.Until(() => Hero.PlayerDistanceLeftOnSection() < 0.5f);
+            Assert.True(Hero.IsSuperActive());
+            Hero.SuperAttackNearest();
+            game.Until(() => Hero.InOutpost);
+            Assert.True(Hero.IsSuperActive());
+        }
+        game.Until(() => Hero.reachedOutpostCenter, 20);
+        Assert.False(Hero.superAbility.IsInUse);
+    }
+
+    [Fact]
+    public void The_buttons_of_the_road_stay_out_of_a_minigame()
+    {
+        SideModes.EnterMinigame(DefManager.miniGameDataFile.minigames[0].id);
+        game.Until(() => Game.InMinigame, 30);
+        game.Until(() => !ScreenHUD.instance!.inScreenTransition);
+        ScreenHUD.instance!.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.SuperEnd);
+        ScreenHUD.ShowRun(insist: true);
+        game.Until(() => !ScreenHUD.instance!.inScreenTransition);
+        Assert.Equal(ScreenHUD.SHOW_NOTHING, ScreenHUD.currentMask);
+    }
+
     [Fact]
     public void A_hero_revived_at_an_outpost_can_continue()
     {

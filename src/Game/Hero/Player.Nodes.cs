@@ -22,8 +22,7 @@ public sealed partial class Player
             EnterSpecialNode(playerCanUseInput: false, camCenterOnPlayer: false, OnAreaSplitArrival);
         else if (newNodeType is MapNodeType_NOT_USED.WarpZone or MapNodeType_NOT_USED.GameModeChoice or MapNodeType_NOT_USED.Minigame)
             EnterSpecialNode(playerCanUseInput: false, camCenterOnPlayer: false, OnWarpZoneArrival);
-        if (IsSuperActive())
-            superAbility!.SuperDeactivated();
+        CleanupSuperAbility();
     }
 
     public void EnterOutpost()

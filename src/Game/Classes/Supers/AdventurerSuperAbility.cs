@@ -79,6 +79,9 @@ public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(p
     bool _activatedSuper;
     float lungeTime;
 
+    /// <summary>The form has to end although it still has charge, for example at an outpost that the dash has reached.</summary>
+    bool endsAfterLunge;
+
     public bool IsIdle => !_activatedSuper;
 
     public override bool CanTakeDamage() => IsIdle;
@@ -131,7 +134,7 @@ public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(p
             return;
         _activatedSuper = false;
         GenEffect.IfNotNullKill(ref _movingEffect);
-        if (CurrentCharge <= 0)
+        if (CurrentCharge <= 0 || endsAfterLunge)
         {
             SuperDeactivated();
             return;
@@ -147,11 +150,13 @@ public sealed class AdventurerSuperAbility(Player player) : BattleSuperAbility(p
     {
         if (IsIdle || !_player.IsAlive())
             base.SuperDeactivated();
+        else
+            endsAfterLunge |= CurrentCharge > 0;
     }
 
     protected override void LetGo()
     {
-        _activatedSuper = false;
+        _activatedSuper = endsAfterLunge = false;
         if (_projectile.Value is { } light)
         {
             light.destroyedCallback = null;

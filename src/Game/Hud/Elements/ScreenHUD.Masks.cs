@@ -108,7 +108,7 @@ public sealed partial class ScreenHUD
     /// </summary>
     public static void ShowRun(bool insist)
     {
-        if (instance.OrNone() is not { } hud || hud._player.OnSpecialNode)
+        if (instance.OrNone() is not { } hud || hud._player.OnSpecialNode || InMinigameArea)
             return;
         if (insist)
             hud.InsistOnElementBits(RunMask);
@@ -133,9 +133,12 @@ public sealed partial class ScreenHUD
             && (_player.OnSpecialNode || Game.currentBoss.OrNone() is { died: true })
         )
             return;
-        if (MaskOf(transition) is { } mask)
+        if (MaskOf(transition) is { } mask && (mask == SHOW_NOTHING || !InMinigameArea))
             InsistOnElementBits(mask);
     }
+
+    /// <summary>A minigame shows its own groups, and nothing of the road.</summary>
+    static bool InMinigameArea => Map.currentArea?.areaType == MapAreaType.Minigame;
 
     static HUDElementType? MaskOf(HUDScreenTransitions transition) =>
         transition switch
