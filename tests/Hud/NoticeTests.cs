@@ -51,6 +51,17 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
+    public void A_run_does_not_announce_the_finds_of_the_last_one()
+    {
+        for (var i = 0; i < 8; i++)
+            Game.pendingLootDrops.Enqueue(new ItemInst { itemDefId = 9, count = 1 });
+        game.Seconds(1);
+        Launch(FirstArea());
+        Assert.Empty(Game.pendingLootDrops);
+        Assert.Null(Scene.Find("CmpLootSlideout"));
+    }
+
+    [Fact]
     public void Minigame_texts_wait_for_the_round_text_and_for_each_other()
     {
         var told = new List<string>();

@@ -73,6 +73,7 @@ public sealed partial class Game
         else
         {
             currentStats = new GameStats(parameters.battleId);
+            pendingLootDrops.Clear();
             emberBonuses.Cleanup();
         }
         if (raids)
