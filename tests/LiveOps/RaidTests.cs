@@ -37,4 +37,36 @@ public sealed class RaidTests : IDisposable
         Assert.Equal(reached, progress.rewardedIds.Order());
         Assert.Empty(session.Complaints);
     }
+
+    /// <summary>The monsters' level on the first and the twentieth floor.</summary>
+    static (int First, int Twentieth) Levels()
+    {
+        MapRaids.currentFloor = 1;
+        var first = MapRaids.GetMonsterLevel();
+        MapRaids.currentFloor = 20;
+        return (first, MapRaids.GetMonsterLevel());
+    }
+
+    [Fact]
+    public void A_raid_is_as_strong_as_the_current_class_and_stays_so_during_a_run()
+    {
+        new Walker(session).GoHome();
+        foreach (var (kind, level) in new[] { (CharacterClass.Rogue, 99), (CharacterClass.Mage, 45), (CharacterClass.Warrior, 6) })
+        {
+            Guest.Become(kind, level);
+            session.Wait(1);
+            Game.currentStartGameParams = new(StartGameType.Raid, null, null, null, MapRaids.currentDef, StartGameEntryPoint.Raid);
+            var (first, twentieth) = Levels();
+            Assert.InRange(first, level / 2, level - 1);
+            Assert.True(twentieth > level * 1.4f, $"level {twentieth} on the twentieth floor");
+        }
+        new Fairgoer(session).OpenTab();
+        new Walker(session).Tap("PlayButton");
+        session.Expect("The first floor", () => Walker.IsFighting, 20);
+        var strength = LiveOps.inst!.raid!.difficultyBase;
+        PlayerManager.CurrentClassInst!.level = 50;
+        MapRaids.RefreshStrength();
+        session.Wait(1);
+        Assert.Equal(strength, LiveOps.inst.raid.difficultyBase);
+    }
 }

@@ -95,6 +95,8 @@ public static partial class PlayerManager
         Hero?.SetClassInst(CurrentClassInst!);
         OnClassSwitch?.Invoke();
         SavePlayerData(toCloud: false);
+        if (Game.IsInHub)
+            MapRaids.RefreshStrength();
     }
 
     /// <summary>Adds each class whose requirements are met. It starts with the gear that the hero is wearing.</summary>

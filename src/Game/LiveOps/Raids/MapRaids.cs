@@ -254,17 +254,27 @@ public static class MapRaids
 
     /// <summary>Called when the visible raid has ended, to request the next one.</summary>
     public static void FetchLatestRaid() =>
-        OrvApiServer.SendRequest("player/fetchLatestRaid", new V3ServerCalls.FetchLatestRaidRequest(), InstallLatestRaid, null);
+        FetchRaid(json =>
+        {
+            if (InstallLatestRaid(json))
+                ScreenGame.TryShowingRaidPopup();
+        });
 
-    static void InstallLatestRaid(string json)
+    /// <summary>Called after a change of class, because a raid is as strong as the hero.</summary>
+    public static void RefreshStrength() => FetchRaid(json => InstallLatestRaid(json));
+
+    static void FetchRaid(Action<string> install) =>
+        OrvApiServer.SendRequest("player/fetchLatestRaid", new V3ServerCalls.FetchLatestRaidRequest(), install, null);
+
+    static bool InstallLatestRaid(string json)
     {
         if (
             V3ServerCalls.Read<V3ServerCalls.FetchLatestRaidResponse>(json) is not { success: true, raid: { } latest }
             || LiveOps.inst is not { } known
             || !Game.IsInHub
         )
-            return;
+            return false;
         LiveOps.SetLiveOpsInstance(known.With(latest));
-        ScreenGame.TryShowingRaidPopup();
+        return true;
     }
 }

@@ -4,7 +4,7 @@ namespace Emberway;
 
 /// <summary>
 /// Creates the schedule of raids, bonuses and news for years ahead, without further editing. Time is divided into periods counted from a fixed day,
-/// and the entries of each list take turns. The same date always gives the same result.
+/// and the entries of each list take turns. The same date always gives the same result, except that raids are as strong as the hero.
 /// </summary>
 public sealed class LiveCalendar
 {
@@ -19,8 +19,24 @@ public sealed class LiveCalendar
     /// <summary>The length of a raid. During the rest of the period there is none, and the next one is announced.</summary>
     public int raidHours;
 
-    /// <summary>The raids, one for each period in turn. Only their ids and times are filled in here.</summary>
+    /// <summary>The raids, one for each period in turn. Only their ids, times and strengths are filled in here.</summary>
     public LiveOps.Raid[] raids = [];
+
+    /// <summary>Sorted by the hero's level. Levels in between get values in between.</summary>
+    public RaidStrength[] raidStrengths = [];
+
+    /// <summary>What a raid is like for a hero of that level.</summary>
+    public sealed class RaidStrength
+    {
+        public int heroLevel;
+
+        /// <summary>The level of the monsters on the first floor.</summary>
+        public int difficultyBase;
+
+        /// <summary>How many levels the monsters gain with each floor.</summary>
+        public float difficultyGrowth;
+        public float goldMultiplier = 1;
+    }
 
     /// <summary>One period of the calendar. Its number is used for unique ids.</summary>
     public readonly record struct Period(int Number, DateTime Start, DateTime End)
@@ -29,13 +45,14 @@ public sealed class LiveCalendar
         public T Pick<T>(IReadOnlyList<T> turns) => turns[(Number % turns.Count + turns.Count) % turns.Count];
     }
 
-    /// <summary>Everything that the server reports at that time.</summary>
-    public static LiveOps At(DateTime now)
+    /// <summary>Everything that the server reports at that time to a hero of that level.</summary>
+    public static LiveOps At(DateTime now, int heroLevel = 1)
     {
         var calendar = Read<LiveCalendar>(Turns);
         var today = Read<LiveOps>(Always);
         var period = calendar.PeriodAt(now);
         today.raid = calendar.GetRaid(period, now);
+        calendar.SetStrength(today.raid, heroLevel);
         calendar.AddBonus(today, period);
         calendar.AddNews(today, period, now);
         return today;
@@ -66,6 +83,16 @@ public sealed class LiveCalendar
         (raid.id, raid.enabled) = (period.Number, true);
         raid.timeSpan = Span(period.Start, period.Start.AddHours(raidHours));
         return raid;
+    }
+
+    void SetStrength(LiveOps.Raid raid, int heroLevel)
+    {
+        var above = Array.Find(raidStrengths, entry => entry.heroLevel >= heroLevel) ?? raidStrengths[^1];
+        var below = Array.FindLast(raidStrengths, entry => entry.heroLevel <= heroLevel) ?? raidStrengths[0];
+        var part = above == below ? 0 : (heroLevel - below.heroLevel) / (float)(above.heroLevel - below.heroLevel);
+        raid.difficultyBase = (int)MathF.Round(float.Lerp(below.difficultyBase, above.difficultyBase, part));
+        raid.difficultyGrowth = float.Lerp(below.difficultyGrowth, above.difficultyGrowth, part);
+        raid.goldMultiplier = float.Lerp(below.goldMultiplier, above.goldMultiplier, part);
     }
 
     /// <summary>The same times must always give the same texts, because some records are identified by them.</summary>

@@ -33,7 +33,7 @@ public sealed class LocalLiveServer
             _ => null,
         };
 
-    static LiveOps Today => LiveCalendar.At(ServerManager.CurrentDateTime);
+    static LiveOps Today => LiveCalendar.At(ServerManager.CurrentDateTime, PlayerManager.CurrentClassInst?.level ?? 1);
 
     static BaseServerResponse_V3 Note(string endpoint, string text)
     {
