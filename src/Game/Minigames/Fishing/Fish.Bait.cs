@@ -36,7 +36,7 @@ public sealed partial class Fish
         if (!_baitSighted)
         {
             curiosity.value += _data.noticeLureIntrigueBonus + _bobber.intrigueBonus;
-            if (_bobber.intrigueBonus > 0 && !_startledThisCast)
+            if (_bobber.intrigueBonus > 0 && !_startledThisCast && Vector2.Distance(Place, _bobber.Position.Vec2()) < _data.greatCastDistance)
                 FishingManager.NiceCast();
         }
         _baitSighted = true;

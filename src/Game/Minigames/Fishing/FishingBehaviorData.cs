@@ -87,6 +87,9 @@ public class FishingBehaviorData : OrvData
     public float noticeLureIntrigueBonus = 0.1f;
     public float bobberIntrigueRadius;
     public float bobberAngleThreshold;
+
+    /// <summary>The largest distance from a fish at which a cast is praised. Some fish sees nearly every cast from afar.</summary>
+    public float greatCastDistance = 0.9f;
     public float bobberLandStartleRadius;
     public float interestedLurkDistance = 1;
     public float loseInterestChanceThreshold = 3;
