@@ -8,6 +8,9 @@ public sealed class PopupClassDetails : CardWindow
     /// <summary>The menu's second figure; the first one belongs to the hub.</summary>
     const int FigureIndex = 1;
 
+    /// <summary>Below this level a hero only stands a chance in the first area, while the map still offers the last one.</summary>
+    const int Experienced = 5;
+
     Transform PodiumPlace_T = null!;
     UISprite ItemIcon_UISprite = null!;
     UILabel ClassName_UILabel = null!;
@@ -58,14 +61,17 @@ public sealed class PopupClassDetails : CardWindow
             owned is null ? rule
             : def.id == PlayerManager.CurrentCharacterClass ? Game.TEXT("ui_class_current")
             : "";
-        // The hero becomes weaker for a while, and should know before the switch that nothing is lost.
-        Begins_UILabel.Text =
-            PlayerManager.CurrentClassInst is { } current && owned?.level < current.level
-                ? Game.TEXT("ui_class_begins")
-                    .Replace("{LEVEL}", $"{owned.level}")
-                    .Replace("{CLASS}", current.classDefId.LocalizedName())
-                    .Replace("{KEPT}", $"{current.level}")
-                : "";
+        Begins_UILabel.Text = PlayerManager.CurrentClassInst is { } current && owned?.level < current.level ? Warning(owned, current) : "";
+    }
+
+    /// <summary>The hero becomes weaker for a while, and should know before the switch that nothing is lost.</summary>
+    static string Warning(CharacterClassInst next, CharacterClassInst current)
+    {
+        var text = Game.TEXT("ui_class_begins")
+            .Replace("{LEVEL}", $"{next.level}")
+            .Replace("{CLASS}", current.classDefId.LocalizedName())
+            .Replace("{KEPT}", $"{current.level}");
+        return next.level < Experienced ? $"{text} {Game.TEXT("ui_class_first_area")}" : text;
     }
 
     public override void Init()
