@@ -109,14 +109,16 @@ public sealed class SkillScreenTests : LearningTest
         var (deepPockets, bomb, potion, betterPotion) = (65, 0, 7, 8);
         foreach (var item in new[] { bomb, potion, betterPotion })
             PlayerManager.AddItems(new ItemInst { itemDefId = item, count = 1 }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
-        Wearer.AddSkillInstance(
-            new SkillInst
-            {
-                classDefId = (int)Wearer.classDefId,
-                skillDefId = deepPockets,
-                level = 2,
-            }
-        );
+        void LearnDeepPockets() =>
+            Wearer.AddSkillInstance(
+                new SkillInst
+                {
+                    classDefId = (int)Wearer.classDefId,
+                    skillDefId = deepPockets,
+                    level = 2,
+                }
+            );
+        LearnDeepPockets();
         Game.player.RefreshAttributes();
         PlayerManager.GetItemInstance(bomb)!.Equip(Wearer, EquipSlotType.Item, 1);
         PlayerManager.GetItemInstance(potion)!.Equip(Wearer, EquipSlotType.Item, 3);
@@ -129,6 +131,15 @@ public sealed class SkillScreenTests : LearningTest
         Restart();
         Assert.Equal([-1, bomb, -1, -1], Wearer.GetEquipSlotsOfType(EquipSlotType.Item).Select(slot => slot.defId));
         Assert.True(PlayerManager.GetItemInstance(betterPotion)!.CanEquip(Wearer, out _));
+
+        // As earlier versions saved it.
+        Wearer.Equip(EquipSlotType.Item, 3, potion);
+        Restart();
+        Assert.True(PlayerManager.GetItemInstance(betterPotion)!.CanEquip(Wearer, out _));
+        LearnDeepPockets();
+        Wearer.Equip(EquipSlotType.Item, 3, potion);
+        Restart();
+        Assert.True(PlayerManager.GetItemInstance(potion)!.IsEquipped(Wearer));
     }
 
     [Fact]

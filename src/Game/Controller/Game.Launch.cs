@@ -159,8 +159,11 @@ public sealed partial class Game
         foreach (var inst in PlayerManager.GetAllClassInstances())
             inst.invalidSkillsFlag |= !ScreenGame.ValidatePlayerClassSkills(inst);
         SetPlayerLevelUpCallbacks();
-        if (PlayerManager.CurrentClassInst is { } current)
-            player.OrNone()?.Init(current);
+        if (PlayerManager.CurrentClassInst is not { } current || !player.Exists())
+            return;
+        player.Init(current);
+        // Earlier versions left items in slots that a reset of skills had locked.
+        current.EmptyLockedItemSlots();
     }
 
     /// <summary>Every class shows a level-up on the hero.</summary>
