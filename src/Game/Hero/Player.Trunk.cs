@@ -8,7 +8,7 @@ public sealed partial class Player
 
     public void OnNearbyTrunkOpen(Trunk trunk) => Game.StartRunCR(OutpostTrunkDumpCR(trunk));
 
-    /// <summary>Loot without room in the bags stays with the hero and can be lost.</summary>
+    /// <summary>Loot without room in the bags stays with the hero, and can be lost until there is room.</summary>
     IEnumerator OutpostTrunkDumpCR(Trunk trunk)
     {
         var thrown = Game.SecureCollectedLoot().FindAll(drop => drop is GearInstance or ChestInst);

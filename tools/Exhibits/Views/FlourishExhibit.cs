@@ -23,7 +23,7 @@ public sealed class FlourishExhibit : Exhibit
         ["word"] = () => UI.ShowText("+120", Button.Transform.Position, UILabelColorType.Yellow),
         ["slam"] = () => UI.ShowTextSlamFade(Game.TEXT("ui_common_combo_max"), Vector3.Zero, UILabelColorType.Green),
         ["banner"] = () => UI.QueueEventOnScreen("Goblin Slayer", "100 goblins", UIAnimationType.SecretAchievement, 3),
-        ["bubble"] = () => UI.labelOverlay!.ShowInfoThing("Ember", "It burns in every hero and lights up his way home.", Button.Transform.Position.Vec2()),
+        ["bubble"] = () => UI.labelOverlay!.ShowInfoThing(Game.TEXT("ui_char_full_name_12"), Game.TEXT("ui_trunk_full"), Button.Transform.Position.Vec2()),
         ["told"] = () => UI.blackOverlay!.RunOverlayParams(new UIOverlayParams { textToken = "ui_common_tap_to_continue", fadeAmount = 0.8f }),
         ["paused"] = () =>
         {

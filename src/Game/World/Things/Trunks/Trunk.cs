@@ -1,8 +1,8 @@
 namespace Emberway;
 
 /// <summary>
-/// A chest at an outpost. It opens when the hero comes near with gear or chests, collects them and closes: its contents aren't lost when the hero
-/// dies.
+/// A chest at an outpost. It opens when the hero comes near with gear or chests, collects what the bags have room for and closes: its contents aren't
+/// lost when the hero dies.
 /// </summary>
 public sealed class Trunk : WorldThing
 {
@@ -70,22 +70,25 @@ public sealed class Trunk : WorldThing
         dead = IsBelowScreen(OffScreenMargin);
         SortByHeight(Depth);
         Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
-        var rests = state is TrunkState.Idle or TrunkState.Closed && !CarriesLoot;
+        var rests = state is TrunkState.Idle or TrunkState.Closed && !CanCollect;
         if (rests)
             TapMark_TapMark.Tick(Renderer_SpriteRenderer);
         if (rests && Game.player.reachedOutpostCenter && IsTouched())
         {
             TapMark_TapMark.NoteTap();
-            UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_char_full_name_12"), Game.TEXT("ui_trunk_info"), UI.WorldToUI(Transform.Position).Vec2());
+            var body = Game.TEXT(CarriesLoot ? "ui_trunk_full" : "ui_trunk_info");
+            UI.labelOverlay?.ShowInfoThing(Game.TEXT("ui_char_full_name_12"), body, UI.WorldToUI(Transform.Position).Vec2());
         }
         if (
             state == TrunkState.Idle
             && !CutSceneManager.cutSceneActiveOrSuspended
             && Vector2.Distance(Position, Game.player.Position) < Game.Def.trunkDefs.trunkOpenDistance
-            && CarriesLoot
+            && CanCollect
         )
             Open();
     }
+
+    static bool CanCollect => CarriesLoot && PlayerManager.HasEnoughRoomForNewGear(1);
 
     static bool CarriesLoot => Game.currentStats?.collectedLoot.Exists(drop => drop is GearInstance or ChestInst) == true;
 
@@ -134,6 +137,9 @@ public sealed class Trunk : WorldThing
     void ShowTrimly()
     {
         PlayIdle();
+        // What the bags had no room for is collected when the hero has sold something.
+        if (CarriesLoot)
+            state = TrunkState.Idle;
         Game.CreateUpFadeLabel(
             Transform.Position,
             Game.TEXT("ui_trunk_secured_total").Replace("{VALUE}", totalSecured.ToCommaString()),
