@@ -50,6 +50,8 @@ public sealed partial class CmpIAPShopItem
         if (!PlayerManager.BuyGold(offer))
             return;
         Celebrate(gold, CurrencyType.Gold);
+        if (PlayerManager.IsGoldMaxed())
+            TipManager.Check(TipType.MaxGold, forceShow: true);
         if (Size(offer.id) is { } size)
             MetricManager.SubmitConvertGold(size);
     }
