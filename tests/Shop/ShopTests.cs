@@ -271,6 +271,39 @@ public sealed class ShopTests : PopupTest
     }
 
     [Fact]
+    public void A_book_is_sold_only_until_the_hero_can_learn_its_ability_for_less()
+    {
+        GoShopping();
+        var book = Assert.Single(Offered(level: 12));
+        Assert.False(book.IsIAPShopItemSoldOut());
+        var ability = DefManager.GetAbilityDef((int)book.Def!.value1)!;
+        Assert.True(ability.UnlockCost < book.TotalCost);
+
+        Wearer.level = ability.playerReqLevel;
+        Shop.Init();
+        game.Seconds(1);
+        Assert.True(Books().Single().IsIAPShopItemSoldOut());
+        Assert.Empty(Offered(ability.playerReqLevel));
+
+        IAPShopItemInst[] Offered(int level)
+        {
+            Wearer.level = level;
+            PlatformManager.saveData!.playerData.localServer.shop.itemsExpireUnixTimestamp = 0;
+            Shop.Init();
+            game.Seconds(1);
+            return Books();
+        }
+
+        static IAPShopItemInst[] Books() =>
+            [
+                .. Shop.Section(IAPShopSectionType.Items)!
+                    .shopItemComponents.Select(card => card.shopItem)
+                    .OfType<IAPShopItemInst>()
+                    .Where(offer => offer.Def!.subtype == ItemSubtype.AbilityBook),
+            ];
+    }
+
+    [Fact]
     public void Bought_gold_that_fills_the_purse_comes_with_a_warning_each_time()
     {
         GoShopping();

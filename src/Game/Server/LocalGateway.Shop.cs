@@ -19,10 +19,15 @@ public sealed partial class LocalGateway
 
     // Items.
 
+    /// <summary>Renews the items when they have expired. A book that the player no longer needs is shown as sold out.</summary>
     static bool RenewItems()
     {
         if (!ServerManager.IsOver(Shelves.itemsExpireUnixTimestamp, Catalogue.itemExpireTimeMinutes))
+        {
+            foreach (var offer in Shelves.items.Where(offer => offer.Def is { subtype: ItemSubtype.AbilityBook } book && !IsWorthReading(book)))
+                offer.currentAmount = 0;
             return false;
+        }
         Shelves.itemsExpireUnixTimestamp = ExpiresIn(Catalogue.itemExpireTimeMinutes);
         var offers = new List<IAPShopItemInst>();
         foreach (var slot in Catalogue.itemSlots)
@@ -50,10 +55,15 @@ public sealed partial class LocalGateway
         return true;
     }
 
-    /// <summary>Books for other classes and for abilities at their highest level aren't offered.</summary>
+    /// <summary>Books for other classes aren't offered.</summary>
     static bool CanUse(ItemDef def) =>
-        def.subtype != ItemSubtype.AbilityBook
-        || PlayerManager.CurrentClassInst is { } reader && reader.classDefId == def.useRequiredClass && reader.GetAbilityInstance((int)def.value1) is null;
+        def.subtype != ItemSubtype.AbilityBook || def.useRequiredClass == PlayerManager.CurrentCharacterClass && IsWorthReading(def);
+
+    /// <summary>False when the book's class has the ability, or can learn it on the hero's page, where it costs far less.</summary>
+    static bool IsWorthReading(ItemDef book) =>
+        PlayerManager.GetClassInstance(book.useRequiredClass) is { } reader
+        && reader.GetAbilityInstance((int)book.value1) is null
+        && DefManager.GetAbilityDef((int)book.value1)?.IsSoldAt(reader.level) == false;
 
     static PurchaseIAPShopItemResponse Buy(PurchaseIAPShopItemRequest request)
     {

@@ -32,6 +32,9 @@ public class Ability_Def : OrvDefinition
     /// <summary>The gold price for learning the ability.</summary>
     public int UnlockCost => AI_DefManager.abilityCostData.GetUpgradeCost(1, Tier);
 
+    /// <summary>True when a hero of that level can learn the ability for gold. Rewards of areas can't be bought.</summary>
+    public bool IsSoldAt(int level) => canBuy && level >= playerReqLevel && DefManager.GetMapZoneArea(areaUnlockId) is null;
+
     public static string GetGroupName(int group) => group < 0 ? "" : Game.TEXT($"ability_group_name_{group}");
 
     public static string GetGroupDesc(int group) => group < 0 ? "" : Game.TEXT($"ability_group_desc_{group}");

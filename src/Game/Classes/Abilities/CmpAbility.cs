@@ -95,7 +95,7 @@ public sealed class CmpAbility : OrvCmp
         isUnlockedFromNode = area is not null;
         (unlockNodeName, unlockDifficulty) = area is null ? ("", "") : (area.Name, def!.areaUnlockDifficulty.LocalizedNameEX());
         locked = def is not null && !owned && !isUnlockedFromNode && PlayerManager.PlayerLevel < def.playerReqLevel;
-        canPurchase = def is { canBuy: true } && !owned && !locked && !isUnlockedFromNode;
+        canPurchase = !owned && def?.IsSoldAt(PlayerManager.PlayerLevel) == true;
         equipped = inst is not null && inst.IsEquipped(current!);
         isNew = inst is not null && (inst.isNew || inst.HasNewUnlockedEnchantments());
         canEquip = owned && !equipped;
