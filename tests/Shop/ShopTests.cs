@@ -303,6 +303,39 @@ public sealed class ShopTests : PopupTest
             ];
     }
 
+    [Theory]
+    [InlineData(10)]
+    [InlineData(55)]
+    [InlineData(99)]
+    public void The_shelf_has_gear_above_the_heros_level_or_asks_no_more_than_the_heros_page(int level)
+    {
+        GoShopping();
+        Wearer.level = level;
+        var stock = PlatformManager.saveData!.playerData.localServer.shop;
+        for (var day = 0; day < 30; day++)
+        {
+            stock.gearExpireUnixTimestamp = 0;
+            Look();
+        }
+        // The shelf keeps its stock for an hour, and the hero may catch up with it.
+        Wearer.level += 8;
+        Look();
+
+        void Look()
+        {
+            Shop.Init();
+            game.Seconds(0.1f);
+            var offers = Shop.Section(IAPShopSectionType.Gear)!.shopItemComponents.Select(card => card.shopItem).OfType<IAPShopGearInst>().ToList();
+            Assert.Equal(3, offers.Count);
+            Assert.All(offers, offer =>
+                Assert.True(
+                    offer.GearDef.requiredLevel > Wearer.level || offer.currencyType == CurrencyType.Gold && offer.cost <= offer.GearDef.goldCost,
+                    $"gear {offer.gearDefId} costs {offer.cost} {offer.currencyType} at level {Wearer.level}, and {offer.GearDef.goldCost} on the hero's page"
+                )
+            );
+        }
+    }
+
     [Fact]
     public void Bought_gold_that_fills_the_purse_comes_with_a_warning_each_time()
     {

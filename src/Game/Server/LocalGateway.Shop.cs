@@ -10,6 +10,7 @@ public sealed partial class LocalGateway
     static LoadIAPShopStockResponse LoadStock()
     {
         var changed = RenewItems() | RenewGear() | RenewChests();
+        Array.ForEach(Shelves.gear, MatchHeroPage);
         if (changed)
             PlayerManager.SavePlayerData(toCloud: false);
         return new() { success = true, stock = Shelves };
@@ -119,13 +120,14 @@ public sealed partial class LocalGateway
 
     /// <summary>
     /// Chooses gear above the player's level, because gear for the current level is sold on the hero's page. The rarer the piece, the higher its
-    /// level may be.
+    /// level may be. Where there is no such gear, the best of the hero's page is offered for the same price.
     /// </summary>
     static IAPShopGearInst? Roll(IAPShopSlotWeights slot, int index)
     {
         if (Pick(slot.typeWeights, choice => choice.weight) is not { } type || Pick(slot.rarityWeights, choice => choice.weight) is not { } rarity)
             return null;
-        var furthest = PlayerManager.PlayerLevel + LevelsAhead * (1 + (int)rarity.rarity);
+        var level = PlayerManager.PlayerLevel;
+        var furthest = level + LevelsAhead * (1 + (int)rarity.rarity);
         var fitting = DefManager
             .GetGearDefsOfType(type.gearType)
             .Where(def =>
@@ -136,14 +138,15 @@ public sealed partial class LocalGateway
                 && !Array.Exists(Shelves.gear, offer => offer.gearDefId == def.id)
             )
             .OrderByDescending(def => def.requiredLevel)
-            .Take(BestOfShelf)
             .ToList();
         if (fitting.Count == 0)
             return null;
-        var piece = DefManager.GenerateGearInstance(fitting.RandElement()!, rarity.rarity, PlayerManager.PlayerLevel);
+        var ahead = fitting.FindAll(def => def.requiredLevel > level);
+        var best = (ahead.Count > 0 ? ahead : fitting).Take(BestOfShelf).ToList();
+        var piece = DefManager.GenerateGearInstance(best.RandElement()!, rarity.rarity, level);
         var currency = Pick([.. Catalogue.gearRarityCurrencyTypeWeights.Where(choice => choice.rarity == rarity.rarity)], choice => choice.weight)?.currencyType
             ?? CurrencyType.Gold;
-        return new()
+        var offer = new IAPShopGearInst
         {
             id = index + 1,
             gearDefId = piece.gearDefId,
@@ -157,6 +160,15 @@ public sealed partial class LocalGateway
             index = index,
             classDefId = PlayerManager.CurrentCharacterClass,
         };
+        MatchHeroPage(offer);
+        return offer;
+    }
+
+    /// <summary>Lowers the price to that of the hero's page as soon as the piece is sold there.</summary>
+    static void MatchHeroPage(IAPShopGearInst offer)
+    {
+        if (offer.GearDef is { } def && def.requiredLevel <= PlayerManager.PlayerLevel)
+            (offer.currencyType, offer.cost) = (CurrencyType.Gold, def.goldCost);
     }
 
     const int LevelsAhead = 2;
