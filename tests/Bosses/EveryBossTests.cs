@@ -9,6 +9,15 @@ public sealed class EveryBossTests : BossFightTest
 {
     public static TheoryData<int> Bosses => [87, 73, 74, 10, 78, 75, 76, 156, 77, 70, 71, 79, 80, 81, 82, 119];
 
+    static readonly SoundFXType[] lastCries =
+    [
+        SoundFXType.BossDeath,
+        SoundFXType.BossNagaDeath,
+        SoundFXType.BossNecroDeath,
+        SoundFXType.BossKoroKingDie,
+        SoundFXType.BossZaruDragonRoar,
+    ];
+
     static void SetPhase(BossHandler boss, int phase) =>
         boss.monster.GetAttributes().SetBaseValue(Attrib.CurrentHealth, boss.monster.MaxHP * (1 - (phase + 0.5f) / boss.currentBossPhases.Length));
 
@@ -130,14 +139,17 @@ public sealed class EveryBossTests : BossFightTest
             ignoresDefense = true,
             source = Hero,
         };
+        // Some bosses are out of reach for a while.
+        game.Until(() => boss.monster.TakeDamage(end, null) || !boss.monster.IsAlive(), 40);
         var sounds = new SoundLog();
         SoundSource.Device = sounds;
-        var cries = new[] { SoundFXType.BossDeath, SoundFXType.BossNagaDeath, SoundFXType.BossNecroDeath, boss.bossDef.lastCry }
+        var cries = lastCries
+            .Append(boss.bossDef.lastCry)
+            .Append(boss.bossDef.call)
+            .Where(cry => cry != SoundFXType.None)
             .SelectMany(cry => Audio.data.soundFx[cry].clipPaths)
             .Select(Path.GetFileName)
             .ToHashSet();
-        // Some bosses are out of reach for a while.
-        game.Until(() => boss.monster.TakeDamage(end, null) || !boss.monster.IsAlive(), 40);
         Listen(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 45);
         Assert.Single(sounds.Begun, cries.Contains);
         Assert.True(Game.playerCanUseInput);

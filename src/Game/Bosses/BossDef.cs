@@ -25,6 +25,7 @@ public class BossDef : OrvData
     /// <summary>What the boss calls out when it sees the hero, and whenever it gets angrier. Some bosses only do this in their clips.</summary>
     public SoundFXType call;
 
+    /// <summary>None for a boss whose death has a cry of its own already.</summary>
     public SoundFXType lastCry = SoundFXType.BossDeath;
 
     /// <summary>The pitch of the boss's voice, relative to the usual one; below 0 it is lower.</summary>

@@ -10,7 +10,6 @@ public sealed class FrogKing : Monster
 {
     const int Croak = 11075;
     const int Vomit = 11073;
-    const int Dies = 11076;
     const int Hit = 11074;
     const int Land = 11009;
 
@@ -73,7 +72,7 @@ public sealed class FrogKing : Monster
         Variation(Winter);
         Loop("koro_king_idle", 8, 9, (s, t) => Build(s, Rest(t)));
         Loop("koro_king_idle_anger", 8, 6, (s, t) => Build(s, Rest(t) with { Cross = true, Cheeks = 0.5f + 0.4f * Wave(t), Mouth = 0.12f }));
-        Play("koro_king_death", Die).Steps(8, 10, 10, 10, 10, 12, 14, 40).Plays(0, Dies).Plays(5, Land).Shake(5, 2);
+        Play("koro_king_death", Die).Steps(8, 10, 10, 10, 10, 12, 14, 40).Plays(5, Land).Shake(5, 2);
         Loop("koro_king_jump", 8, 5, (s, t) => Build(s, Hops(t))).Plays(6, 11005).Shake(6, 1);
         Loop("koro_king_cry", 8, 7, (s, t) =>
             Build(s, Rest(t) with { Awake = false, Tears = true, Mouth = 0.5f + 0.3f * Wave(t * 2), Stretch = 0.05f * Wave(t * 2) })
