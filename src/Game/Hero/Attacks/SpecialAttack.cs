@@ -82,7 +82,12 @@ public sealed class SpecialAttack : Component
         active = inAction = true;
         holdTime = currentTotalHoldTime = 0;
         Enter(0, first);
-        Audio.PlaySound(SoundFXType.BattleSpecialAttackCharge, pDelta: Game.Def.chargeSoundPitchDelta, loopCondition: IsActivelyCharging);
+        Audio.PlaySound(
+            SoundFXType.BattleSpecialAttackCharge,
+            pDelta: Game.Def.chargeSoundPitchDelta,
+            loopCondition: IsActivelyCharging,
+            worldSoundSource: _player.Transform
+        );
         onChargeStarted?.Invoke();
     }
 

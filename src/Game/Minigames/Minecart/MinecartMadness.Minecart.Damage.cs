@@ -75,7 +75,7 @@ public sealed partial class MinecartMadness
                 Audio.PlaySound(
                     SoundFXType.MinigameIdleCartMoving,
                     loopCondition: _ => state == CartState.Rolling && current == ride,
-                    volumeFunc: () => Game.NotPaused() ? Audio.LookupSound(SoundFXType.MinigameIdleCartMoving)!.volume : 0
+                    worldSoundSource: Player.Transform
                 );
             else if (newState == CartState.Dead)
                 ride.EndRide();

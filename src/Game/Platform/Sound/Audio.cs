@@ -39,7 +39,9 @@ public static partial class Audio
     /// <param name="loopCondition">
     /// Makes the sound a loop that plays while this returns true. Its argument is the time for which the loop has been playing.
     /// </param>
-    /// <param name="worldSoundSource">The source of the sound in the world; the sound gets quieter with the distance.</param>
+    /// <param name="worldSoundSource">
+    /// The source of the sound in the world; the sound gets quieter with the distance. Its loops are silent while the run is paused.
+    /// </param>
     /// <param name="volumeFunc">Sets the volume of a loop, in place of the usual volume and distance.</param>
     /// <param name="pitchFunc">Sets the pitch of a loop.</param>
     public static float PlaySound(
