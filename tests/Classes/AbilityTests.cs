@@ -7,10 +7,12 @@ public sealed class AbilityTests : PowerTest
     [InlineData(1, 100, 1)]
     [InlineData(10, 25, 7)]
     [InlineData(10, 150, 1)]
-    public void An_ability_costs_points_unless_its_use_is_free(int cost, float reduction, int paid)
+    [InlineData(10, 25, 7, Attrib.FireAbilityAPCostReduction)]
+    [InlineData(10, 25, 10, Attrib.IceAbilityAPCostReduction)]
+    public void An_ability_costs_points_unless_its_use_is_free(int cost, float reduction, int paid, Attrib reducedBy = Attrib.AbilityCostDecrease)
     {
-        Have(Attrib.AbilityCostDecrease, reduction);
-        var slash = Learn(6, def => def.abilityCost = cost);
+        Have(reducedBy, reduction);
+        var slash = Learn(6, def => (def.abilityCost, def.element) = (cost, DamageElement.Fire));
         var before = hero.GetCurrentAP();
         slash.Use(false);
         Assert.Equal(before - paid, hero.GetCurrentAP());

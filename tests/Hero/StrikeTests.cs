@@ -20,14 +20,19 @@ public sealed class StrikeTests : FightTest
     bool Strike() => hero.WeaponDamageMonster(monster, packet => blow = packet);
 
     [Theory]
-    [InlineData(DamageElement.Physical, 100, DamageElement.Physical)]
-    [InlineData(DamageElement.Poison, 100, DamageElement.Poison)]
-    [InlineData(DamageElement.Fire, 300, DamageElement.Fire)]
-    public void Weapon_damage_has_the_element_of_the_weapon(DamageElement weapon, float amount, DamageElement element)
+    [InlineData(DamageElement.Physical, 100, 210)]
+    [InlineData(DamageElement.Poison, 100, 200)]
+    [InlineData(DamageElement.Fire, 300, 600)]
+    public void Weapon_damage_has_the_element_of_the_weapon(DamageElement weapon, float amount, float critical)
     {
+        Have(Attrib.CriticalDamage, 2);
+        Have(Attrib.PhysCritUp, 5);
         hero.Weapon_GearWeapon.SetGearDef(new GearDef { type = GearType.Weapon, attackElement = weapon });
         Assert.True(Strike());
-        Assert.Equal((amount, element, true, AttackType.Melee), (blow!.amount, blow.damageElement, blow.fromPlayerWeapon, blow.attackType));
+        Assert.Equal((amount, weapon, true, AttackType.Melee), (blow!.amount, blow.damageElement, blow.fromPlayerWeapon, blow.attackType));
+        (Game.Def.minCriticalChance, Game.Def.maxCriticalChance) = (100, 100);
+        Strike();
+        Assert.Equal((critical, weapon), (blow.amount, blow.damageElement));
     }
 
     [Fact]

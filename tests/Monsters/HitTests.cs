@@ -19,10 +19,14 @@ public sealed class HitTests : MonsterTest
     [InlineData(2.5f, 98f, true)]
     [InlineData(0f, 100f, false)]
     [InlineData(150f, 0f, true)]
-    public void Damage_to_monsters_is_a_whole_number_and_at_least_1(float amount, float left, bool landed)
+    [InlineData(150f, 95f, true, true)]
+    public void Damage_to_monsters_is_a_whole_number_and_at_least_1(float amount, float left, bool landed, bool burnsBoss = false)
     {
-        var monster = Make(Kind());
-        Assert.Equal(landed, monster.TakeDamage(Blow(amount), null));
+        Game.Def.bossMaxStatusHPDrainPercent = 0.05f;
+        var monster = Make(Kind(def => def.subtype = burnsBoss ? MonsterSubType.Boss : def.subtype));
+        var blow = Blow(amount);
+        blow.fromStatusEffect = burnsBoss;
+        Assert.Equal(landed, monster.TakeDamage(blow, null));
         Assert.Equal(left, monster.CurHP);
         Assert.Equal(left == 0, monster.diedFromOneShot);
     }

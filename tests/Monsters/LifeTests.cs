@@ -153,6 +153,21 @@ public sealed class LifeTests : MonsterTest
         static int Gold() => Game.currentDroplets.Sum(droplet => droplet.Gold);
     }
 
+    [Theory]
+    [InlineData(false, 100, 6)]
+    [InlineData(true, 0, 33)]
+    [InlineData(true, 100, 42)]
+    public void Elites_drop_more_gold(bool isElite, float heroBonus, int gold)
+    {
+        DefManager.monsterGlobalDataFile.eliteValues.Gold_Multiplier = 4;
+        hero.attributes.SetBaseValue(Attrib.EliteGoldIncrease, heroBonus);
+        Monster.forceElite = isElite;
+        Make(Kind()).TakeDamage(Blow(500, hero), null);
+        Monster.forceElite = false;
+        Seconds(0.5f);
+        Assert.Equal(gold, Game.currentDroplets.Sum(droplet => droplet.Gold));
+    }
+
     [Fact]
     public void A_monster_killed_by_a_burst_of_light_pays_the_gold_bonus_of_the_hero()
     {
