@@ -13,6 +13,9 @@ public sealed partial class CharacterClassInst
     public int skillPoints;
     public float currentXp;
     public bool isNew;
+
+    /// <summary>The player has switched to this class at least once.</summary>
+    public bool wasChosen;
     public SkillInst[] skills = [];
     public AbilityInst[] abilities = [];
     public EquipSlot[] equipSlots = [];

@@ -61,7 +61,7 @@ public static partial class PlayerManager
     {
         var wearers = _classInstances.Values.Where(inst => inst.IsGearCurrentlyEquipped(gear)).ToArray();
         DeleteGearInstance(gear, displayAnimation);
-        if (_gearInstances.Values.Where(other => other.GearDef.type == gear.GearDef.type).MaxBy(Strength) is not { } best)
+        if (BestGear(gear.GearDef.type) is not { } best)
             return;
         foreach (var wearer in wearers)
             best.Equip(wearer, best.GetEquipSlotType(), 0);
