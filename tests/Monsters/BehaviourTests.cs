@@ -53,6 +53,43 @@ public sealed class BehaviourTests : MonsterTest
     }
 
     [Fact]
+    public void A_spider_that_is_not_woken_stays_behind()
+    {
+        const int spider = 21;
+        var sleeper = Make(Game.Def.MonsterDefs.GetDefOfId(spider)!, 1, 2);
+        for (var step = 0; step < 120; step++)
+        {
+            hero.Transform.Position = hero.Transform.Position.ModY(0.05f);
+            CameraController.SnapToPlayer();
+            Steps();
+            Assert.Equal(2, sleeper.Position.Y, 0.01f);
+        }
+        // On the screen behind the hero it sleeps on; woken, it would be moved back in front of the hero.
+        hero.MadeNoise();
+        Assert.True(sleeper.innocent);
+        hero.Transform.Position = hero.Transform.Position.ModY(10);
+        CameraController.SnapToPlayer();
+        Steps();
+        Assert.Empty(ActorFactory.activeMonsterList);
+    }
+
+    [Theory]
+    [InlineData(6.5f)]
+    [InlineData(4)]
+    public void A_noise_wakes_a_moss_troll_for_good(float distance)
+    {
+        const int mossTroll = 22;
+        var troll = Make(Game.Def.MonsterDefs.GetDefOfId(mossTroll)!, 1, distance);
+        var strikes = 0;
+        hero.OnMonsterAttackAttempt += _ => ++strikes < 0;
+        Seconds(5);
+        Assert.Equal(("Asleep", 0), (troll.stateManager.CurrentState?.name, strikes));
+        hero.MadeNoise();
+        Seconds(15);
+        Assert.True(strikes > 1, $"{strikes} {troll.Position}");
+    }
+
+    [Fact]
     public void A_monster_enters_its_first_possible_state_and_has_its_bonuses_only_there()
     {
         var def = Kind(

@@ -69,12 +69,16 @@ public sealed partial class Monster
             Game.CreateDamageLabel(BodyPos, amount, DamageFontType.HealAP);
     }
 
-    /// <summary>Called when the hero makes noise nearby: wakes the monster.</summary>
+    /// <summary>
+    /// Called when the hero makes noise nearby: wakes the monster. A monster that the hero has passed sleeps on, because awake it would be moved in
+    /// front of the hero at once.
+    /// </summary>
     void PlayerMadeNoise()
     {
         if (
             !innocent
             || !targetPlayer.Exists()
+            || !IsBoss && Position.Y < targetPlayer.Position.Y
             || Vector3.DistanceSquared(Transform.Position, targetPlayer.Transform.Position) >= monsterDef.innocentTriggerRadius
         )
             return;

@@ -40,6 +40,9 @@ public sealed partial class Monster
         OnDeath?.Invoke(this);
     }
 
+    /// <summary>Bosses aren't left behind, wherever they are.</summary>
+    bool IsBelowScreen => !IsBoss && spriteRenderer.Bounds.Max.Y < CameraController.Min.Y;
+
     /// <summary>
     /// Removes a monster that the hero has left behind. It would otherwise be moved back in front of the hero. Whoever waits for its death learns of it.
     /// </summary>

@@ -66,6 +66,11 @@ public sealed partial class Monster
         if (CurAP < MaxAP)
             SetBase(Attrib.CurrentAP, MathF.Min(CurAP + GetAttributeValue(Attrib.AbilityPointRegen) * dt, MaxAP));
         Move();
+        if (innocent && IsBelowScreen)
+        {
+            StayBehind();
+            return;
+        }
         TickTrail(dt);
         currentSection = Map.GetCurrentSection(Transform.Position);
     }
@@ -134,7 +139,7 @@ public sealed partial class Monster
         ApplyColorOffset(Vector4.Zero);
         // A path that goes on adds a force in each step, and they would all be applied at once afterwards.
         ClearForces();
-        if (!IsBoss && targetPlayer is { OnSpecialNode: true } && spriteRenderer.Bounds.Max.Y < CameraController.Min.Y)
+        if (targetPlayer is { OnSpecialNode: true } && IsBelowScreen)
             StayBehind();
     }
 

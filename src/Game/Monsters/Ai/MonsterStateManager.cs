@@ -163,6 +163,8 @@ public sealed class MonsterStateManager
         foreach (var tree in curStateTrees.FindAll(WaitsForNoise))
         {
             StopListening();
+            if (curStateTree is { oneShotState: true } interrupted)
+                oneShotStateTrees.Add(interrupted);
             curStateTree = tree;
             StartState(Game.dt);
         }
