@@ -15,9 +15,11 @@ public sealed class CmpEvent : OrvCmp
     const int BesideIcon = -38;
     const int AtEdge = -56;
     const int RightEdge = 60;
+    const float WordsFade = 0.15f;
 
     UIWidget CmpEvent_UIWidget = null!;
     UISprite bodyBg_UISprite = null!;
+    UIWidget words_UIWidget = null!;
     UISprite icon_UISprite = null!;
     OrvUIAnim icon_OrvUIAnim = null!;
     UILabel title_UILabel = null!;
@@ -30,7 +32,7 @@ public sealed class CmpEvent : OrvCmp
     public void Show(CmpEventContent content)
     {
         finishedCallback = content.finishedCallback;
-        CmpEvent_UIWidget.Alpha = 0;
+        CmpEvent_UIWidget.Alpha = words_UIWidget.Alpha = 0;
         ShowIcon(content.animType);
         PlaceWords(content.animType == UIAnimationType.NONE ? AtEdge : BesideIcon);
         title_UILabel.Text = content.title;
@@ -79,12 +81,14 @@ public sealed class CmpEvent : OrvCmp
     /// <summary>While a window pauses the run, the banner would cover it or the gold that it pays, so it is hidden and goes on afterwards.</summary>
     static bool IsCovered(CmpEventContent content) => !content.showsInPause && Game.IsPaused() && (UI.IsShowingSubscreen() || UI.IsShowingPopup());
 
+    /// <summary>The plate covers the gold and gems of the top bar. The words come after it and go before it, so that they never lie over the numbers.</summary>
     IEnumerator ShowCR(CmpEventContent content)
     {
         yield return Wait.While(() => IsCovered(content));
         Game.StartCR(TweenRoutines.Fade(CmpEvent_UIWidget, 0, 1, 0.2f));
         var width = bodyBg_UISprite.Width;
         yield return TweenRoutines.SizeChange(bodyBg_UISprite, new Vector2(width, ClosedHeight), new Vector2(width, OpenHeight), 0.3f, UI.curves.hugeOverShoot);
+        yield return TweenRoutines.Fade(words_UIWidget, 0, 1, WordsFade);
         for (var left = content.showTime; left > 0; )
         {
             yield return null;
@@ -93,7 +97,8 @@ public sealed class CmpEvent : OrvCmp
             if ((content.showsInPause || Game.NotPaused()) && CmpEvent_UIWidget.FinalAlpha > 0)
                 left -= Game.dt;
         }
-        yield return TweenRoutines.Fade(CmpEvent_UIWidget, 1, 0, 0.5f);
+        yield return TweenRoutines.Fade(words_UIWidget, 1, 0, WordsFade);
+        yield return TweenRoutines.Fade(CmpEvent_UIWidget, 1, 0, 0.3f);
         finishedCallback?.Invoke();
     }
 
