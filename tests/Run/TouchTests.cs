@@ -46,6 +46,16 @@ public sealed class TouchTests : RunTest
         Assert.False(GameInput.IsSpecialHeld);
     }
 
+    /// <summary>The A of a French keyboard has the place of an American Q.</summary>
+    [Theory]
+    [InlineData(Key.A)]
+    [InlineData(Key.Q)]
+    public void The_key_called_A_guards_on_American_and_French_keyboards(Key key)
+    {
+        game.Tap(key);
+        Assert.True(Hero.isBlocking);
+    }
+
     [Fact]
     public void A_key_can_replace_a_finger()
     {

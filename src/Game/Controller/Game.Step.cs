@@ -237,14 +237,17 @@ public sealed partial class Game
 
     // The keys of a run. They have the same functions as touches.
 
+    /// <summary>Keys are named by their place on an American keyboard. The A of a French one has the place of Q.</summary>
+    static readonly Key[] guardKeys = [Key.A, Key.Q];
+
     static void TickKeys()
     {
         if (Input.WasReleased(Key.Space))
             ScreenHUD.instance.OrNone()?.ToolButtonClicked();
         Act(Key.D, GameInput.PressWeaponKey, () => HandleTutorialTouch(onRightSide: true));
         GameInput.TickWeaponKey(dt);
-        Act(Key.A, () => player.Block(), () => HandleTutorialTouch(onRightSide: false));
-        Act(Key.Q, () => player.MoveLeftOneLane());
+        foreach (var key in guardKeys)
+            Act(key, () => player.Block(), () => HandleTutorialTouch(onRightSide: false));
         Act(Key.E, () => player.MoveRightOneLane());
         if (!ScreenDebug.IsDeveloper)
             return;

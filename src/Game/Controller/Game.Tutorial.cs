@@ -96,10 +96,10 @@ public sealed partial class Game
         switch (flag)
         {
             case SeenFlag.swingWeapon:
-                PointAtHalf(tip, Attacks.Right, Key.D, () => player.UseWeapon());
+                PointAtHalf(tip, Attacks.Right, [Key.D], () => player.UseWeapon());
                 break;
             case SeenFlag.useShield:
-                PointAtHalf(tip, Attacks.Left, Key.A, RaiseGuard);
+                PointAtHalf(tip, Attacks.Left, guardKeys, RaiseGuard);
                 break;
             default:
                 // The tutorial is finished: all actions are available.
@@ -107,7 +107,7 @@ public sealed partial class Game
                 MetricManager.SubmitFtue(FtueStep.P1_ReachedHills);
                 PlayerManager.SavePlayerData(toCloud: false);
                 tip.onFinished = ShowRunHud;
-                PointAtHalf(tip, Attacks.Right, Key.D, null, GatherStrength, () =>
+                PointAtHalf(tip, Attacks.Right, [Key.D], null, GatherStrength, () =>
                     player.specialAttack is { currentDef: null } or { active: true, currentPhaseIndex: > 0 }
                 );
                 break;
@@ -125,7 +125,7 @@ public sealed partial class Game
     const float TopBar = 26;
 
     /// <param name="act">Called with the tap, while the run continues.</param>
-    static void PointAtHalf(PopupTipContent tip, Attacks side, Key key, Action? act, Action? hold = null, Func<bool>? heldLongEnough = null)
+    static void PointAtHalf(PopupTipContent tip, Attacks side, Key[] keys, Action? act, Action? hold = null, Func<bool>? heldLongEnough = null)
     {
         // For left-handed players the halves are swapped.
         var right = side == Attacks.Right != gameSettings.leftyMode;
@@ -146,7 +146,7 @@ public sealed partial class Game
             onFingerHold: hold,
             onFingerPassedHold: heldLongEnough
         );
-        tip.stages[0].key = key;
+        tip.stages[0].keys = keys;
     }
 
     /// <summary>Seconds to wait for a goblin's attack.</summary>

@@ -48,7 +48,7 @@ public sealed partial class ScreenHUD
         SeenFlags.SetSeenFlag(flag, true);
         var tip = Game.Def.SeenFlags.ButtonTip(flag);
         if (flag == SeenFlag.firstTool)
-            tip.stages[0].key = Key.Space;
+            tip.stages[0].keys = [Key.Space];
         Explain(tip, button);
     }
 

@@ -14,7 +14,9 @@ public sealed partial class PopupTip
 
     /// <summary>Also true for a finger that was already down before the hand came.</summary>
     public bool ButtonPressed() =>
-        TapButton_OrvButton.holdingDown || Input.IsHeld(curStage.key) || IsHeld && end.Contains(new Vector3(UIPointer.LocalPosition, 0));
+        TapButton_OrvButton.holdingDown || System.Array.Exists(curStage.keys, Input.IsHeld) || IsHeld && end.Contains(new Vector3(UIPointer.LocalPosition, 0));
+
+    bool KeyWasPressed => System.Array.Exists(curStage.keys, Input.WasPressed);
 
     public void EnableTapButton(bool enable) => TapButton_OrvButton.Object.SetActive(enable);
 
@@ -27,7 +29,7 @@ public sealed partial class PopupTip
         if (!dialogIsShowing || handArrived || !curStage.useFinger || curStage.waitForHoldTimeActive || end.Size.Y > UI.cachedSize.Y / 2)
             return;
         var touched = Input.Touches.Any(static touch => touch.Phase == TouchPhase.Began) && end.Contains(new Vector3(UIPointer.LocalPosition, 0));
-        tappedEarly |= touched || Input.WasPressed(curStage.key);
+        tappedEarly |= touched || KeyWasPressed;
     }
 
     IEnumerator MoveHandCR()
@@ -53,7 +55,7 @@ public sealed partial class PopupTip
             TapButton_UISprite.SetSize(CutoutGlow_UISprite.Width, CutoutGlow_UISprite.Height);
             if (curStage.waitForHoldTimeActive && ButtonPressed())
                 Hold();
-            else if (!curStage.waitForHoldTimeActive && Input.WasPressed(curStage.key))
+            else if (!curStage.waitForHoldTimeActive && KeyWasPressed)
                 TappedArea();
             yield return null;
         }

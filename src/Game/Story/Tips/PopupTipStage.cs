@@ -49,9 +49,9 @@ public class PopupTipStage
     [JsonIgnore]
     public Action? onFingerClick;
 
-    /// <summary>The key that does the same as the tap.</summary>
+    /// <summary>The keys that do the same as the tap.</summary>
     [JsonIgnore]
-    public Key key;
+    public Key[] keys = [];
 
     /// <summary>Called every step while the player holds.</summary>
     [JsonIgnore]
