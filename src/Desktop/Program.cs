@@ -23,24 +23,19 @@ catch (SaveFolderException error)
 {
     Console.Error.WriteLine(error.Message);
     window = TryOpenWindow();
-    if (window is not null)
-        MessageScreen.Show(window, "Emberway can't start", error.Message);
+    Tell("Emberway can't start", error.Message);
     return 1;
 }
 catch (ScreenException error)
 {
     Log.Error(error.Message);
+    Tell("Emberway can't start", error.Message);
     return 1;
 }
 catch (Exception error)
 {
     Log.Error("The game had to stop", error);
-    if (window is not null && !unseen)
-        MessageScreen.Show(
-            window,
-            "Emberway can't go on",
-            $"{(error is ContentException ? error.Message : $"{error.GetType().Name}: {error.Message}")}\n\nMore stands in {log?.Path}"
-        );
+    Tell("Emberway can't go on", $"{(error is ContentException ? error.Message : $"{error.GetType().Name}: {error.Message}")}\n\nMore stands in {log?.Path}");
     return 1;
 }
 finally
@@ -49,13 +44,21 @@ finally
     log?.Dispose();
 }
 
+void Tell(string title, string reason)
+{
+    if (window is null)
+        SystemMessage.Show(title, reason);
+    else if (!unseen)
+        MessageScreen.Show(window, title, reason);
+}
+
 static GameWindow? TryOpenWindow()
 {
     try
     {
         return new GameWindow("Emberway");
     }
-    catch (ScreenException)
+    catch (Exception error) when (error is ScreenException or DllNotFoundException)
     {
         return null;
     }

@@ -53,10 +53,13 @@ public sealed class GameWindow : IDisposable
     /// <summary>Shown in the title bar and the task bar, on desktops that have them.</summary>
     public static void SetIcon(string file)
     {
-        var icon = Window.LoadImage(file);
+        // On Windows the library can't open files in folders with letters beyond ASCII.
+        var icon = Window.LoadImageFromMemory(Path.GetExtension(file), File.ReadAllBytes(file));
         Window.SetWindowIcon(icon);
         Window.UnloadImage(icon);
     }
+
+    internal static unsafe InputMethod CreateInputMethod() => new((nint)Window.GetWindowHandle());
 
     /// <summary>The game's area in the window's pixels, from their lower left corner.</summary>
     public Rect Viewport { get; private set; }

@@ -8,7 +8,7 @@ namespace Emberway.Engine.Raylib;
 /// Without OpenGL 3.3, which many remote desktops and virtual machines lack, the window library logs an error and then crashes. No exception can pass
 /// through it, so the player is told as soon as that error is logged, and the process ends there.
 /// </summary>
-static unsafe partial class MissingOpenGL
+static unsafe class MissingOpenGL
 {
     const string Reason = "No window can be opened here: the game needs OpenGL 3.3, and this screen has no driver for it.";
 
@@ -23,12 +23,7 @@ static unsafe partial class MissingOpenGL
         if (!Array.Exists(errors, message.Contains))
             return;
         Log.Error(Reason);
-        // The published game has no console on Windows.
-        if (OperatingSystem.IsWindows())
-            MessageBox(0, Reason, "OpenGL is missing", 0);
+        SystemMessage.Show("OpenGL is missing", Reason);
         Environment.Exit(1);
     }
-
-    [LibraryImport("user32.dll", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
-    private static partial int MessageBox(nint owner, string text, string title, uint kind);
 }

@@ -9,6 +9,7 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
 {
     readonly HashSet<Key> held = [];
     readonly ClickCounter clicks = ClickCounter.Create();
+    readonly InputMethod inputMethod = GameWindow.CreateInputMethod();
 
     /// <summary>The number of presses that have been made by now, and of those that were passed on.</summary>
     int made,
@@ -21,6 +22,7 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
         window.Measure();
         CollectPointer(events);
         CollectKeys(events);
+        inputMethod.Switch(on: UIInput.Current is not null);
         for (var letter = Window.GetCharPressed(); letter != 0; letter = Window.GetCharPressed())
         {
             foreach (var part in char.ConvertFromUtf32(letter))
