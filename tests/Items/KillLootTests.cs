@@ -60,17 +60,22 @@ public sealed class KillLootTests : LootTest
         Assert.Same(gear.GearDef, PlayerManager.GetGearById(gear.gearDefId)!.GearDef);
     }
 
-    [Fact]
-    public void Dropped_gear_becomes_a_chest_when_the_player_owns_every_piece()
+    [Theory]
+    [InlineData(11, typeof(ChestInst))]
+    [InlineData(10, typeof(ItemInst))]
+    public void Dropped_gear_becomes_a_chest_when_the_player_owns_every_piece_and_an_item_when_the_bags_are_nearly_full(int room, Type found)
     {
         foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null))
             PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, 1));
+        for (var id = 1000; PlayerManager.HasEnoughRoomForNewGear(room + 1); id++)
+            PlayerManager.AddChestInstance(new ChestInst { id = id, defId = 0 });
         Use(Table("BasicGear", Entry(LootItemTypes.gearRare, 1)));
 
         Kill(Put(MonsterRarity.Basic));
         PassUntil(() => Game.currentStats!.collectedLoot.Count > 0);
 
-        Assert.Equal(Rarity.Rare, Assert.IsType<ChestInst>(Game.currentStats!.collectedLoot[0]).GetRarity());
+        var drop = Game.currentStats!.collectedLoot[0];
+        Assert.Equal((found, Rarity.Rare), (drop.GetType(), drop.GetLootDropRarity()));
     }
 
     [Fact]

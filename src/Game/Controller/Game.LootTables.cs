@@ -29,7 +29,13 @@ public sealed partial class Game
             AddLootDrop(item);
     }
 
-    /// <summary>When the player already owns every possible piece, a chest drops instead.</summary>
+    /// <summary>Places in the bags that chests leave free when they drop in place of gear.</summary>
+    const int PlacesToSpare = 10;
+
+    /// <summary>
+    /// When the player already owns every possible piece, a chest drops instead. Chests are found faster than they unlock: when the bags are nearly
+    /// full, an item drops.
+    /// </summary>
     public static void CheckServerForGearDrop(Vector3 spawnPosition, LootItemTypes gearDropType, int areaId, bool ignoreLvlOffset, bool fromLevelUp) =>
         ServerManager.SendRequest(
             new CheckForGearDropRequest
@@ -45,8 +51,13 @@ public sealed partial class Game
                     return;
                 if (reply is { success: true, gear: { } gear })
                     CreateGearDroplet(spawnPosition, gear, areaId);
-                else
+                else if (
+                    PlayerManager.HasEnoughRoomForNewGear(PlacesToSpare + 1)
+                    || LootFinder.FindItem(LootTableData.GetGearRarityForLootItemType(gearDropType)) is not { } item
+                )
                     CheckServerForChestDrop(spawnPosition, gearDropType, areaId, ignoreLvlOffset, fromLevelUp);
+                else
+                    CreateGenericDroplet(spawnPosition, item, LootItemTypes.itemDroplet, areaId);
             }
         );
 
