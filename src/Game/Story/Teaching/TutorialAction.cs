@@ -26,8 +26,7 @@ public sealed class TutorialAction
 
     public void Tick(float dt)
     {
-        // Automatic play never taps, so the hints for taps would stay for the whole run.
-        dead |= currentNodeCmp.Misleads || (Game.autoModeEnabled && !radiusBased);
+        dead |= currentNodeCmp.Misleads;
         _prompt?.Place(currentNodeCmp.offset);
         if (!radiusBased || Game.PlayerWithinRadius(currentNodeCmp.WorldPos, currentNodeCmp.radius) == inRadius)
             return;

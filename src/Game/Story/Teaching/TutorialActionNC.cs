@@ -20,8 +20,12 @@ public sealed class TutorialActionNC : NodeComponent
     /// <summary>Heroes above this level get no prompt; 0 means no limit.</summary>
     public int levelLimit;
 
-    /// <summary>True when the player has swapped the screen halves: the prompt would name the wrong half.</summary>
-    public bool Misleads => Game.gameSettings.leftyMode && tutorialAction is TutorialActionType.TapLeft or TutorialActionType.TapRight;
+    /// <summary>
+    /// True when the player has swapped the screen halves: the prompt would name the wrong half. Also during automatic play, which never taps: the
+    /// prompt would stay for the whole run.
+    /// </summary>
+    public bool Misleads =>
+        tutorialAction is TutorialActionType.TapLeft or TutorialActionType.TapRight && (Game.gameSettings.leftyMode || Game.autoModeEnabled);
 
     public override SceneObject? Spawn()
     {
