@@ -37,15 +37,17 @@ public sealed partial class Monster
             callBack?.Invoke();
             return false;
         }
-        orvAnimator.onFinished = callBack is null
-            ? null
-            : () =>
-            {
-                orvAnimator.onFinished = null;
-                callBack();
-            };
+        orvAnimator.onFinished = callBack is null ? null : Once(callBack);
         return true;
     }
+
+    /// <summary>A method of its own, because a lambda would make garbage at every call above, also without a callback.</summary>
+    Action Once(Action callBack) =>
+        () =>
+        {
+            orvAnimator.onFinished = null;
+            callBack();
+        };
 
     /// <summary>A switch instead of string operations, because this is called every step.</summary>
     static string? DamagedKey(string key) =>

@@ -68,6 +68,7 @@ public sealed partial class Monster
         onPath = true;
         OnStartedPath?.Invoke();
         pathIndex = 0;
+        var unpaused = Wait.Until(Game.NotPaused);
         while (targetPlayer.Exists() && targetPlayer.IsAlive() && path is { } way)
         {
             if (Vector2.Distance(Position.Vec2(), way[pathIndex].Vec2()) < Arrived && ++pathIndex >= way.Length)
@@ -78,7 +79,7 @@ public sealed partial class Monster
                 yield break;
             }
             AddMoveToForce(way[pathIndex], GetMoveSpeed(_dt), 0);
-            yield return Wait.Until(Game.NotPaused);
+            yield return unpaused;
         }
         currentPathRoutine = null;
     }

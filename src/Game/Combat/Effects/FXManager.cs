@@ -180,8 +180,15 @@ public static class FXManager
     }
 
     /// <summary>True when a small word stands there.</summary>
-    public static bool IsWritten(Rect place) =>
-        Array.Exists(FXLabels, label => label.LifeTime > 0 && label.style == UIInGameLabelType.SmallResist && AreaOf(label).Overlaps(place));
+    public static bool IsWritten(Rect place)
+    {
+        foreach (var label in FXLabels)
+        {
+            if (label.LifeTime > 0 && label.style == UIInGameLabelType.SmallResist && AreaOf(label).Overlaps(place))
+                return true;
+        }
+        return false;
+    }
 
     static Rect AreaOf(FXLabel label) => Rect.FromCenter(label.Transform.Position.Vec2(), label.Label.PrintedSize / PixelsPerUnit);
 

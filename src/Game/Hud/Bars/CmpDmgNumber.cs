@@ -129,15 +129,18 @@ public sealed class CmpDmgNumber : OrvCmp
         FindFaces();
         var start = transform.Position.Vec2();
         Rect? free = null;
+        // Made once and not for each try, because many numbers appear in a heavy fight.
+        Predicate<CmpDmgNumber> touches = other => other.Wake.Overlaps(place);
+        Predicate<Rect> isHidden = face => face.Overlaps(Way);
         for (var i = 1; i <= Tries; i++)
         {
             var spread = reach * i / Tries;
             var offset = new Vector2(Spread(luck + i * 0.618f, spread), MathF.Abs(Spread(luck + i * 0.755f, spread / 2)));
             place = Rect.FromCenter(start + offset, size);
-            if (Way.Overlaps(comboPlace) || FXManager.IsWritten(Way) || shownNumbers.Exists(other => other.Wake.Overlaps(place)))
+            if (Way.Overlaps(comboPlace) || FXManager.IsWritten(Way) || shownNumbers.Exists(touches))
                 continue;
             free ??= place;
-            if (!faces.Exists(face => face.Overlaps(Way)))
+            if (!faces.Exists(isHidden))
                 return new Vector3(place.Center, 0);
         }
         place = free ?? place;
