@@ -61,7 +61,9 @@ public sealed class Workshop
             }
             catch (Exception e)
             {
-                errors.Add((work.Name, e is ForgeException ? e.Message : e.ToString()));
+                // Sprites are drawn in parallel, which wraps their exceptions.
+                var cause = e is AggregateException several ? several.Flatten().InnerExceptions[0] : e;
+                errors.Add((work.Name, cause is ForgeException ? cause.Message : e.ToString()));
             }
         });
 

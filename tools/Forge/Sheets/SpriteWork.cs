@@ -35,7 +35,8 @@ public abstract class SpriteWork : Work
     {
         sprites.Clear();
         Plan();
-        return sprites.Find(sprite => sprite.Name == name).Draw();
+        var found = sprites.Find(sprite => sprite.Name == name);
+        return found.Draw is { } draw ? draw() : throw new ForgeException($"{Name} has no sprite '{name}'");
     }
 
     protected Picture Shoot(Action<Solids> build)
