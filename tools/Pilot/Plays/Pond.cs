@@ -32,12 +32,7 @@ public static class Pond
         {
             FishingManager.anglerData.rodDurability = FishingManager.MaxRodDurability;
             var before = angler.Casts;
-            if (Eyes.Button("GemCostButton") is { } offer)
-                session.Hand.Tap(offer);
-            else if (UI.activePopupOrSubscreen)
-                new Reader(session).Answer();
-            else
-                angler.Play();
+            Act(session, angler);
             if (angler.Casts > before)
                 castAt = Clock.Time;
             session.Wait(Clock.StepLength);
@@ -66,14 +61,20 @@ public static class Pond
     {
         Visit(session, 0, KeyItemTypes.WoodenRod);
         for (var angler = new Angler(session, false); ; session.Wait(Clock.StepLength))
-        {
-            if (Eyes.Button("GemCostButton") is { } offer)
-                session.Hand.Tap(offer);
-            else if (UI.activePopupOrSubscreen)
-                new Reader(session).Answer();
-            else
-                angler.Play();
-        }
+            Act(session, angler);
+    }
+
+    static void Act(Session session, Angler angler)
+    {
+        if (Eyes.Button("GemCostButton") is { } offer)
+            session.Hand.Tap(offer);
+        // The button stays dim until the player has touched nothing for a moment.
+        else if (UI.activePopup is PopupGemsAdOrLeave)
+            session.Hand.Lift();
+        else if (UI.activePopupOrSubscreen)
+            new Reader(session).Answer();
+        else
+            angler.Play();
     }
 
     static void Visit(Session session, int nook, KeyItemTypes rod)
