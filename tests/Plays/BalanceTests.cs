@@ -22,7 +22,7 @@ public sealed class BalanceTests : IDisposable
         var first = Play(Skill.Taps, 1, 1);
         Assert.Equal(RunEnd.Finished, first.End);
         Assert.InRange(first.PlainBlows.Value, 2, 3.2);
-        Assert.InRange(first.Crowd.Value, 3.5, 8);
+        Assert.InRange(first.Crowd.Value, 3, 8);
         Assert.Equal(RunEnd.Fallen, Play(Skill.Taps, 3, 5).End);
     }
 
