@@ -203,6 +203,9 @@ public sealed class ModeTests
         using var session = new Session(11, later: TimeSpan.FromDays(7 * week));
         new Walker(session).GoHome();
         Guest.Become(CharacterClass.Warrior, 60);
+        session.Wait(1);
+        // A raid is as strong as the hero, who wouldn't get as far as the third boss every time.
+        LiveOps.inst!.raid!.difficultyBase = 10;
         var floors = new Fairgoer(session).Climb(Skill.Good, 15).ToList();
         Assert.All(floors, floor => Assert.Equal(RunEnd.Finished, floor.End));
         Assert.Equal(3, floors.Count(floor => floor.BossHealth is 0));
