@@ -92,6 +92,27 @@ public sealed class DeathOnTheRoadTests : OwnRoadTest
         game.Until(() => Map.OnDetour, 20);
     }
 
+    /// <summary>A hero who dies in front of a minigame can't leave it.</summary>
+    [Fact]
+    public void Poison_from_the_road_does_not_kill_the_hero_at_a_minigame()
+    {
+        // The game never kills a beginner.
+        PlayerManager.CurrentClassInst!.level = 10;
+        PlayerManager.DiscoverMinigame(0, null);
+        Run(TollRoad, () => true);
+        Game.WarpToNode(Map.CurrentMap!.GetMapNode(Turning)!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
+        game.Seconds(8);
+        Hero.Invincible = false;
+        Hero.AddStatusEffect(new StatusEffect(StatusEffectType.Poison, Hero, 10));
+        game.Tap("SignRight");
+        game.Until(() => Hero.Invincible);
+        Hero.SetCurrentHP(1);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
+        game.Tap("SubScreenMiniEntrance/Leave");
+        game.Until(() => !Map.OnDetour);
+        Assert.Equal(PlayerState.Alive, Hero.state);
+    }
+
     [Fact]
     public void Nobody_asks_or_dies_in_a_run_that_is_being_left()
     {

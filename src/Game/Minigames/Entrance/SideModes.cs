@@ -48,7 +48,8 @@ public static class SideModes
             if (!found)
                 return;
             Game.currentStats!.currentMiniGameDef = def;
-            Leave(area, null);
+            // Poison from the road could still kill the hero before the game begins, and a dead hero can't leave.
+            Leave(area, Game.player.RemoveAllNegativeStatusEffects);
         });
     }
 
