@@ -79,6 +79,16 @@ public sealed class VictoryTests : RunTest
     }
 
     [Fact]
+    public void The_gold_of_a_victory_leaves_room_for_what_the_boss_has_dropped()
+    {
+        BeatBoss();
+        var full = (int)PlayerManager.GetMaxGoldAmount();
+        PlayerManager.ModifyGold(full - PlayerManager.Gold, allowGoldOverCap: true);
+        Game.CreateGoldDroplet(Hero.Transform.Position, 1, 7);
+        game.Until(() => PlayerManager.Gold == full + 7);
+    }
+
+    [Fact]
     public void A_victory_counts_when_the_player_quits_before_the_results()
     {
         var (area, gold) = BeatBoss();

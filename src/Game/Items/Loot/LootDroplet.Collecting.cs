@@ -111,7 +111,8 @@ public sealed partial class LootDroplet
             player.ModSuper(def.attribHealAmount);
         if (Gold > 0)
         {
-            PlayerManager.ModifyGold(Gold, false);
+            // The gold of a first victory is in the purse already, and takes no room from what the boss has dropped.
+            PlayerManager.ModifyGold(Gold, allowGoldOverCap: Game.currentStats?.areaStats?.results?.newlyCompleted is not null);
             OrvMetrics.tapsAndSinks.goldTapRun.Add(Gold);
         }
         if (def.gemValue >= 1)
