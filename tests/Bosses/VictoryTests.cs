@@ -59,8 +59,7 @@ public sealed class VictoryTests : RunTest
     {
         var (area, gold) = BeatBoss();
         var bonus = Bonus;
-        game.Kill();
-        using var next = new TestGame(game.Folder);
+        using var next = Restart();
         Assert.Equal((1, 1, 1), Won(area));
         Assert.Equal(gold + bonus, PlayerManager.Gold);
     }
@@ -99,8 +98,16 @@ public sealed class VictoryTests : RunTest
         Assert.Equal((gold + Bonus).ToCommaString(), TestGame.Find("ScreenGame/GoldVal").Get<UILabel>()!.Text);
     }
 
-    [Fact]
-    public void A_beaten_dungeon_counts_once_even_when_the_game_closes_before_its_results()
+    TestGame Restart()
+    {
+        game.Kill();
+        return new TestGame(game.Folder);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_beaten_dungeon_counts_once_even_when_the_game_closes_before_its_results(bool closes)
     {
         PlayerManager.DiscoverDungeon(DungeonId.GoblinFortress, null);
         Assert.True(SideModes.LaunchDungeon(DungeonId.GoblinFortress));
@@ -118,7 +125,9 @@ public sealed class VictoryTests : RunTest
         );
         Kill();
         var time = (int)(Game.currentDungeon!.currentDungeonTime * 1000);
-        game.Until(() => UI.IsScreenActive(UISubType.ScreenDungeonComplete), 40);
+        using var next = closes ? Restart() : null;
+        if (!closes)
+            game.Until(() => UI.IsScreenActive(UISubType.ScreenDungeonComplete), 40);
         var state = PlayerManager.dungeonData.GetInst(Fortress)!;
         Assert.Equal((1, 1, time), (state.playTimes, state.completedTimes, state.fastestTimeMiliseconds));
     }
