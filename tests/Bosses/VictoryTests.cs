@@ -98,6 +98,30 @@ public sealed class VictoryTests : RunTest
         Assert.Equal((gold + Bonus).ToCommaString(), TestGame.Find("ScreenGame/GoldVal").Get<UILabel>()!.Text);
     }
 
+    [Fact]
+    public void The_wall_at_the_end_of_a_land_falls_when_its_boss_is_beaten()
+    {
+        static bool Stands() => Scene.Find("ScreenGame")?.GetAllInChildren<Transform>(false).Any(part => part.Name == "Wall") == true;
+
+        Progress.CompletedArea(1, default, out _);
+        Progress.CompletedArea(2, default, out _);
+        Game.QuitRun();
+        game.UntilInHub(30);
+        Assert.True(Stands());
+        BeatBoss();
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades), 30);
+        CloseAll();
+        Assert.True(Stands());
+        game.Until(
+            () =>
+            {
+                CloseTips();
+                return !Stands();
+            },
+            20
+        );
+    }
+
     TestGame Restart()
     {
         game.Kill();
