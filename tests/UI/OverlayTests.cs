@@ -25,10 +25,12 @@ public sealed class OverlayTests : ViewTest
     }
 
     [Fact]
-    public void A_long_overlay_text_wraps_within_the_screen()
+    public void A_long_overlay_text_wraps_within_the_screen_and_stays_long_enough_to_be_read()
     {
         UI.ShowText("Finish the area before this one, and the one before that", Vector3.Zero, UILabelColorType.Red);
         Assert.True(Word.LineCount > 1 && Word.IsLegible && Word.Corners.Bounds.Max.X < UI.MaxX());
+        game.Seconds(1.9f);
+        Assert.Equal(1, Word.Alpha);
         UI.ShowText("+1", Vector3.Zero, UILabelColorType.White);
         Assert.InRange(Word.Width, 1, 30);
     }

@@ -75,6 +75,9 @@ public sealed class ScreenLabelOverlay : UIBase
 
     const float RisingTime = 2;
 
+    /// <summary>How much longer a text of several lines stays, in seconds.</summary>
+    const float ReadingTime = 1.5f;
+
     /// <summary>Interface pixels per second.</summary>
     const float RisingSpeed = 6;
     const float Margin = 0.05f;
@@ -162,9 +165,10 @@ public sealed class ScreenLabelOverlay : UIBase
 
     IEnumerator RiseCR()
     {
-        // Fully visible for half a second, then fades for one second.
-        var alpha = 1.5f;
-        for (var time = 0f; time < RisingTime; time += Game.dt)
+        // Fully visible for half a second, then fades for one second. Several lines take longer to read.
+        var reading = label.Overflow == UIOverflow.ResizeHeight ? ReadingTime : 0;
+        var alpha = 1.5f + reading;
+        for (var time = 0f; time < RisingTime + reading; time += Game.dt)
         {
             label.Transform.IncLocalY(RisingSpeed * Game.dt);
             alpha -= Game.dt;
