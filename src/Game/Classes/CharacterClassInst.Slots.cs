@@ -157,7 +157,10 @@ public sealed partial class CharacterClassInst
             Unequip(slot.slotType, slot.slotIndex, updateServer: false, refreshUI: false);
     }
 
-    /// <summary>Call this when the hero may have lost slots: an item in a locked slot is still used in runs, and no view can take it out.</summary>
+    /// <summary>
+    /// An item in a locked slot is still used in runs, and no view can take it out. Besides a reset of skills, which locks slots, saves of earlier
+    /// versions have such items, in any class. The hero must have this class already, since the number of slots is the hero's.
+    /// </summary>
     public void EmptyLockedItemSlots()
     {
         foreach (var slot in GetEquipSlotsOfType(EquipSlotType.Item).Skip(GetNumberOfEquipSlots(EquipSlotType.Item)))

@@ -162,7 +162,6 @@ public sealed partial class Game
         if (PlayerManager.CurrentClassInst is not { } current || !player.Exists())
             return;
         player.Init(current);
-        // Earlier versions left items in slots that a reset of skills had locked.
         current.EmptyLockedItemSlots();
     }
 

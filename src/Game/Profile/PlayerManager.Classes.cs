@@ -93,7 +93,11 @@ public static partial class PlayerManager
         var before = CurrentClassInst;
         CurrentCharacterClass = toClass;
         chosen.TryAddingNewSkills();
-        Hero?.SetClassInst(chosen);
+        if (Hero is { } hero)
+        {
+            hero.SetClassInst(chosen);
+            chosen.EmptyLockedItemSlots();
+        }
         if (!chosen.wasChosen && !chosen.WasPlayed)
             PutOnBestGear(chosen, before);
         chosen.wasChosen = true;
