@@ -98,6 +98,9 @@ public static partial class PlayerManager
             hero.SetClassInst(chosen);
             chosen.EmptyLockedItemSlots();
         }
+        // Saves of earlier versions don't say that the player chose this class, and maybe its gear.
+        if (before is not null)
+            before.wasChosen = true;
         if (!chosen.wasChosen && !chosen.WasPlayed)
             PutOnBestGear(chosen, before);
         chosen.wasChosen = true;
