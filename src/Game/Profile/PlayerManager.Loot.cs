@@ -28,7 +28,7 @@ public static partial class PlayerManager
     }
 
     /// <summary>True when the loot isn't in the bags yet.</summary>
-    static bool IsCarried(ILootDrop drop) =>
+    public static bool IsCarried(ILootDrop drop) =>
         drop switch
         {
             GearInstance gear => GetGearById(gear.gearDefId) is null,

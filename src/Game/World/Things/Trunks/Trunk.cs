@@ -88,7 +88,11 @@ public sealed class Trunk : WorldThing
             Open();
     }
 
-    static bool CanCollect => CarriesLoot && PlayerManager.HasEnoughRoomForNewGear(1);
+    /// <summary>Finds that are in the bags already need no room. Without the trunk they would come back after they are sold.</summary>
+    static bool CanCollect =>
+        Game.currentStats?.collectedLoot.Exists(drop =>
+            drop is GearInstance or ChestInst && (!PlayerManager.IsCarried(drop) || PlayerManager.HasEnoughRoomForNewGear(1))
+        ) == true;
 
     static bool CarriesLoot => Game.currentStats?.collectedLoot.Exists(drop => drop is GearInstance or ChestInst) == true;
 
