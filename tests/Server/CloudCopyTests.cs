@@ -105,6 +105,20 @@ public sealed class CloudCopyTests : Profile.ProfileTest
         Assert.Equal(77, PlayerManager.Gems);
     }
 
+    [Fact]
+    public void A_copy_is_not_loaded_while_the_save_that_it_replaces_cannot_be_kept()
+    {
+        using var game = new TestGame();
+        game.UntilInHub();
+        SaveWithGems(3);
+        using var held = File.Open(Game.GetSaveFileLocation(), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Game.LoadCloudPrompt(Game.CreateDefaultSaveData());
+        game.Until(IsAsked);
+        game.Tap("PopupConfirm/Yes");
+        game.Until(() => IsAsked() && TestGame.Find("PopupConfirm/Body").Get<UILabel>()!.Text == Game.TEXT("ui_save_failed_body"));
+        Assert.Equal(3, PlayerManager.Gems);
+    }
+
     static bool IsAsked() => UI.activePopup.OrNone() is PopupConfirm { state: UIBase.State.Active };
 
     sealed class SilentSlot : ICloudSlot

@@ -302,7 +302,16 @@ public sealed partial class Game
 
     static void TakeOver(PlatformSaveData cloudData)
     {
-        ApplyCloudData(cloudData);
+        try
+        {
+            ApplyCloudData(cloudData);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The copy from the cloud isn't used, because the save in its place can't be kept: {error.Message}");
+            UI.Tell("ui_save_trouble_title", "ui_save_failed_body");
+            return;
+        }
         OrvCLOUD.Decide();
         RefreshViews();
         UI.ShowConfirmation(new OkRequest { title = TEXT("ui_common_success"), body = TEXT("ui_cloudsync_success_body") });
