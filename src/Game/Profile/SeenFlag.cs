@@ -20,7 +20,7 @@ public enum SeenFlag : ulong
     firstReward = 8192,
     firstAuto = 16384,
 
-    /// <summary>The player has left an outpost.</summary>
+    /// <summary>The hero has rested at an outpost, whether the player went on or home.</summary>
     firstRest = 32768,
     NONE_32 = 1UL << 32,
     NONE_63 = 1UL << 63,

@@ -85,6 +85,7 @@ public sealed partial class ScreenHUD
 
     void OpenOutpost()
     {
+        SeenFlags.SetSeenFlag(SeenFlag.firstRest, true);
         Game.Def.AutoModeDef.StartOutpostTime();
         Game.MemoryCleanup();
         InsistOnElementBits(HUDElementType.OutpostContainer);
@@ -109,11 +110,7 @@ public sealed partial class ScreenHUD
         Game.StartCR(Game.VoluntaryExitCR(showAd: false, fullscreenWipe: false));
     }
 
-    void OnOutpostLeave()
-    {
-        SeenFlags.SetSeenFlag(SeenFlag.firstRest, true);
-        InitiateScreenTransition(HUDScreenTransitions.OutpostExit);
-    }
+    void OnOutpostLeave() => InitiateScreenTransition(HUDScreenTransitions.OutpostExit);
 
     /// <summary>Called by automatic play after a while.</summary>
     public void GoOnFromOutpost()
