@@ -274,15 +274,19 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_for_the_next_cast_does_not_buy_fish()
+    public void Taps_for_the_next_cast_do_not_buy_fish()
     {
         GoFishing();
         PlayerManager.ModifyGems(DefManager.fishingDefFile.fishReplenishGemCost - PlayerManager.Gems);
         foreach (var fish in FishingManager.Fishies.ToArray())
             fish.Flee(FleeingReason.PulledOut);
         session.Expect("The offer", () => UI.activePopup is PopupGemsAdOrLeave { state: UIBase.State.Active }, 20);
-        session.Hand.Tap(UI.activePopup!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == "GemCostButton")!.Object);
-        session.Wait(0.2f);
+        var price = UI.activePopup!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == "GemCostButton")!;
+        for (var tap = 0; tap < 8; tap++)
+        {
+            session.Hand.Tap(price.Object);
+            session.Wait(0.2f);
+        }
         Assert.True(PlayerManager.Gems > 0);
         new Walker(session).Tap("GemCostButton");
         Assert.Equal(0, PlayerManager.Gems);

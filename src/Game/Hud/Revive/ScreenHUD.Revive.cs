@@ -41,7 +41,7 @@ public sealed partial class ScreenHUD
     {
         _player.inReviveSequence = showingReviveUI = true;
         (revived, reviveHealthAmount, _reviveSkipTimer, _tryingToRevive) = (false, 0, 0, false);
-        reviveChoices = new GuardedButtons(SkipButton_OrvButton, GemCostButton_OrvButton, WatchAdButton_OrvButton);
+        reviveChoices = new GuardedButtons(GemCostButton_OrvButton, SkipButton_OrvButton, WatchAdButton_OrvButton);
         reviveChoices.Restart();
         UpdateSkipTimer();
         ClearReviveClickCallbacks();
