@@ -53,7 +53,11 @@ public sealed class CourseTests : IDisposable
         game.Until(() => UI.activePopup is PopupNewThing { state: UIBase.State.Active });
         game.Tap("PopupNewThing/ContinueButton");
         game.Until(() => !UI.TransitionInProgress());
-        game.Tap("SubScreenGrades/Continue");
+        // The first press is still meant for the fight.
+        game.Tap(Key.D);
+        Assert.True(UI.IsSubScreenActive(UISubType.SubScreenGrades));
+        game.Seconds(0.7f);
+        game.Tap(Key.D);
         game.Until(() => UI.activePopup is PopupWheel_V3 { state: UIBase.State.Active });
         game.Tap("PopupWheel_V3/SkipButton");
         game.Until(UI.IsInScreenGame);
@@ -120,7 +124,7 @@ public sealed class CourseTests : IDisposable
         Assert.Equal(GameState.Idle, Game.state);
         Assert.Equal(BattleSessionEndType.Death, Game.currentStats!.sessionStats.endType);
         game.Until(() => !UI.TransitionInProgress());
-        game.Tap("ScreenBattleOver/ContinueButton");
+        game.Tap(Key.Space);
         UntilHub();
         PlayerManager.AddXp(5, true);
         Assert.Equal(5, PlayerManager.CurrentClassInst!.currentXp);

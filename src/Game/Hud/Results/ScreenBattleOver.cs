@@ -41,6 +41,8 @@ public sealed partial class ScreenBattleOver : UIBase
         FindClouds();
     }
 
+    protected override OrvButton? OnlyButton => showSpecialEventBonusButton ? null : ContinueButton_OrvButton;
+
     public override void Init()
     {
         UI.SetMaxDimensions(BGDim_UISprite);

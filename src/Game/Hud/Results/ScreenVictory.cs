@@ -58,6 +58,8 @@ public abstract class ScreenVictory : UIBase
         Okay_OrvButton.Subscribe(ClickedOkay, SoundFXType.UiClickPositive);
     }
 
+    protected override OrvButton? OnlyButton => Okay_OrvButton;
+
     public override void Init()
     {
         foreach (

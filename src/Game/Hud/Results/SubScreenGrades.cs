@@ -29,6 +29,8 @@ public sealed class SubScreenGrades : UIBase
         MakeElements();
     }
 
+    protected override OrvButton? OnlyButton => canClose && !offersAd ? Continue_OrvButton : null;
+
     public override void SetContent(UIRequest request)
     {
         currentRequest = (SubscreenGradesRequest)request;
