@@ -25,6 +25,7 @@ sealed class PageExamples : ViewExamples
             [UISubType.SubScreenOptions] =
             [
                 ShowOptions,
+                () => Touch(ShowOptions, "SignInButton"),
                 () => Touch(ShowOptions, "LanguageButton"),
                 () => Touch(ShowOptions, "SoundButton", "MusicButton"),
                 Pause,
