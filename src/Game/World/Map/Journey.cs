@@ -25,8 +25,7 @@ public static class Journey
             {
                 move();
                 Game.player.EndProtection(protector);
-                // Minigames don't use the hero's buttons.
-                if (!Game.player.OnSpecialNode && Map.currentArea?.areaType != MapAreaType.Minigame)
+                if (!Game.player.OnSpecialNode)
                     hud.InitiateScreenTransition(ScreenHUD.HUDScreenTransitions.LevelBegin);
             },
             showEmber
