@@ -74,6 +74,21 @@ public sealed class LetterPixelsTests
         AssertLegible(gear.Object, gear.cmps, gear.OnCmpClick);
     }
 
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void The_word_for_a_new_reward_hides_no_distance_of_a_raid(LocalizedLanguage language)
+    {
+        using var game = Start(language);
+        var results = Scene.Instantiate(Resources.Load<SceneObject>("UI/Screens/ScreenBattleOver")!, Vector3.Zero, 0, UI.activeScreen!.Transform);
+        foreach (var row in new[] { "TopInfo_BestDistance", "TopInfo_TotalDistance" })
+        {
+            var line = results.GetAllInChildren<Transform>(true).First(part => part.Name == row).Object;
+            line.GetAllInChildren<UILabel>(true).First(label => label.Name == row + "Val").Text = 4566.ToCommaString();
+            game.Steps(2);
+            Assert.Empty(Collisions(line));
+        }
+    }
+
     public static TheoryData<LocalizedLanguage> Languages => [.. Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Count)];
 
     static IEnumerable<MerchantGearInst> AllGear =>
