@@ -94,6 +94,17 @@ public sealed class PointerTests : InterfaceFixture
     }
 
     [Fact]
+    public void The_pause_before_a_press_begins_when_the_finger_was_lifted()
+    {
+        Press(0, 0);
+        Steps(60);
+        Release(0, 0);
+        Steps(30);
+        Press(50, 0);
+        Assert.InRange(UIPointer.PauseBeforePress, 0.45, 0.6);
+    }
+
+    [Fact]
     public void The_topmost_visible_widget_receives_the_click()
     {
         var low = MakeButton("Low", 0, 0, depth: 1);
