@@ -47,18 +47,18 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     [Fact]
     public void A_repeated_sound_keeps_its_minimum_interval()
     {
-        Define(Short, "coin", 0.1f);
+        Define(Short, "coin_1", 0.1f);
         Assert.True(Audio.PlaySound(Short) > 0);
         Audio.PlaySound(Short);
         Assert.Empty(begun);
         game.Steps();
-        Assert.Equal(["coin"], begun);
+        Assert.Equal(["coin_1"], begun);
         game.Steps(3);
         Audio.PlaySound(Short);
         game.Steps(4);
         Audio.PlaySound(Short);
         game.Steps();
-        Assert.Equal(["coin", "coin"], begun);
+        Assert.Equal(["coin_1", "coin_1"], begun);
 
         game.Steps(6);
         Audio.PlaySounds([new(Short, 0.5f)]);
@@ -102,20 +102,20 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     {
         Game.CreatePickup(new PickupNC { pickupType = PickupType.Coin }, Game.player.Position).GetPickedUp();
         game.Steps(2);
-        Assert.Single(begun, "coin");
+        Assert.StartsWith("coin_", Assert.Single(begun));
     }
 
     [Fact]
     public void A_missing_sound_is_replaced_by_the_fallback()
     {
-        Define(SoundFXType.Fallback, "coin");
+        Define(SoundFXType.Fallback, "coin_1");
         Audio.data.soundFx.Remove(Missing);
         Define(Short, "gem").disable = true;
         Assert.Equal(Audio.PlaySound(Missing), Audio.PlaySound(Short));
         Assert.Equal(0, Audio.PlaySound(SoundFXType.None));
         Audio.PlaySequence(SoundSequenceType.Count);
         game.Steps();
-        Assert.Equal(["coin", "coin"], begun);
+        Assert.Equal(["coin_1", "coin_1"], begun);
         Define(SoundFXType.Fallback, "there_is_no_such_file");
         Assert.Equal(0, Audio.PlaySound(Missing));
     }
@@ -123,7 +123,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     [Fact]
     public void Sounds_beyond_the_number_of_sources_wait_and_are_not_lost()
     {
-        Define(Short, "coin");
+        Define(Short, "coin_1");
         for (var i = 0; i < 30; i++)
             Audio.PlaySound(Short);
         game.Steps();
@@ -135,7 +135,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     [Fact]
     public void A_sound_loop_lasts_while_its_condition_holds_fades_with_distance_and_is_silent_in_a_pause()
     {
-        Define(Short, "coin");
+        Define(Short, "coin_1");
         var (going, place) = (true, new SceneObject("Bee").Transform);
         var ears = Audio.listeningSource_T!.Position;
         Audio.PlaySound(Short, pDelta: 0.1f, loopCondition: _ => going, worldSoundSource: place);
@@ -143,7 +143,7 @@ public sealed class AudioTests : IDisposable, ISoundDevice
         {
             place.Position = ears + new Vector3(0, distance, 50);
             game.Steps(2);
-            Assert.Equal(volume, Loudness("coin"), 0.001f);
+            Assert.Equal(volume, Loudness("coin_1"), 0.001f);
         }
         game.Seconds(2);
         Assert.True(Assert.Single(heard.Values).Pitch > 1.05f);
@@ -153,10 +153,10 @@ public sealed class AudioTests : IDisposable, ISoundDevice
         using (Game.Pause("test"))
         {
             game.Steps(2);
-            Assert.Equal(0, Loudness("coin"));
+            Assert.Equal(0, Loudness("coin_1"));
         }
         game.Steps(2);
-        Assert.Equal(0.5f, Loudness("coin"), 0.001f);
+        Assert.Equal(0.5f, Loudness("coin_1"), 0.001f);
         going = false;
         game.Steps();
         Assert.Empty(heard);
@@ -224,10 +224,10 @@ public sealed class AudioTests : IDisposable, ISoundDevice
     [Fact]
     public void A_dialogue_voice_plays_until_it_is_stopped()
     {
-        Define(SoundFXType.DialogMale, "coin").pitch = 1.6f;
+        Define(SoundFXType.DialogMale, "coin_1").pitch = 1.6f;
         Audio.PlayDialog(SoundFXType.DialogMale);
         game.Seconds(5);
-        Assert.Equal((0.5f, 1.6f), (Loudness("coin"), Assert.Single(heard.Values).Pitch));
+        Assert.Equal((0.5f, 1.6f), (Loudness("coin_1"), Assert.Single(heard.Values).Pitch));
         Audio.StopDialog();
         Assert.Empty(heard);
     }

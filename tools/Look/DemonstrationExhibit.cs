@@ -71,7 +71,7 @@ public sealed class DemonstrationExhibit : Exhibit
         button.Add<BoxCollider2D>().Size = new Vector2(120, 20);
         var label = Text(Place("Text", button.Transform, 0, 0), "Click me");
         var sound = button.Add<SoundSource>();
-        sound.Clip = Resources.Load<AudioClip>("Audio/fx/coin");
+        sound.Clip = Resources.Load<AudioClip>("Audio/fx/coin_1");
         UIEventListener.On(button).Click += () =>
         {
             sound.Play();

@@ -78,10 +78,18 @@ public sealed class FightSounds : SoundFamily
         yield return ("jump", Tone(Triangle, (190, 520, 0.16), 0.19).Shape(0.008, 0.08, 0.1) * 0.6 + Whoosh(500, 1900, 0.2) * 0.9);
         yield return ("land", Slam(72, 0.14) + Crackle((3000, 200, 0.12), 0.16, 9).Band(1100, 0.7) * 0.9);
 
+        // A groan, a short cry, and breath that is knocked out.
         yield return (
-            "hero_hurt",
-            Voice(Slide.Through((0, 205), (0.04, 235), (0.2, 140)), Ah, Oh, 0.2, 1.05, 0.35).Shape(0.01, 0.06, 0.13).At(0.02)
-                + (Thump(105, 0.1) + Noise(0.05, 4).Low((2400, 500, 0.05)).Shape(0, 0.01, 0.05)) * 0.22
+            "hero_hurt_1",
+            Voice(Slide.Through((0, 205), (0.04, 235), (0.2, 140)), Ah, Oh, 0.2, 1.05, 0.35).Shape(0.01, 0.06, 0.13).At(0.02) + Blow * 0.22
+        );
+        yield return (
+            "hero_hurt_2",
+            Voice(Slide.Through((0, 290), (0.05, 385), (0.17, 270)), Eh, Ee, 0.17, 1.05, 0.3).Shape(0.006, 0.06, 0.07).At(0.015) + Blow * 0.22
+        );
+        yield return (
+            "hero_hurt_3",
+            Voice(Slide.Through((0, 150), (0.1, 178), (0.3, 105)), Oo, Eh, 0.3, 1.05, 1.8).Shape(0.05, 0.08, 0.17).At(0.02) + Blow * 0.22
         );
         yield return ("hero_effort", Voice((165, 205, 0.12), Eh, Ah, 0.15, 1.05, 0.9).Shape(0.012, 0.05, 0.1));
         yield return (
@@ -156,6 +164,9 @@ public sealed class FightSounds : SoundFamily
             + Noise(0.05, kind + 5).Band(700 + 350 * kind, 2).Shape(0, 0.01, 0.05) * 1.6
             + (kind == 3 ? Debris(Bone, 4, 700, 1500, 0.06, 4) * 0.6 : Silence(0))
         ).Drive(1.8);
+
+    /// <summary>What hits the hero, below the cry.</summary>
+    static Sound Blow => Thump(105, 0.1) + Noise(0.05, 4).Low((2400, 500, 0.05)).Shape(0, 0.01, 0.05);
 
     static Sound Rip(int seed, double when) => (Noise(0.1, seed).Band((3300, 900, 0.08), 1.4).Shape(0.002, 0.012, 0.08) * (1.5 - 0.2 * seed)).At(when);
 }

@@ -25,7 +25,12 @@ public sealed class ThingSounds : SoundFamily
             Debris(Wood, 9, 300, 800, 0.35, 11) * 0.5 + Leaves(0.5, 12).At(0.25) * 0.8 + (Slam(58, 0.35) * 1.2 + Debris(Wood, 8, 120, 300, 0.3, 13)).At(0.62)
         );
 
-        yield return ("coin", Clink(1180, 0.16) * 0.6 + Clink(1480, 0.2).At(0.03) * 0.5 + Struck(Celesta, Pitch.Of("E6"), 0.25).At(0.03));
+        yield return ("coin_1", Clink(1180, 0.16) * 0.6 + Clink(1480, 0.2).At(0.03) * 0.5 + Struck(Celesta, Pitch.Of("E6"), 0.25).At(0.03));
+        yield return ("coin_2", Clink(1760, 0.12) * 0.5 + Clink(1320, 0.22).At(0.07) * 0.6 + Struck(Celesta, Pitch.Of("B5"), 0.25).At(0.07));
+        yield return (
+            "coin_3",
+            Clink(1480, 0.1) * 0.5 + Clink(1870, 0.1).At(0.04) * 0.5 + Clink(2220, 0.16).At(0.08) * 0.5 + Struck(Celesta, Pitch.Of("G6"), 0.2).At(0.08)
+        );
         yield return ("coin_fall", Clink(1900, 0.2) + Clink(1940, 0.16).At(0.12) * 0.6 + Clink(1970, 0.12).At(0.19) * 0.35);
         yield return ("gem", Notes(Glass, 0.05, "G6 D7 G7", 0.8) + Struck(Glass, Pitch.Of("B6"), 1.1).At(0.1) * 0.5);
         yield return (
