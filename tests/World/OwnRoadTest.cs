@@ -60,6 +60,12 @@ public abstract class OwnRoadTest : RunTest
         game.Seconds(3);
     }
 
-    protected void TapDungeon() =>
-        game.TapWorld(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Dungeon).Position + new Vector2(0, 0.5f));
+    protected void TapDungeon() => TapThing(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Dungeon));
+
+    /// <summary>Taps something at an outpost, after a look at it: taps that only go on from a fight or a talk do nothing there.</summary>
+    protected void TapThing(TappableThing thing)
+    {
+        game.Seconds(0.7f);
+        game.TapWorld(thing.Position + new Vector2(0, 0.4f));
+    }
 }

@@ -129,7 +129,7 @@ public sealed class SideAreaTests : OwnRoadTest
         game.Seconds(2);
 
         // It must give nothing more when the hero returns through the door beside it.
-        game.TapWorld(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Minigame).Position + new System.Numerics.Vector2(0, 0.5f));
+        TapThing(Game.currentClickWarps.Single(door => door.curDef!.warpType == ClickWarpType.Minigame));
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
         game.Tap("SubScreenMiniEntrance/Leave");
         game.Until(() => !Map.OnDetour && Hero.reachedOutpostCenter, 20);
@@ -232,7 +232,7 @@ public sealed class SideAreaTests : OwnRoadTest
         for (var time = 0; time < 2; time++)
         {
             game.Until(() => !ScreenHUD.instance!.inScreenTransition && !UI.TransitionInProgress());
-            game.TapWorld(Game.currentClickables.MinBy(somebody => somebody.Position.X)!.Position + new System.Numerics.Vector2(0, 0.4f));
+            TapThing(Game.currentClickables.MinBy(somebody => somebody.Position.X)!);
             game.Until(() => UI.activePopup is PopupDialog && !UI.TransitionInProgress());
             CloseTips();
         }

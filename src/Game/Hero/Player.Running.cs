@@ -23,6 +23,9 @@ public sealed partial class Player
     public bool reachedOutpostCenter;
     public float outpostCenteredDelay;
 
+    /// <summary>The hero stands at an outpost and waits for the player.</summary>
+    public bool IsResting => InOutpost && reachedOutpostCenter && !leavingOutpost;
+
     public float GetAcceleration() => Game.InTutorial ? TUTORIAL_ACCELERATION : GetAttributeValue(Attrib.Acceleration);
 
     public float PlayerDistanceLeftOnSection() => onSection.Exists() ? Math.Clamp(onSection.totalDistance - distanceOnSection, 0, onSection.totalDistance) : 0;

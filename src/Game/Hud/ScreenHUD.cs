@@ -126,7 +126,7 @@ public sealed partial class ScreenHUD : UIBase
     {
         resumesRun = false;
         RefreshStatusEffects(_player);
-        if (_player is { InOutpost: true, reachedOutpostCenter: true })
+        if (_player.IsResting)
             OnOutpostCentered(canShowBonuses: false);
     }
 

@@ -146,7 +146,7 @@ public sealed partial class ScreenHUD
             return;
         if (!_player.OnSpecialNode)
             InitiateScreenTransition(HUDScreenTransitions.LevelBegin);
-        else if (_player is { InOutpost: true, reachedOutpostCenter: true, leavingOutpost: false })
+        else if (_player.IsResting)
             OpenOutpost();
     }
 

@@ -115,11 +115,7 @@ public sealed partial class ScreenHUD
     /// <summary>Called by automatic play after a while.</summary>
     public void GoOnFromOutpost()
     {
-        if (
-            _player is { InOutpost: true, reachedOutpostCenter: true, leavingOutpost: false }
-            && !inScreenTransition
-            && currentMask == HUDElementType.OutpostContainer
-        )
+        if (_player.IsResting && !inScreenTransition && currentMask == HUDElementType.OutpostContainer)
             OnOutpostContinueClick();
     }
 }

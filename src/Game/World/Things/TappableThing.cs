@@ -45,7 +45,7 @@ public abstract class TappableThing : WorldThing
     {
         dead = IsBelowScreen(OffScreenMargin);
         if (atOutpost)
-            TapMark_TapMark.Tick(Renderer_SpriteRenderer);
+            TapMark_TapMark.Tick(dt, Renderer_SpriteRenderer);
     }
 
     /// <summary>True for a tap in this step. While the hero is still running towards an outpost, or leaving it, taps swing the weapon instead.</summary>
@@ -53,9 +53,9 @@ public abstract class TappableThing : WorldThing
     {
         if (!Game.RunGoesOn)
             return false;
-        if (atOutpost && Game.player.OrNone() is not { reachedOutpostCenter: true, leavingOutpost: false })
+        if (atOutpost && Game.player.OrNone() is not { IsResting: true })
             return false;
-        if (!IsTouched())
+        if (!IsTouched() || atOutpost && !TapMark_TapMark.IsMeant)
             return false;
         TapMark_TapMark.NoteTap();
         return true;

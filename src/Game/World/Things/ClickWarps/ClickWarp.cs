@@ -19,7 +19,7 @@ public sealed class ClickWarp : TappableThing
     public override void Tick(float dt)
     {
         base.Tick(dt);
-        if (!clicked && Game.player.OrNone() is { reachedOutpostCenter: true, leavingOutpost: false } && Game.state == GameState.Playing && IsTapped())
+        if (!clicked && Game.player.OrNone() is { IsResting: true } && Game.state == GameState.Playing && IsTapped())
             HandleClick();
         SortByHeight(curDef!.sortingLayerOffset);
     }

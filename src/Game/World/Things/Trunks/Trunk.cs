@@ -72,8 +72,8 @@ public sealed class Trunk : WorldThing
         Game.SetSortOrderDepending(Front_SpriteRenderer, Transform);
         var rests = state is TrunkState.Idle or TrunkState.Closed && !CanCollect;
         if (rests)
-            TapMark_TapMark.Tick(Renderer_SpriteRenderer);
-        if (rests && Game.player.reachedOutpostCenter && IsTouched())
+            TapMark_TapMark.Tick(dt, Renderer_SpriteRenderer);
+        if (rests && Game.player.IsResting && IsTouched() && TapMark_TapMark.IsMeant)
         {
             TapMark_TapMark.NoteTap();
             var body = Game.TEXT(CarriesLoot ? "ui_trunk_full" : "ui_trunk_info");
