@@ -138,6 +138,11 @@ public sealed class SuperFormTests : PowerTest
         Wait(2);
         var pages = ProjectileManager.activeProjectiles.ToArray();
         Assert.Equal((10, true), (pages.Length, pages.All(page => page.pauseAI)));
+        // A large droplet fills the bar a little. The pages go on circling.
+        Form.ModifySuper(0.2f * Form.CurrentCharge / Form.ChargeRatio);
+        var places = pages.Select(page => page.ProjectileTransform.Position).ToArray();
+        Wait(0.1f);
+        Assert.DoesNotContain(pages.Zip(places), page => page.First.ProjectileTransform.Position == page.Second);
         Form.DeactivateSuper();
         Assert.Equal(monsters.Length, pages.Select(page => page.targetMonster).OfType<Monster>().Distinct().Count());
         Assert.DoesNotContain(pages, page => page.pauseAI);

@@ -17,10 +17,12 @@ public sealed class MageSuperAbility(Player player) : BattleSuperAbility(player,
     float currentRadius;
     float currentRotation;
     float spawnTimer;
+    bool gathers;
 
     protected override void SuperActivated()
     {
         currentRadius = currentRotation = spawnTimer = 0;
+        gathers = false;
         castEffect = Game.CreateGenEffect(_player.Position, GenEffectType.Brilliance, followTransform: _player.Transform);
         _player.AddStatusEffect(new StatusEffect(StatusEffectType.Brilliance, this, _player.GetLevel()));
     }
@@ -28,7 +30,11 @@ public sealed class MageSuperAbility(Player player) : BattleSuperAbility(player,
     public override void Tick(float dt)
     {
         base.Tick(dt);
-        if (IsActive() && ChargeRatio <= GatherBelow)
+        if (!IsActive())
+            return;
+        // A droplet may raise the charge again, but the orbs that are there go on circling.
+        gathers |= ChargeRatio <= GatherBelow;
+        if (gathers)
             Circle(dt);
     }
 

@@ -4,6 +4,7 @@ namespace Emberway;
 public sealed class BattleAbility_14 : RushAbility
 {
     DamageData damage = null!;
+    int arrowsLeft;
     float timeLeft;
     float fireRate;
     float curFireTime;
@@ -17,7 +18,7 @@ public sealed class BattleAbility_14 : RushAbility
         var numberOfArrows = GetCount(1);
         timeLeft = GetValue(2);
         fireRate = timeLeft / numberOfArrows;
-        curFireTime = 0;
+        (arrowsLeft, curFireTime) = (numberOfArrows, 0);
         damage = CreateDamage(GetDamageAmount(player.GetATK(), Attrib.Enchant_SpiralArrowScaling, numberOfArrows), DamageElement.Physical, 0);
         damage.knockbackY = Config.spiralArrowKnockback;
         SpeedUp(player.GetAttributeValue(Attrib.Enchant_Haste) + GetValue(3), Config.spiralArrowAcceleration);
@@ -32,8 +33,9 @@ public sealed class BattleAbility_14 : RushAbility
             return;
         }
         timeLeft -= deltaTime;
-        if (curFireTime <= 0)
+        if (curFireTime <= 0 && arrowsLeft > 0)
         {
+            arrowsLeft--;
             Shoot();
             curFireTime = fireRate;
         }
