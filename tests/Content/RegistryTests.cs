@@ -216,6 +216,7 @@ public sealed class RegistryTests : IDisposable
                     enabled = true,
                 },
                 new() { id = 3 },
+                null!,
             ],
             goldExpansionDefs = [new() { keyItemId = 1 }, new() { keyItemId = 2 }],
             invExpansionDefs = [new() { keyItemId = 5 }],

@@ -56,13 +56,13 @@ public static partial class DefManager
     {
         if (incomingFile is null)
             return;
+        incomingFile.Initialize();
         if (FaultOf(incomingFile) is { } fault)
         {
             Log.Error($"The server's shop catalogue was refused: {fault}");
             return;
         }
         iapShopData = incomingFile;
-        incomingFile.Initialize();
         InnerScreenShop.instance.OrNone()?.RepopulateShop();
     }
 

@@ -37,11 +37,21 @@ public class IAPShopDataFile : BaseDataFile
 
     public void Initialize()
     {
+        DropEmpty(ref goldItems);
+        DropEmpty(ref eventItems);
+        DropEmpty(ref energyItems);
+        DropEmpty(ref blessings);
+        DropEmpty(ref goldExpansionDefs);
+        DropEmpty(ref invExpansionDefs);
         goldItemsById = goldItems.FirstBy(offer => offer.id);
         eventItemsById = eventItems.FirstBy(offer => offer.id);
         foreach (var offer in invExpansionDefs)
             offer.iapType = IAPShopKeyItemType.InventoryExpansion;
     }
+
+    /// <summary>A catalogue from the server may have gaps in its lists.</summary>
+    static void DropEmpty<T>(ref T[] offers)
+        where T : class => offers = [.. offers.Where(offer => offer is not null)];
 
     public IAPShopGoldItemDef? GetGoldItem(int id) => goldItemsById.GetValueOrDefault(id);
 
