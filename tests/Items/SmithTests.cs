@@ -37,10 +37,15 @@ public sealed class SmithTests : PageTest
     }
 
     [Fact]
-    public void The_scrap_popup_warns_about_a_full_stack()
+    public void The_scrap_popup_warns_about_a_full_stack_and_above_all_about_worn_gear()
     {
         var most = DefManager.GetItemDef(60)!.maxQuantity;
         PlayerManager.AddItems(new ItemInst { itemDefId = 60, count = most }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
+        UI.ShowRecycleGearPopup(Wearer.GetWeapon()!, null);
+        Opened(UISubType.PopupRecycleGear);
+        Assert.Equal(Game.TEXT("ui_recycle_gear_popup_message_currently_equipped"), Seen("Message"));
+        game.Tap(Key.Escape);
+        Closed();
         UI.ShowRecycleGearPopup(Own(Axe), null);
         Opened(UISubType.PopupRecycleGear);
         Assert.Equal(Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", DefManager.GetItemDef(60)!.LocalizedName), Seen("Message"));

@@ -52,8 +52,8 @@ public sealed class PopupRecycleGear : UIWindow
         var worn = PlayerManager.IsGearCurrentlyEquipped(gear);
         var weakens = PlayerManager.LosingLowersPower(gear);
         Tell(
-            full ? Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", scrap!.LocalizedName)
-                : worn ? Game.TEXT("ui_recycle_gear_popup_message_currently_equipped")
+            worn ? Game.TEXT("ui_recycle_gear_popup_message_currently_equipped")
+                : full ? Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", scrap!.LocalizedName)
                 : weakens ? Game.TEXT("ui_sell_gear_power")
                 : Game.TEXT("ui_recycle_gear_popup_message")
                     .Replace("{MIN}", $"{amount?.minAmount}")
