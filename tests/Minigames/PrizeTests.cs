@@ -1,3 +1,4 @@
+using Emberway.Engine;
 using Emberway.Tests.Run;
 
 namespace Emberway.Tests.Minigames;
@@ -61,6 +62,22 @@ public sealed class PrizeTests : RunTest
         var after = Wealth;
         Assert.NotEqual(before, after);
         KillAndComeBack(_ => Assert.Equal((after, 0), (Wealth, PlayerManager.FreeSpinWheels)));
+    }
+
+    [Fact]
+    public void The_prize_wheel_can_be_left_with_a_key_once_it_stands_still()
+    {
+        game.QuitRun();
+        game.UntilInHub(20);
+        UI.ShowWheelRewardsPopup(false);
+        game.Until(() => UI.activePopup is PopupWheel_V3 { state: UIBase.State.Active });
+        game.Tap(Key.Space);
+        game.Tap("PopupWheel_V3/AdButton");
+        game.Until(() => !OrvADS.IsShowingAd, 60);
+        game.Tap(Key.Space);
+        game.Until(() => Scene.Find("Continue_LBL") is { ActiveInTree: true }, 20);
+        game.Tap(Key.Space);
+        game.Until(() => !UI.IsShowingPopup(), 2);
     }
 
     [Fact]

@@ -66,6 +66,9 @@ public sealed partial class PopupWheel_V3 : UIBase
 
     Transform LeaveButton => (isASpecialEventWheel ? ContinueButton_OrvButton : SkipButton_OrvButton).Transform;
 
+    /// <summary>After the spin the wheel can only be left.</summary>
+    protected override OrvButton? OnlyButton => wheelState == SpinWheelState.Finished ? AdButton_OrvButton : null;
+
     protected override void OnMade()
     {
         SkipButton_OrvButton.Subscribe(TryClose);
