@@ -49,6 +49,20 @@ public sealed class FirstRunTests
     }
 
     [Fact]
+    public void Nothing_but_the_loading_screen_is_seen_before_the_story()
+    {
+        using var game = new TestGame(untilIdle: false, teach: true);
+        game.Until(() => UI.IsScreenActive(UISubType.ScreenGame));
+        game.Until(() =>
+        {
+            Assert.True(UI.IsPopupActive(UISubType.PopupStory) || ScreenLoad.instance!.Object.ActiveInTree);
+            return UI.IsPopupActive(UISubType.PopupStory);
+        });
+        game.Steps(2);
+        Assert.False(ScreenLoad.instance!.Object.ActiveInTree);
+    }
+
+    [Fact]
     public void The_story_writes_a_sentence_from_its_first_letter()
     {
         using var game = new TestGame(teach: true);

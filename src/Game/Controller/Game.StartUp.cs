@@ -168,7 +168,11 @@ public sealed partial class Game
         BenchIt.Begin("LoadingComplete");
         RememberScreenSize();
         SetGameState(GameState.Idle);
-        loading.EndLoading();
+        // A new player sees the story next, and not the map for a moment. Questions may come before it.
+        if (InTutorial)
+            loading.StayBehindPopups();
+        else
+            loading.EndLoading();
         OrvMetrics.Init(PlatformManager.saveData!.playerData.playerMetrics);
         UI.SetActiveScreen(hub);
         BenchIt.End();
@@ -182,7 +186,9 @@ public sealed partial class Game
         {
             MetricManager.SubmitFtue(FtueStep.P0_NewPlayer);
             UI.ShowPopup(UISubType.PopupStory);
+            yield return UI.WaitUntilPopupIsActive(UISubType.PopupStory);
         }
+        loading.EndLoading();
         loadComplete = canShowGamePromo = true;
         ButtonDebug.Place();
         Log.Info(FormattableString.Invariant($"The hub stood open after {Clock.RealTime:0.00} s"));

@@ -48,6 +48,9 @@ public sealed class ScreenLoad : UIBase
 
     public void EndLoading() => Close();
 
+    /// <summary>Still covers the hub, but nothing that opens over it.</summary>
+    public void StayBehindPopups() => panel.SortingOrder = 0;
+
     public void ShowLoadingContent(bool show)
     {
         LoadingContainer_T.Object.SetActive(show);
