@@ -51,14 +51,21 @@ public sealed class NoticeTests : HudTest
     }
 
     [Fact]
-    public void A_run_does_not_announce_the_finds_of_the_last_one()
+    public void A_run_does_not_announce_the_finds_of_the_last_one_but_what_happened_since()
     {
         for (var i = 0; i < 8; i++)
+        {
             Game.pendingLootDrops.Enqueue(new ItemInst { itemDefId = 9, count = 1 });
+            UI.QueueEventOnScreen("old", "", UIAnimationType.NONE, 2, UISubType.ScreenHUD);
+        }
         game.Seconds(1);
+        game.QuitRun();
+        game.UntilInHub(20);
+        UI.QueueEventOnScreen("new", "", UIAnimationType.NONE, 2, UISubType.ScreenHUD);
         Launch(FirstArea());
         Assert.Empty(Game.pendingLootDrops);
         Assert.Null(Scene.Find("CmpLootSlideout"));
+        Assert.Equal("new", TestGame.Find("CmpEvent/title").Get<UILabel>()!.Text);
     }
 
     [Fact]

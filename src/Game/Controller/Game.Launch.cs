@@ -74,6 +74,7 @@ public sealed partial class Game
         {
             currentStats = new GameStats(parameters.battleId);
             pendingLootDrops.Clear();
+            ScreenHUD.instance.OrNone()?.ForgetEvents();
             emberBonuses.Cleanup();
         }
         if (raids)

@@ -39,6 +39,9 @@ public abstract partial class UIBase
         cmpEvents.Enqueue(content);
     }
 
+    /// <summary>Drops the banners that still wait.</summary>
+    public void ForgetEvents() => cmpEvents.Clear();
+
     /// <summary>Shows the next banner, or hides the banner when there is none.</summary>
     public void ShowEvent()
     {
