@@ -28,6 +28,11 @@ public sealed class HubFrameTests : PopupTest
         game.Tap(Key.Escape);
         game.Seconds(0.4f);
         Assert.Equal(InnerScreenType.InnerScreenBattle, Tab);
+        UI.labelOverlay!.ShowInfoThing("A hint", "", default);
+        game.Seconds(0.5f);
+        game.Tap(Key.Escape);
+        game.Seconds(0.5f);
+        Assert.False(UI.IsShowingPopup() || UI.labelOverlay.cmpInfoThing!.gameObject.ActiveSelf);
         game.Tap(Key.Escape);
         Opened(UISubType.PopupConfirm);
 

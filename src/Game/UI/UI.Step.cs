@@ -156,10 +156,12 @@ public static partial class UI
         DismissInfo();
     }
 
-    /// <summary>Closes the info bubble, which belonged to the previous view.</summary>
-    internal static void DismissInfo()
+    /// <summary>Closes the info bubble. Returns false when there was none.</summary>
+    internal static bool DismissInfo()
     {
-        if (labelOverlay?.cmpInfoThing is { isActive: true } bubble)
-            bubble.Clicked();
+        if (labelOverlay?.cmpInfoThing is not { isActive: true } bubble)
+            return false;
+        bubble.Clicked();
+        return true;
     }
 }

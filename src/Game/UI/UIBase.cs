@@ -35,8 +35,8 @@ public abstract partial class UIBase : Component
     /// </summary>
     public bool CanClick() => canClick && !(type == UIType.Popup ? inTrans : UI.TransitionInProgress());
 
-    /// <summary>True when Escape was pressed for this view. Each press is reported once, to one view.</summary>
-    protected bool BackPressed() => hasFocus && state == State.Active && UIBackKey.UsePress();
+    /// <summary>True when Escape was pressed for this view. Each press is reported once, to one view; an open info bubble takes it first.</summary>
+    protected bool BackPressed() => hasFocus && state == State.Active && UIBackKey.UsePress() && !UI.DismissInfo();
 
     /// <summary>Seconds until a player who is fighting has noticed a new view. Earlier presses are meant for the fight.</summary>
     const float ReactionTime = 0.7f;
