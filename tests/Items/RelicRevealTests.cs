@@ -31,12 +31,35 @@ public sealed class RelicRevealTests : PopupTest
         Reveal(shown);
         game.Tap("PopupReveal_V3/ReRollButton");
         Assert.Equal((0, DefManager.mapModeFile.relicStrikeGemCost, before + 1), (PlayerManager.FreeRelicStrikes, PlayerManager.Gems, Found));
-        game.Tap("PopupReveal_V3/ReRollButton");
-        game.Tap("PopupReveal_V3/ReRollButton");
+        for (var tap = 0; tap < 2; tap++)
+        {
+            game.Seconds(0.9f);
+            game.Tap("PopupReveal_V3/ReRollButton");
+        }
         Assert.Equal((0, before + 1), (PlayerManager.Gems, Found));
         Assert.Contains(Seen("RelicTitleLabel"), new[] { shown.Name, open.Name });
         Restart();
         Assert.Equal((0, before + 1), (PlayerManager.Gems, Found));
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void A_relic_strike_for_gems_waits_until_the_player_pauses(int tapsPerSecond)
+    {
+        PlayerManager.ModifyFreeRelicStrikes(1 - PlayerManager.FreeRelicStrikes, false);
+        PlayerManager.ModifyGems(100);
+        Reveal(All[0]);
+        for (var tap = 0; tap < 6 * tapsPerSecond; tap++)
+        {
+            game.Tap("PopupReveal_V3/ReRollButton");
+            game.Seconds(1f / tapsPerSecond - 0.08f);
+        }
+        Assert.Equal((0, 100), (PlayerManager.FreeRelicStrikes, PlayerManager.Gems));
+        game.Seconds(0.8f);
+        game.Tap("PopupReveal_V3/ReRollButton");
+        Assert.Equal(100 - DefManager.mapModeFile.relicStrikeGemCost, PlayerManager.Gems);
     }
 
     [Fact]

@@ -312,6 +312,9 @@ public sealed class MerchantTests : RunTest
         var before = Stock.gearInstances.Select(gear => gear.id).ToArray();
         var price = int.Parse(TestGame.Find("ScreenShop/RefreshNowVal").Get<UILabel>()!.Text);
         game.Tap("ScreenShop/RefreshNow");
+        game.Seconds(0.2f);
+        // A double click pays once.
+        game.Tap("ScreenShop/RefreshNow");
         game.Seconds(1);
         Assert.Equal(50 - price, PlayerManager.Gems);
         Assert.Empty(Stock.gearInstances.Select(gear => gear.id).Intersect(before));

@@ -77,11 +77,16 @@ public static partial class PlayerManager
             _ => true,
         };
 
+    /// <summary>How often gems have been paid since the start. A button that has just taken some ignores the rest of a double click.</summary>
+    public static int GemPayments { get; private set; }
+
     /// <summary>Pays a price if the player has enough. The caller grants the goods and saves.</summary>
     public static bool TryPay(CurrencyType currency, long cost)
     {
         if (cost < 0 || cost > (currency == CurrencyType.Gem ? Gems : Gold))
             return false;
+        if (currency == CurrencyType.Gem && cost > 0)
+            GemPayments++;
         ModifyCurrency(-(int)cost, currency);
         return true;
     }

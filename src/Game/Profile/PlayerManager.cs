@@ -109,7 +109,7 @@ public static partial class PlayerManager
         unclaimedLoot = [];
         _pendingMysteryChests.Clear();
         pendingReturnRewardData = null;
-        (furthestDistance, betterLocalDistance) = (0, false);
+        (furthestDistance, betterLocalDistance, GemPayments) = (0, false, 0);
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;
         OnLookChange = null;
     }

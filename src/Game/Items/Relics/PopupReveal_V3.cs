@@ -7,6 +7,9 @@ namespace Emberway;
 /// </summary>
 public sealed class PopupReveal_V3 : UIWindow
 {
+    /// <summary>Seconds without a touch before a strike for gems: the free ones run out while the player is still tapping.</summary>
+    const float PauseBeforePaying = 0.8f;
+
     Content? content;
 
     OrvButton ClaimButton_OrvButton = null!;
@@ -29,7 +32,7 @@ public sealed class PopupReveal_V3 : UIWindow
     {
         captionPlace = ReRollCaption_T.LocalPosition;
         ClaimButton_OrvButton.Subscribe(Claim, SoundFXType.UiClickPositive);
-        ReRollButton_OrvButton.Subscribe(ClickedStrike, SoundFXType.UiClickPositive);
+        ReRollButton_OrvButton.Subscribe(ClickedStrike, SoundFXType.None);
     }
 
     protected override OrvButton? OnlyButton => content is { paidOut: true } ? ClaimButton_OrvButton : null;
@@ -73,8 +76,9 @@ public sealed class PopupReveal_V3 : UIWindow
 
     void ClickedStrike()
     {
-        if (!CanClick() || content?.reward is not { } shown)
+        if (!CanClick() || content?.reward is not { } shown || PlayerManager.FreeRelicStrikes < 1 && UIPointer.PauseBeforePress < PauseBeforePaying)
             return;
+        Audio.PlaySound(SoundFXType.UiClickPositive);
         if (PlayerManager.StrikeRelic(shown) is not { } next)
         {
             Refuse();
