@@ -1,5 +1,6 @@
 using Emberway.Engine;
 using Emberway.Tests.Platform;
+using Emberway.Tests.Run;
 using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Items;
@@ -59,7 +60,11 @@ public sealed class GearPopupTests : PopupTest
         Assert.Equal((level + 2, 0), (gear.level, PlayerManager.Gold));
         Assert.StartsWith("2/", Seen("UpgradeAmount"));
 
-        gear.upgradeLevel = DefManager.GetGlobalGearValues().maxGearUpgradeCount;
+        gear.upgradeLevel = DefManager.GetGlobalGearValues().maxGearUpgradeCount - 1;
+        PlayerManager.ModifyGold(gear.GetUpgradeGoldCost(), true);
+        var sell = TestGame.Find("PopupGearDetails/Sell").Transform.Position;
+        game.Tap("PopupGearDetails/Upgrade");
+        Assert.Equal((null, sell), (Seen("Upgrade"), TestGame.Find("PopupGearDetails/Sell").Transform.Position));
         game.Tap(Key.Escape);
         Closed();
         Show(gear);

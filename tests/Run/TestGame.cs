@@ -101,12 +101,35 @@ public sealed class TestGame : IDisposable
     /// <summary>Taps a place in interface pixels from the middle of the screen.</summary>
     public void TapInterface(Vector2 place) => play.Tap(place);
 
+    /// <summary>Taps on and on at one place, whatever appears there, until the condition is met.</summary>
+    public void TapOn(Vector2 place, int perSecond, Func<bool> until)
+    {
+        for (var taps = 0; !until(); taps++)
+        {
+            Assert.True(taps < 20 * perSecond, $"Nothing came of the taps in 20 s. {Situation}");
+            TapOn(place, perSecond, 1f / perSecond);
+        }
+    }
+
+    public void TapOn(Vector2 place, int perSecond, float seconds)
+    {
+        const int stepsOfTap = 5;
+        for (var left = MathF.Round(seconds * perSecond); left > 0; left--)
+        {
+            TapInterface(place);
+            Steps(60 / perSecond - stepsOfTap);
+        }
+    }
+
+    /// <summary>The middle of a widget in interface pixels.</summary>
+    public static Vector2 PlaceOf(SceneObject widget) => ToPicture(UI.camera, widget.Transform.Position);
+
     public void TapWorld(Vector2 place) => play.Tap(ToInterface(place));
 
     /// <summary>Taps the right half of the screen at a place without buttons, wherever the hero is.</summary>
     public void Swing() => play.Tap(new Vector2(52, 20));
 
-    public void Press(string widget) => play.Press(ToPicture(UI.camera, Find(widget).Transform.Position));
+    public void Press(string widget) => play.Press(PlaceOf(Find(widget)));
 
     public void PressWorld(Vector2 place) => play.Press(ToInterface(place));
 

@@ -90,7 +90,7 @@ public sealed class DialogueTests : IDisposable
         game.TapInterface(upperAnswer);
         Assert.Empty(chosen);
         UntilRead();
-        game.TapInterface(upperAnswer);
+        game.Tap("CmpDialogButton");
         Assert.Equal([0], chosen);
     }
 

@@ -16,7 +16,12 @@ public sealed class Hand(ScriptedGame play)
         play.Tap(place);
     }
 
-    public void Tap(SceneObject widget) => Tap(Eyes.Place(widget));
+    /// <summary>Taps the widget as soon as a player would have seen it.</summary>
+    public void Tap(SceneObject widget)
+    {
+        Lift();
+        play.Tap(widget);
+    }
 
     /// <summary>The finger stays there until it is lifted or needed elsewhere.</summary>
     public void Hold(Vector2 place)

@@ -62,14 +62,17 @@ public sealed class ScriptedGame
         Release(place);
     }
 
-    /// <summary>Taps the middle of an object, through the camera that shows it.</summary>
+    /// <summary>Taps the middle of an object, through the camera that shows it, as soon as a player would have seen it.</summary>
     public void Tap(SceneObject item)
     {
         var layer = 1 << item.Layer;
         var camera = Camera.Active.Where(camera => camera.Target is null && (camera.Mask & layer) != 0).MaxBy(camera => camera.Depth)
             ?? throw new InvalidOperationException($"No camera shows {item.Name}");
         var seen = camera.WorldToViewport(item.Get<Collider2D>()?.Bounds.Center ?? item.Transform.Position);
-        Tap((seen - new Vector2(0.5f)) * new Vector2(Screen.ArtWidth, Screen.ArtHeight));
+        var place = (seen - new Vector2(0.5f)) * new Vector2(Screen.ArtWidth, Screen.ArtHeight);
+        while (TapSeries.IsUnseen(item, place))
+            Step();
+        Tap(place);
     }
 
     public void Drag(Vector2 from, Vector2 to, int steps = 12)

@@ -9,6 +9,12 @@ namespace Emberway.Engine;
 public interface IUIEvents
 {
     /// <summary>
+    /// What a click does, for players who tap on and on at one place: objects with equal meanings are the same to them, anything else is new and answers
+    /// after a pause. Null for what may be clicked by accident.
+    /// </summary>
+    object? Meaning => null;
+
+    /// <summary>
     /// Called with true on the press, and with false on the release, wherever the pointer is by then, or when the object is deactivated meanwhile.
     /// </summary>
     void OnPress(bool pressed) { }

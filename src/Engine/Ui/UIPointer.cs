@@ -13,6 +13,7 @@ public static class UIPointer
     static bool farFromPress;
     static bool longPressed;
     static bool clickCancelled;
+    static bool clickCounts;
     static bool inside;
     static SceneObject? lastClicked;
     static double lastClickTime;
@@ -79,6 +80,10 @@ public static class UIPointer
     /// <summary>The object that a press would hit at that position in the interface camera's world.</summary>
     public static SceneObject? Under(Vector3 place) => UICamera.Current is { } events ? Answering(UIHit.Find(place, events.EventMask)) : null;
 
+    /// <summary>The same for a position in interface pixels from the middle of the screen.</summary>
+    internal static SceneObject? Under(Vector2 place) =>
+        UICamera.Current?.Camera is { } camera ? Under(camera.Transform.TransformPoint(new Vector3(place, 0))) : null;
+
     static SceneObject? Find(UICamera events) => UIHit.Find(Position, events.EventMask);
 
     static SceneObject? Answering(SceneObject? hit) => hit is null || Blocked || Floor.OrNone() is { } floor && UIHit.IsBelow(hit, floor) ? null : hit;
@@ -91,6 +96,7 @@ public static class UIPointer
             Press(Find(events));
         }
         touchedTime = Clock.Time;
+        TapSeries.Touch();
         if (!held)
             return;
         if (moved && phase != TouchPhase.Began)
@@ -116,6 +122,7 @@ public static class UIPointer
         TotalDrag = Vector2.Zero;
         pressedTime = Clock.Time;
         Pressed = Answering(hit);
+        clickCounts = TapSeries.Counts(Pressed, pressedAt);
         inside = Pressed is not null;
         Select(Pressed);
         Tell(Pressed, true, static (receiver, pressed) => receiver.OnPress(pressed));
@@ -126,6 +133,7 @@ public static class UIPointer
         TotalDrag = LocalPosition - pressedAt;
         var distance = TotalDrag.Length();
         farFromPress |= distance > events.ClickThreshold;
+        TapSeries.Move(distance);
         if (Pressed is null)
             return;
         if (Dragged is null && distance > events.DragThreshold)
@@ -153,7 +161,7 @@ public static class UIPointer
     {
         var (pressed, dragged) = (Pressed, Dragged);
         var target = Answering(Find(events));
-        var isClick = inside && !farFromPress && !clickCancelled && pressed is not null && target == pressed;
+        var isClick = clickCounts && inside && !farFromPress && !clickCancelled && pressed is not null && target == pressed;
         EndPress();
         if (dragged.Exists() && target is not null && target != dragged)
             Tell(target, dragged, static (receiver, item) => receiver.OnDrop(item));
@@ -237,10 +245,11 @@ public static class UIPointer
     internal static void Reset()
     {
         (Pressed, Dragged, Hovered, Selected, Floor, lastClicked) = (null, null, null, null, null, null);
-        (held, farFromPress, longPressed, clickCancelled, inside, IsOnInterface) = (false, false, false, false, false, false);
+        (held, farFromPress, longPressed, clickCancelled, clickCounts, inside, IsOnInterface) = (false, false, false, false, false, false, false);
         (pressedTime, touchedTime, lastClickTime, PauseBeforePress) = (0, 0, 0, 0);
         (last, pressedAt, TotalDrag, LocalPosition, Position) = (default, default, default, default, default);
         blockers.Clear();
+        TapSeries.Reset();
         UICamera.Reset();
     }
 

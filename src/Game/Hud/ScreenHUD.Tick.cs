@@ -17,7 +17,6 @@ public sealed partial class ScreenHUD
         comboAttackButton.Tick(dt);
         healButton.Tick(dt);
         TickPathArrows();
-        DimOutpostButtons();
         // The speaker's face covers the lower items; the corner of an upper one would look out behind it.
         ItemGrid_UIWidget.Alpha = UI.IsPopupActive(UISubType.PopupDialog) ? 0 : 1;
         UpdateAdReviveTimer();

@@ -26,6 +26,17 @@ public sealed class OrvButton : Component, IUIEvents
 
     public bool bulgeOnClick;
 
+    /// <summary>Part of a talk, which goes on at each tap.</summary>
+    public bool talks;
+
+    /// <summary>What a click does, for a button whose name doesn't tell it because it does several things in turn.</summary>
+    public object? meaning;
+
+    public object? Meaning =>
+        talks ? null
+        : Object.GetInParents<UIBase>() is { } view ? view.MeaningOf(this)
+        : (Name, meaning);
+
     /// <summary>A text that rises from the button at each click.</summary>
     public string scrollTextToken = "";
 

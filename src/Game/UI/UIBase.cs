@@ -44,6 +44,7 @@ public abstract partial class UIBase : Component
     static readonly Key[] onwardKeys = [Key.D, Key.Space, Key.Enter];
 
     float openFor;
+    int openings;
 
     /// <summary>True for a view that covers a run, but not for one over a merchant's stall.</summary>
     protected static bool CoversRun => Game.focus != GameFocus.MainMenu && !UI.IsScreenActive(UISubType.ScreenShop);
@@ -69,6 +70,15 @@ public abstract partial class UIBase : Component
     /// <summary>The button of a card that can only be closed: D, Space and Enter press it. Null when the view offers a choice or a purchase.</summary>
     protected virtual OrvButton? OnlyButton => null;
 
+    /// <summary>
+    /// The rows of a list are the same to a player who taps on, a second question isn't. Cards that can only be closed are the same among themselves, and
+    /// in the hub they close at each tap.
+    /// </summary>
+    public object? MeaningOf(OrvButton button) =>
+        button != OnlyButton ? (this, openings, button.Name, button.meaning)
+        : CoversRun ? nameof(OnlyButton)
+        : null;
+
     protected sealed override void OnCreate()
     {
         UIComponents.Bind(this, Object);
@@ -89,6 +99,7 @@ public abstract partial class UIBase : Component
         mainPosition = Vector3.Zero;
         Transform.LocalPosition = mainPosition;
         (canClick, openFor) = (true, 0);
+        openings++;
     }
 
     /// <summary>Overridden by views that lie above others of their layer.</summary>

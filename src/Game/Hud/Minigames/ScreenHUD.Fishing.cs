@@ -166,6 +166,7 @@ public sealed partial class ScreenHUD
         FishingControlButton_OrvButton.SetButtonColor(leaves ? ButtonColorType.Red : ButtonColorType.Green);
         FishingControlButton_OrvButton.EnableButton(action is not null);
         FishingControlButton_OrvButton.Subscribe(action);
+        FishingControlButton_OrvButton.meaning = leaves;
         FishingButton_LBL_OrvLabel.SetColorAndStroke(
             UILabelColorType.White,
             action is null ? UILabelStrokeType.Gray

@@ -5,14 +5,11 @@ public sealed partial class ScreenHUD
 {
     const int WidthForTwo = 152;
     const int WidthForOne = 82;
-    const float DimAlpha = 0.4f;
 
     UISprite OutpostBG_UISprite = null!;
     Transform OutpostSpinner_T = null!;
     Transform EmberprintSaveContainer_T = null!;
-    UIWidget EmberprintSaveContainer_UIWidget = null!;
     Transform OutpostContinueContainer_T = null!;
-    UIWidget OutpostContinueContainer_UIWidget = null!;
     OrvButton OutpostSkipSave_OrvButton = null!;
     OrvButton OutpostQuit_OrvButton = null!;
     OrvButton OutpostContinue_OrvButton = null!;
@@ -27,24 +24,9 @@ public sealed partial class ScreenHUD
 
     void BindOutpost()
     {
-        OutpostContinue_OrvButton.Subscribe(Deliberately(OnOutpostContinueClick), SoundFXType.UiClickPositive);
-        OutpostSkipSave_OrvButton.Subscribe(Deliberately(OnOutpostContinueClick), SoundFXType.UiClickPositive);
-        OutpostQuit_OrvButton.Subscribe(Deliberately(SaveAndQuitOutpost));
-    }
-
-    /// <summary>The dialogue at an outpost lies over its buttons. They are dim until they react.</summary>
-    static Action Deliberately(Action press) =>
-        () =>
-        {
-            if (!PopupDialog.HasJustClosed)
-                press();
-        };
-
-    void DimOutpostButtons()
-    {
-        if (_player.InOutpost)
-            EmberprintSaveContainer_UIWidget.Alpha = OutpostContinueContainer_UIWidget.Alpha =
-                PopupDialog.HasJustClosed || UI.IsPopupActive(UISubType.PopupDialog) ? DimAlpha : 1;
+        OutpostContinue_OrvButton.Subscribe(OnOutpostContinueClick, SoundFXType.UiClickPositive);
+        OutpostSkipSave_OrvButton.Subscribe(OnOutpostContinueClick, SoundFXType.UiClickPositive);
+        OutpostQuit_OrvButton.Subscribe(SaveAndQuitOutpost);
     }
 
     void OnOutpostArrival(MapNodeDef node)

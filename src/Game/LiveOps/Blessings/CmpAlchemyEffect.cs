@@ -69,6 +69,7 @@ public sealed class CmpAlchemyEffect : OrvCmp
     void ShowPrice(BlessingDef blessing)
     {
         var free = !blessing.IsLocked && BlessingInst.HasFreeUse(Inst, blessing);
+        ActivateButton_OrvButton.meaning = free;
         Notif_T.SetActive(free);
         Free_T.SetActive(free);
         CurrencyIcon_UISprite.Object.SetActive(!free);

@@ -15,6 +15,8 @@ public sealed class CmpDialogButton : OrvCmp
     {
         ButtonLabel_OrvLabel.Token = localizationToken;
         CmpDialogButton_OrvButton.Subscribe(choiceId, PopupDialog.Answer, SoundFXType.UiClickPositive);
+        // The window stays open for the next question.
+        CmpDialogButton_OrvButton.meaning = new object();
         if (!Enum.IsDefined(buttonColor))
             return;
         CmpDialogButton_UISprite.Sprite = "button_small_" + buttonColor.ToString().ToLowerInvariant();

@@ -12,9 +12,6 @@ public sealed partial class PopupDialog : UIBase
     /// <summary>Seconds in which the answers appear. Taps are ignored meanwhile: they were meant to complete the line.</summary>
     const float AnswersTime = 0.8f;
 
-    /// <summary>Seconds after the last line for which a tap may still be meant for the dialogue.</summary>
-    const float Afterwards = 1.2f;
-
     /// <summary>Seconds for which a complete line must have been visible before an attack in a run turns to the next one.</summary>
     const float Reading = 0.8f;
 
@@ -87,11 +84,6 @@ public sealed partial class PopupDialog : UIBase
     /// <summary>True when a dialogue window is open or requested.</summary>
     public static bool IsOpenOrComing =>
         UI.IsPopupActive(UISubType.PopupDialog) || UI.PopupRequests.Any(static request => request.subType == UISubType.PopupDialog);
-
-    /// <summary>A player who taps quickly through a dialogue must not press the button behind its last line.</summary>
-    public static bool HasJustClosed => Clock.Time - closedAt < Afterwards;
-
-    static double closedAt = double.MinValue;
 
     /// <summary>Closes the dialogue window.</summary>
     public static void Dismiss() => Instance.OrNone()?.Close();
@@ -249,13 +241,12 @@ public sealed partial class PopupDialog : UIBase
     }
 
     [StaticReset]
-    public static void ResetStatics() => (Instance, showingDialogEnd, closedAt) = (null, false, double.MinValue);
+    public static void ResetStatics() => (Instance, showingDialogEnd) = (null, false);
 
     public override void Cleanup()
     {
         ClearCharacterApperance();
         currentDialogue = null;
-        closedAt = Clock.Time;
         UIComponents.CleanupOrvCmpList(choiceButtons);
         base.Cleanup();
     }

@@ -107,8 +107,10 @@ public sealed class PopupGearDetails : UIWindow
         DebugInfo_UILabel.Object.SetActive(ScreenDebug.IsDeveloper);
         DebugInfo_UILabel.Text = $"Instance: {gear.id}\nDefId: {gear.gearDefId}";
         UpdateButtonsSection(gear);
-        if (relayout)
-            ReadjustPopupForContent();
+        if (!relayout)
+            return;
+        PlaceButtons();
+        ReadjustPopupForContent();
     }
 
     /// <summary>Fits the height of the window to its content.</summary>
@@ -186,11 +188,15 @@ public sealed class PopupGearDetails : UIWindow
         var (currency, price) = gear.CostsGemsForMerchant() ? (CurrencyType.Gem, gear.GetMerchantGemBuyCost()) : (CurrencyType.Gold, gear.GetMerchantBuyCost());
         UI.SetPriceLabel(BuyCost_OrvLabel, price.ToCommaString(), PlayerManager.CanAfford(currency, price));
         BuyCurrencyIcon_UISprite.Sprite = currency.GetIconName();
-        Place(Sell_OrvButton, upgrades ? -34 : 0);
-        Place(Upgrade_OrvButton, _request.showSell ? 34 : 0);
     }
 
-    /// <summary>A single button is centred.</summary>
+    /// <summary>A single button is centred. After the last upgrade "Sell" stays where it is, and doesn't move under the finger.</summary>
+    void PlaceButtons()
+    {
+        Place(Sell_OrvButton, Upgrade_OrvButton.Object.ActiveSelf ? -34 : 0);
+        Place(Upgrade_OrvButton, _request!.showSell ? 34 : 0);
+    }
+
     static void Place(OrvButton button, int x) => button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
 
     /// <summary>Only one popup can be open, so this one closes before the confirmation. The inventory card then shows the result.</summary>
