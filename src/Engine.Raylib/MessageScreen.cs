@@ -12,6 +12,10 @@ public static class MessageScreen
 
     public static void Show(GameWindow window, string title, string reason)
     {
+        // An interrupted frame leaves its settings behind: letters would be solid blocks, or drawn into a texture that nobody sees.
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, Window.GetRenderWidth(), Window.GetRenderHeight());
         while (!Window.WindowShouldClose() && !Window.IsKeyPressed(KeyboardKey.Escape))
         {
             window.Measure();
