@@ -304,6 +304,23 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
+    public void Only_a_price_that_the_player_cannot_pay_is_red()
+    {
+        var panel = CmpBuySell.Spawn(UI.activeScreen!.Transform, 0, 0, 0);
+        var item = DefManager.GetItemDef(0)!;
+        PlayerManager.AddItems(new ItemInst { itemDefId = item.id, count = item.maxQuantity }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
+        foreach (var rich in new[] { true, false })
+        {
+            PlayerManager.ModifyGold(rich ? 5000 : -PlayerManager.Gold, true);
+            panel.SetBuyContent(new ItemInst { itemDefId = item.id, count = 1 }, PlayerManager.CurrentClassInst);
+            Assert.Equal(rich ? UILabelColorType.White : UILabelColorType.Red, ColorOf("Total"));
+            Assert.Equal(UILabelColorType.Red, ColorOf("Amount"));
+        }
+
+        UILabelColorType ColorOf(string label) => panel.gameObject.GetAllInChildren<OrvLabel>(true).First(part => part.Name == label).newStyle.color;
+    }
+
+    [Fact]
     public void The_stock_of_a_merchant_is_renewed_in_time_or_for_gems()
     {
         RestAt(Pedlars);

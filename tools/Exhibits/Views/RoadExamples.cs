@@ -14,7 +14,7 @@ sealed class RoadExamples : ViewExamples
             [UISubType.SubScreenMysteryChestBonus] = [() => Find(MysteryChestType.Mystery), () => Find(MysteryChestType.SuperMystery)],
             [UISubType.ScreenTownView] = [() => UI.ShowScreen(UISubType.ScreenTownView), ShowBusyTown],
             [UISubType.PopupLocationClosed] = [() => UI.ShowLocationClosedPopup(2), () => UI.ShowLocationClosedPopup(5)],
-            [UISubType.ScreenShop] = [() => Trade(0), () => Trade(1), () => Trade(2), () => Trade(3), () => Sell(0)],
+            [UISubType.ScreenShop] = [() => Trade(0), () => Trade(1), () => Trade(2), () => Trade(3), () => Sell(0), () => TradeWithFullStacks(2)],
             [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
         };
 
@@ -44,6 +44,14 @@ sealed class RoadExamples : ViewExamples
         HubExhibit.Enrich();
         PlayerManager.keyItems.AddKeyItem(new KeyItemInst { keyItemId = (int)KeyItemTypes.WoodenRod });
         UI.ShowMerchant(merchant, false);
+    }
+
+    /// <summary>The player has the money, but already carries the most of every item.</summary>
+    static void TradeWithFullStacks(int merchant)
+    {
+        foreach (var def in DefManager.GetAllItemDefs())
+            PlayerManager.AddItems(new ItemInst { itemDefId = def.id, count = def.maxQuantity }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
+        Trade(merchant);
     }
 
     /// <summary>The largest bags, and no place left in them.</summary>
