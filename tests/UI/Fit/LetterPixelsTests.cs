@@ -89,6 +89,35 @@ public sealed class LetterPixelsTests
         }
     }
 
+    /// <summary>A hero above level 99 has such numbers, after a new beginning.</summary>
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Numbers_of_four_digits_keep_clear_of_their_names_on_the_page_of_the_hero(LocalizedLanguage language)
+    {
+        using var game = Start(language);
+        ScreenGame.innerScreenToDefaultTo = InnerScreenType.InnerScreenPlayer_V3;
+        UI.activeScreen!.Init();
+        game.Steps(2);
+        var labels = InnerScreenPlayer_V3.instance!.Object.GetAllInChildren<UILabel>(false);
+        var faults =
+            from name in labels.Where(label => label.Name.StartsWith("StatLabel", StringComparison.Ordinal))
+            let number = labels.First(label => label.Name.EndsWith("StatValue", StringComparison.Ordinal) && IsRightOf(label, name))
+            let gap = LeftEdge(number, 8888.ToCommaString()) - Pixels(name).Max(pixel => pixel.X) - 1
+            where gap < 3
+            select $"\"{name.Text}\" leaves {gap} pixels before a number";
+        Assert.Empty(faults);
+
+        static int LeftEdge(UILabel label, string text)
+        {
+            label.Text = text;
+            return Pixels(label).Min(pixel => pixel.X);
+        }
+
+        static bool IsRightOf(UILabel number, UILabel name) =>
+            number.Transform.LocalPosition.Y == name.Transform.LocalPosition.Y
+            && number.Transform.LocalPosition.X - name.Transform.LocalPosition.X is > 0 and < 80;
+    }
+
     public static TheoryData<LocalizedLanguage> Languages => [.. Enum.GetValues<LocalizedLanguage>().Where(language => language != LocalizedLanguage.Count)];
 
     static IEnumerable<MerchantGearInst> AllGear =>

@@ -9,6 +9,7 @@ public sealed class HubExhibit : Exhibit
     static readonly Dictionary<string, InnerScreenType> tabs = new()
     {
         ["hero"] = InnerScreenType.InnerScreenPlayer_V3,
+        ["legend"] = InnerScreenType.InnerScreenPlayer_V3,
         ["map"] = InnerScreenType.InnerScreenBattle,
         ["wall"] = InnerScreenType.InnerScreenBattle,
         ["fair"] = InnerScreenType.InnerScreenEvent,
@@ -71,8 +72,10 @@ public sealed class HubExhibit : Exhibit
             return;
         wanted = null;
         PlatformManager.saveData!.finishedTutorial = true;
-        if (rich)
+        if (rich || name == "legend")
             Enrich();
+        if (name == "legend")
+            BecomeLegend();
         if (tabs[name] == InnerScreenType.InnerScreenEvent)
             FairExamples.Begin(name == "season");
         ScreenGame.innerScreenToDefaultTo = tabs[name];
@@ -95,6 +98,21 @@ public sealed class HubExhibit : Exhibit
         Game.localDataInstance.seenNews = [.. LiveOps.inst?.newsPosts.Select(post => post.id) ?? []];
         if (LiveOps.inst?.raid is { } raid)
             player.raidStartPopupShown = raid.timeSpan.startTime;
+    }
+
+    /// <summary>A mage above the first level cap who owns all relics, so that values have four digits.</summary>
+    static void BecomeLegend()
+    {
+        const int Level = 149;
+        var player = PlatformManager.saveData!.playerData;
+        (player.legendaryCount, player.legendaryMaxLevel) = (5, Level);
+        new Champion(CharacterClass.Mage, [21, 314, 309], [7, 8], [1, 11], BattleToolType.ArcaneSpellbook).Enter(Level);
+        foreach (var piece in PlayerManager.GetAllGear())
+            piece.upgradeLevel = DefManager.GetGlobalGearValues().maxGearUpgradeCount;
+        var hero = PlayerManager.CurrentClassInst!;
+        foreach (var relic in AI_DefManager.relicsData.relics)
+            hero.AddRelicInst(new RelicInst { defId = relic.id, level = relic.maxLevel }, false);
+        Game.player.Init(hero);
     }
 
     /// <summary>The state after the run that completed the first land.</summary>

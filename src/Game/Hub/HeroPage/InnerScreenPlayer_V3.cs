@@ -316,7 +316,7 @@ public sealed class InnerScreenPlayer_V3 : UIInnerScreen
         RelicLabel_OrvLabel.label.Text = Game.TEXT("ui_common_relics");
         EditHeroLabel_UILabel.Text = Game.TEXT("ui_common_edit_hero");
         EditAbilitiesLabel_UILabel.Text = Game.TEXT("ui_common_edit_abilities");
-        StatLabel_UILabel.Text = Attrib.Health.LocalizedNameEX();
+        StatLabel_UILabel.Text = Game.TEXT("ui_hero_health");
         StatLabel1_UILabel.Text = Game.TEXT("ui_common_dps");
         StatLabel2_UILabel.Text = Attrib.Damage.LocalizedNameEX();
         StatLabel3_UILabel.Text = Attrib.Defense.LocalizedNameEX();
