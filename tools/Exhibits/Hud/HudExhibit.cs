@@ -21,6 +21,11 @@ public sealed class HudExhibit() : RunExhibit(moments)
             Game.player.AddStatusEffect(new StatusEffect(StatusEffectType.Web, null, 1));
         },
         ["revive"] = _ => Fall(),
+        ["revive-tomorrow"] = _ =>
+        {
+            PlayerManager.ModifyAdRevives(-PlayerManager.AdRevives, false);
+            Fall();
+        },
         ["effects"] = _ => Ail(),
         ["wound"] = _ =>
             Game.player.TakeDamage(
@@ -105,6 +110,8 @@ public sealed class HudExhibit() : RunExhibit(moments)
             ),
         ["wipe"] = hud => Game.StartCR(hud.CircleWipeFullCR(null, showEmber: true)),
         ["over"] = _ => End(BattleSessionEndType.Death, UISubType.None),
+        ["raid"] = _ => EndRaid(season: false),
+        ["season"] = _ => EndRaid(season: true),
         ["dungeon"] = _ =>
         {
             Game.EnterCurrentDungeon(DungeonId.ForestTemple);
@@ -216,6 +223,19 @@ public sealed class HudExhibit() : RunExhibit(moments)
         foreach (var chest in (int[])[2, 3, 2, 4, 2])
             Game.currentStats!.AddLoot(new ChestInst { defId = chest });
         Game.player.SetCurrentHP(0);
+    }
+
+    /// <summary>The raid brings a new best distance and new rewards, or the season's currency.</summary>
+    static void EndRaid(bool season)
+    {
+        var run = Game.currentStats!;
+        FairExamples.Begin(season);
+        Game.currentStats = run;
+        Game.currentStartGameParams!.type = StartGameType.Raid;
+        run.gameType = StartGameType.Raid;
+        MapRaids.currentFloor = 12;
+        (run.raidDistanceTotal, run.raidDistanceToSync, run.specialCurrencyEarned) = (1234, 1234, 1640);
+        End(BattleSessionEndType.Death, UISubType.None);
     }
 
     static void End(BattleSessionEndType end, UISubType screen)

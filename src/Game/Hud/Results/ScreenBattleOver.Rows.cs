@@ -6,9 +6,10 @@ namespace Emberway;
 public sealed partial class ScreenBattleOver
 {
     const int RowHeight = 14;
-    const int RaidRowHeight = 10;
+    const int RaidRowHeight = 12;
     const int LootHeight = 66;
     const int PanelMargin = 9;
+    const int PanelTop = 24;
     const int ButtonGap = 17;
     const int LowestButton = -136;
     const float CountTime = 0.5f;
@@ -82,17 +83,22 @@ public sealed partial class ScreenBattleOver
         ShowRetryCost();
     }
 
-    /// <summary>The panel's height depends on the number of lines, and the button is placed below it.</summary>
+    /// <summary>
+    /// The panel's height depends on the number of lines, and the button is placed below it. A panel that is too tall for that grows upwards, and
+    /// lifts the fire.
+    /// </summary>
     void LayOut(bool withLoot)
     {
         var step = AfterRaid ? RaidRowHeight : RowHeight;
-        var top = MainBG_UISprite.Transform.LocalPosition.Y;
+        var height = 2 * PanelMargin + rows.Length * step + (withLoot ? LootHeight : 0);
+        var top = int.Max(PanelTop, LowestButton + ButtonGap + height);
+        Fire_T.LocalPosition = new Vector3(0, top - PanelTop, 0);
+        MainBG_UISprite.Transform.LocalPosition = new Vector3(0, top, 0);
         for (var i = 0; i < rows.Length; i++)
             rows[i].Line.LocalPosition = rows[i].Line.LocalPosition with { Y = top - PanelMargin - step / 2 - i * step };
-        var height = 2 * PanelMargin + rows.Length * step + (withLoot ? LootHeight : 0);
         MainBG_UISprite.SetSize(MainBG_UISprite.Width, height);
         LootCollectedContainer_T.LocalPosition = new Vector3(0, top - height + LootHeight / 2 + 4, 0);
-        ContinueButton_OrvButton.Transform.LocalPosition = new Vector3(0, float.Max(top - height - ButtonGap, LowestButton), 0);
+        ContinueButton_OrvButton.Transform.LocalPosition = new Vector3(0, top - height - ButtonGap, 0);
     }
 
     Row[] RaidRows(GameStats stats)

@@ -17,6 +17,7 @@ public sealed partial class ScreenBattleOver : UIBase
 
     UISprite BGBlack_UISprite = null!;
     UISprite BGDim_UISprite = null!;
+    Transform Fire_T = null!;
     Transform Main_T = null!;
     Transform Components_T = null!;
     Transform LootCollectedContainer_T = null!;
@@ -119,7 +120,9 @@ public sealed partial class ScreenBattleOver : UIBase
         yield return Wait.Seconds(0.5f);
         _cmpEmber.PlayAnimation(UIAnimationType.EmberOfLightFly);
         StartMotion(SpawnGlintParticlesCR(MoveInTime, 0.05f, Transform, _cmpEmber.transform));
-        StartMotion(TweenRoutines.Move(_cmpEmber.transform, _cmpEmber.transform.LocalPosition, emberPlace, MoveInTime, UI.curves.transIn));
+        StartMotion(
+            TweenRoutines.Move(_cmpEmber.transform, _cmpEmber.transform.LocalPosition, Fire_T.LocalPosition + emberPlace, MoveInTime, UI.curves.transIn)
+        );
         Audio.PlaySound(SoundFXType.UiGameoverEmberprint);
         yield return TweenRoutines.Move(Main_T, Main_T.LocalPosition, Vector3.Zero, MoveInTime, UI.curves.fastToSlow);
         _cmpEmber.Destroy();
