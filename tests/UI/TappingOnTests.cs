@@ -11,6 +11,7 @@ public sealed class TappingOnTests : PopupTest
     const int Axe = 4;
     const int Slash = 3;
     const int GoldenChest = 3;
+    const int Barn = 250;
 
     /// <param name="Place">Interface pixels from the middle of the screen.</param>
     /// <param name="Appears">True once something else can be pressed there.</param>
@@ -58,6 +59,15 @@ public sealed class TappingOnTests : PopupTest
             test.OpenWeapons();
             return new(PlaceOn(gear, "EquipButton"), () => gear.IsEquipped(Wearer), Same(() => PlayerManager.Gold));
         },
+        ["a blessing"] = test =>
+        {
+            ServerManager.gateway!.Answer(new BlessingActivateRequest { blessingId = BlessingDef.XP_BONUS_ID, freeUse = true });
+            UI.ShowSubScreen(UISubType.SubScreenAlchemy);
+            test.Opened(UISubType.SubScreenAlchemy, () => UI.activeSubscreen);
+            var card = SubScreenAlchemy.instance!.GetEffect(BlessingDef.XP_BONUS_ID)!;
+            var rest = PlayerManager.Gold - DefManager.GetBlessingByDefId(BlessingDef.XP_BONUS_ID)!.cost;
+            return new(TestGame.PlaceOf(card.ActivateButton_OrvButton.Object), () => PlayerManager.Gold <= rest, () => PlayerManager.Gold == rest);
+        },
         ["a second question"] = test =>
         {
             var answers = 0;
@@ -95,6 +105,16 @@ public sealed class TappingOnTests : PopupTest
             PlayerManager.ModifyFreeRelicStrikes(-100, false);
             Wearer.AddRelicInst(new RelicInst { defId = relic.id, level = 1 }, false);
             return new(new(-36, -75), () => Sees("ReRollButton"), SameWealth(), () => UI.PopupRequests.Enqueue(new PopupReveal_V3.Content { reward = relic }));
+        },
+        ["a boat at an outpost"] = test =>
+        {
+            test.SetOut();
+            return new(
+                new(59, -14),
+                () => Game.player.IsResting,
+                () => Game.player.IsResting && !ScreenHUD.instance!.InCircleWipe && !UI.activePopupOrSubscreen,
+                GoToBarn
+            );
         },
         ["an emberprint"] = test =>
         {
@@ -165,6 +185,8 @@ public sealed class TappingOnTests : PopupTest
         Game.player.Invincible = true;
     }
 
+    static void GoToBarn() => Game.WarpToNode(Map.CurrentMap!.GetMapNode(Barn)!, continueWalking: true, pCanUseInput: true, resetPlayer: false);
+
     Scene Fall(Vector2 place)
     {
         SetOut();
@@ -226,5 +248,15 @@ public sealed class TappingOnTests : PopupTest
         }
         Assert.Equal(buttons.Select(button => button.Transform.Parent!.Name), answered);
         Assert.Contains("CmpHealButton", answered);
+    }
+
+    [Fact]
+    public void Continue_at_an_outpost_answers_the_first_tap()
+    {
+        SetOut();
+        GoToBarn();
+        game.TapOn(new(52, 20), 5, () => Sees("OutpostContinue"));
+        game.TapInterface(PlaceOf("ScreenHUD/OutpostContinue"));
+        Assert.True(Game.player.leavingOutpost);
     }
 }

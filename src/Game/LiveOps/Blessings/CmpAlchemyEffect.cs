@@ -69,7 +69,8 @@ public sealed class CmpAlchemyEffect : OrvCmp
     void ShowPrice(BlessingDef blessing)
     {
         var free = !blessing.IsLocked && BlessingInst.HasFreeUse(Inst, blessing);
-        ActivateButton_OrvButton.meaning = free;
+        // Another hour is something new to a player who only wanted one.
+        ActivateButton_OrvButton.meaning = (free, Inst?.expirationUnixTimestamp);
         Notif_T.SetActive(free);
         Free_T.SetActive(free);
         CurrencyIcon_UISprite.Object.SetActive(!free);
