@@ -78,6 +78,20 @@ public sealed class GearShopTests : PageTest
         Assert.Equal(Knife, Wearer.GetWeapon()!.gearDefId);
     }
 
+    [Fact]
+    public void A_beaten_hero_does_not_cry_out_again_when_gear_is_put_on()
+    {
+        var sounds = new Run.SoundLog();
+        SoundSource.Device = sounds;
+        // The hidden hero stays as the last run has left it.
+        Game.player.PlayAnimation(Player.ANIM_DEATH, forcePlay: true);
+        game.Seconds(1);
+        Assert.Single(sounds.Begun, "hero_death");
+        Own(301).EquipOnCurrentClass();
+        game.Seconds(1);
+        Assert.Single(sounds.Begun, "hero_death");
+    }
+
     /// <summary>The axe has more attack, but it is so slow that the hero does less damage per second with it.</summary>
     [Fact]
     public void The_gear_shop_shows_the_damage_per_second_of_the_hero_with_a_weapon()
