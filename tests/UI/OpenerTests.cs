@@ -48,6 +48,17 @@ public sealed class OpenerTests : ViewTest
     }
 
     [Fact]
+    public void The_shop_is_not_covered_by_the_page_that_led_to_it()
+    {
+        UI.ShowSubScreen(SubScreen);
+        game.Until(() => UI.IsSubScreenActive(SubScreen) && !UI.TransitionInProgress());
+        UI.ShowNotEnoughGems(canRedirect: true);
+        game.Until(() => UI.IsPopupActive(UISubType.PopupConfirm) && !UI.TransitionInProgress());
+        game.Tap("PopupConfirm/Yes");
+        game.Until(() => !UI.IsShowingSubscreen() && ScreenGame.selectedInnerScreen == InnerScreenShop.instance);
+    }
+
+    [Fact]
     public void A_declined_promotion_is_not_shown_again()
     {
         var player = PlatformManager.saveData!.playerData;

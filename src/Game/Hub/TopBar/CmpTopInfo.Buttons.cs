@@ -64,10 +64,7 @@ public sealed partial class CmpTopInfo
         if (Game.focus != GameFocus.MainMenu || ScreenGame.selectedInnerScreen.OrNone() is not { } selected)
             return;
         if (!UI.IsInScreenGame())
-        {
-            UI.activeSubscreen.OrNone()?.Close();
             UI.OpenShopTab(wanted);
-        }
         else if (selected.type == InnerScreenType.InnerScreenShop)
             scrollToSection();
         else

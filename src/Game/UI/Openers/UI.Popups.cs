@@ -90,9 +90,12 @@ public static partial class UI
             }
         );
 
-    /// <summary>Opens the hub's shop at the section for that currency, from anywhere in the hub or the town.</summary>
+    /// <summary>
+    /// Opens the hub's shop at the section for that currency, from anywhere in the hub or the town. Closes the open page, which would cover the shop.
+    /// </summary>
     internal static void OpenShopTab(CurrencyType wanted)
     {
+        activeSubscreen.OrNone()?.Close();
         if (ScreenGame.instance.OrNone() is not { } hub)
             return;
         if (IsInScreenGame())
