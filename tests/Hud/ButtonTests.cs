@@ -159,6 +159,25 @@ public sealed class ButtonTests : HudTest
     }
 
     [Fact]
+    public void An_ability_counts_only_the_seconds_of_its_cooldown_while_points_are_missing()
+    {
+        Equip();
+        var ability = Hero.GetBattleAbility(0)!;
+        string? Seconds()
+        {
+            Hero.ModifyAP(-1000, playGainEffect: false, showNegativeDmgNumber: false, showNumber: false);
+            game.Steps(2);
+            var label = ability.button!.gameObject.GetAllInChildren<UILabel>(true).First(label => label.Name == "CooldownLabel");
+            return label.Object.ActiveInTree ? label.Text : null;
+        }
+        Assert.Null(Seconds());
+        ability.StartCooldown();
+        var whole = int.Parse(Seconds()!);
+        game.Seconds(2);
+        Assert.InRange(int.Parse(Seconds()!), whole - 3, whole - 2);
+    }
+
+    [Fact]
     public void A_shortened_cooldown_flashes_on_the_buttons_that_are_resting()
     {
         Equip();
