@@ -92,6 +92,27 @@ public sealed class GearShopTests : PageTest
         Assert.Single(sounds.Begun, "hero_death");
     }
 
+    [Fact]
+    public void A_bought_hairstyle_does_not_take_off_the_helmet()
+    {
+        const int Helm = 301,
+            Ponytail = 269,
+            Bob = 272;
+        Own(Helm).EquipOnCurrentClass();
+        PlayerManager.ModifyGold(5000, false);
+        Open("HelmetButton", UISubType.SubScreenGear_V3);
+        // The list begins at the helmet, with the hairstyles above.
+        void Select(int gearDefId) => Shop.cmps.Find(cell => cell.def.id == gearDefId)!.Clicked();
+        Select(Ponytail);
+        game.Tap(Part("BuyButton"));
+        Assert.Equal(Helm, Wearer.GetHelmet()!.gearDefId);
+        game.Tap(Part("EquipButton"));
+        Assert.Equal(Ponytail, Wearer.GetHelmet()!.gearDefId);
+        Select(Bob);
+        game.Tap(Part("BuyButton"));
+        Assert.Equal(Bob, Wearer.GetHelmet()!.gearDefId);
+    }
+
     /// <summary>The axe has more attack, but it is so slow that the hero does less damage per second with it.</summary>
     [Fact]
     public void The_gear_shop_shows_the_damage_per_second_of_the_hero_with_a_weapon()

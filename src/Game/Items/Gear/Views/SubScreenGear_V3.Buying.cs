@@ -23,7 +23,7 @@ public sealed partial class SubScreenGear_V3
             : "";
     }
 
-    /// <summary>A bought piece is equipped at once, unless it is a weapon with which the hero would do less damage.</summary>
+    /// <summary>A bought piece is equipped at once, unless the hero would lose damage or a helmet by it.</summary>
     public void TryBuyingSelected()
     {
         if (
@@ -35,12 +35,17 @@ public sealed partial class SubScreenGear_V3
         Audio.PlaySound(SoundFXType.UiSpendGold);
         UI.ShowCoins(cell.GearIcon_UISprite, cell.def.goldCost);
         cell.Refresh();
-        if (cell.def.type == GearType.Weapon && cmps.Find(other => other.equipped) is { } worn && DamageWith(cell) < DamageWith(worn))
+        if (cmps.Find(other => other.equipped) is { } worn && CostsStrength(cell, worn))
             ShowChange(cell);
         else
             TryEquippingSelected();
         SetPowerLevel(true);
     }
+
+    static bool CostsStrength(CmpGear piece, CmpGear worn) =>
+        piece.def.type == GearType.Weapon
+            ? DamageWith(piece) < DamageWith(worn)
+            : piece.def.subtype == GearSubtype.Hair && worn.def.subtype != GearSubtype.Hair;
 
     /// <summary>Called after a purchase and after equipping: both change what is affordable and better.</summary>
     void ShowChange(CmpGear cell)

@@ -41,8 +41,11 @@ public sealed partial class SubScreenGear_V3
         SubtitleLabel_UILabel.Text = cmp.def.type == GearType.Weapon ? Game.TEXT("gear_subtype_" + cmp.def.subtype.ToString().ToLowerInvariant()) : "";
         ShowStats(cmp, cmps.FindLast(cell => cell.equipped));
         ShowAttribs(cmp.def);
-        if (RowGrid_UIGrid.GetChildren().Count == 0)
+        if (cmp.def.subtype == GearSubtype.Hair)
+        {
             dpsDisplay.Show(Game.TEXT("ui_gear_only_looks"), "");
+            statDisplays[0].Show(Game.TEXT("ui_gear_worn_as_helmet"), "");
+        }
         ArrangeRows();
         ShowButtons(cmp);
         RefreshTabNotifs();
