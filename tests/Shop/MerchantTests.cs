@@ -345,6 +345,34 @@ public sealed class MerchantTests : RunTest
     }
 
     [Fact]
+    public void New_goods_never_make_a_merchant_poorer_and_cost_nothing_when_there_are_none()
+    {
+        const int Armourer = 2;
+        var service = PlatformManager.saveData!.playerData.localServer;
+        PlayerManager.ModifyGems(50);
+        game.Seconds(2);
+        UI.ShowMerchant(Armourer, true);
+        game.Until(() => UI.IsScreenActive(UISubType.ScreenShop) && !CmpTransition.IsActive && !UI.TransitionInProgress());
+        ReadAll();
+        var purse = service.merchants.Single().goods.merchantGold = 90_000;
+        game.Tap("ScreenShop/RefreshNow");
+        game.Seconds(1);
+        Assert.Equal(purse, Stock.merchantGold);
+
+        var gems = PlayerManager.Gems;
+        foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null))
+            PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, 1));
+        game.Tap("ScreenShop/RefreshNow");
+        game.Seconds(1);
+        Assert.Equal((gems, false), (PlayerManager.Gems, UI.IsShowingPopup()));
+
+        Stock.secondsUntilExpiry = service.merchants.Single().expiresUnixTimestamp = 0;
+        game.Seconds(1);
+        Assert.Empty(Stock.gearInstances);
+        Assert.Equal((purse, "All gone"), (Stock.merchantGold, TestGame.Find("ScreenShop/SoldOut").Get<UILabel>()!.Text));
+    }
+
+    [Fact]
     public void A_merchant_no_longer_offers_gear_that_the_player_has_found()
     {
         RestAt(Pedlars);

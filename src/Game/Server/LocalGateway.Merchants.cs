@@ -11,8 +11,8 @@ public sealed partial class LocalGateway
     const int Leeway = 2;
 
     /// <summary>
-    /// Buys new goods early. The price falls with time, so it can't be higher than the one shown to the player; small differences between the clocks
-    /// are tolerated.
+    /// Buys new goods early, if the merchant has any. The price falls with time, so it can't be higher than the one shown to the player; small
+    /// differences between the clocks are tolerated.
     /// </summary>
     static SyncMerchantResponse Refresh(RefreshMerchantRequest request)
     {
@@ -20,10 +20,12 @@ public sealed partial class LocalGateway
             return new();
         var old = StockOf(shop);
         var cost = DefManager.merchantDefFile.RefreshCost(TimeSpan.FromSeconds(ServerManager.GetSecondsUntil(old.expiresUnixTimestamp) - Leeway));
-        if (cost > request.gemCost || !PlayerManager.TryPay(CurrencyType.Gem, request.gemCost))
+        if (cost > request.gemCost)
             return new();
-        Memory.merchants.Remove(old);
-        return Shown(StockOf(shop));
+        var fresh = Draw(shop);
+        if (fresh.goods is { gearInstances: [], itemInstances: [], keyItemInstances: [] })
+            return new() { soldOut = true };
+        return PlayerManager.TryPay(CurrencyType.Gem, request.gemCost) ? Shown(Replace(old, fresh)) : new();
     }
 
     static SyncMerchantResponse Shown(MerchantStock stock, GearInstance? gear = null, ItemInst? item = null, KeyItemInst? keyItem = null) =>
@@ -51,8 +53,21 @@ public sealed partial class LocalGateway
         var known = Memory.merchants.Find(stock => stock.goods.merchantId == shop.id);
         if (known is not null && !ServerManager.IsOver(known.expiresUnixTimestamp, shop.refreshRate))
             return known;
-        Memory.merchants.RemoveAll(stock => stock.goods.merchantId == shop.id);
-        var fresh = new MerchantStock
+        return Replace(known, Draw(shop));
+    }
+
+    /// <summary>New goods never make the merchant poorer: what the player has paid there can be earned back.</summary>
+    static MerchantStock Replace(MerchantStock? old, MerchantStock fresh)
+    {
+        fresh.goods.merchantGold = Math.Max(fresh.goods.merchantGold, old?.goods.merchantGold ?? 0);
+        Memory.merchants.RemoveAll(stock => stock.goods.merchantId == fresh.goods.merchantId);
+        Memory.merchants.Add(fresh);
+        PlayerManager.SavePlayerData(toCloud: false);
+        return fresh;
+    }
+
+    static MerchantStock Draw(MerchantShopDef shop) =>
+        new()
         {
             expiresUnixTimestamp = ExpiresIn(shop.refreshRate),
             goods = new()
@@ -64,10 +79,6 @@ public sealed partial class LocalGateway
                 keyItemInstances = KeyItems(shop),
             },
         };
-        Memory.merchants.Add(fresh);
-        PlayerManager.SavePlayerData(toCloud: false);
-        return fresh;
-    }
 
     /// <summary>
     /// Gear that the player doesn't own yet, of about the player's level. Each piece has a level of its own: the player may own everything up to one,

@@ -14,7 +14,16 @@ sealed class RoadExamples : ViewExamples
             [UISubType.SubScreenMysteryChestBonus] = [() => Find(MysteryChestType.Mystery), () => Find(MysteryChestType.SuperMystery)],
             [UISubType.ScreenTownView] = [() => UI.ShowScreen(UISubType.ScreenTownView), ShowBusyTown],
             [UISubType.PopupLocationClosed] = [() => UI.ShowLocationClosedPopup(2), () => UI.ShowLocationClosedPopup(5)],
-            [UISubType.ScreenShop] = [() => Trade(0), () => Trade(1), () => Trade(2), () => Trade(3), () => Sell(0), () => TradeWithFullStacks(2)],
+            [UISubType.ScreenShop] =
+            [
+                () => Trade(0),
+                () => Trade(1),
+                () => Trade(2),
+                () => Trade(3),
+                () => Sell(0),
+                () => TradeWithFullStacks(2),
+                TradeWithOwnerOfAll,
+            ],
             [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
         };
 
@@ -52,6 +61,14 @@ sealed class RoadExamples : ViewExamples
         foreach (var def in DefManager.GetAllItemDefs())
             PlayerManager.AddItems(new ItemInst { itemDefId = def.id, count = def.maxQuantity }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
         Trade(merchant);
+    }
+
+    /// <summary>The armourer has nothing left for this hero.</summary>
+    static void TradeWithOwnerOfAll()
+    {
+        foreach (var def in DefManager.GetAllGearDefs().Where(def => PlayerManager.GetGearById(def.id) is null))
+            PlayerManager.AddGearInstance(DefManager.GenerateGearInstance(def, Rarity.Basic, def.requiredLevel));
+        Trade(2);
     }
 
     /// <summary>The largest bags, and no place left in them.</summary>

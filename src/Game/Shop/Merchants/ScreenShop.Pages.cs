@@ -24,6 +24,7 @@ public sealed partial class ScreenShop
     UIGrid MiniSelectionGrid_UIGrid = null!;
     UILabel PageCount_UILabel = null!;
     UISprite PageBackground2Rows_UISprite = null!;
+    Transform SoldOut_T = null!;
 
     ShopMode shopMode;
     ShopTab selectedShopTab;
@@ -132,6 +133,7 @@ public sealed partial class ScreenShop
         // Shows the customer with the currently equipped gear.
         Game.displayPlayer.SetDisplayData(PlayerManager.displayData, "SideIdle", 1, false);
         invSlotData.currentItems = Listed();
+        SoldOut_T.SetActive(shopMode == ShopMode.Buy && invSlotData.currentItems.Count == 0);
         var pages = (invSlotData.currentItems.Count + SlotsPerPage - 1) / SlotsPerPage;
         var bags = shopMode == ShopMode.Sell && selectedShopTab == ShopTab.Gear;
         if (onlyRefresh)

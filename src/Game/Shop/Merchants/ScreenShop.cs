@@ -268,6 +268,11 @@ public sealed partial class ScreenShop : UIBase
             UIComponents.HideSpinner(RefreshSpinner_T.Object.Get<OrvUIAnim>()!);
             if (content?.merchantDef != shop)
                 return;
+            if (stock.soldOut)
+            {
+                UI.ShowText(Game.TEXT("ui_merchant_info_no_items_left"), RefreshNow_OrvButton.Transform.Position, UILabelColorType.Red);
+                return;
+            }
             if (!stock.success)
             {
                 asksAgain = Clock.RealTime + Patience;
