@@ -88,6 +88,22 @@ public sealed class RelicPageTests : PageTest
     }
 
     [Fact]
+    public void A_reward_tells_the_bonus_of_all_its_levels()
+    {
+        const int Glove = 16;
+        string Card(int levels) =>
+            UIMarkup.Strip(
+                new RewardDef
+                {
+                    rewardType = RewardType.Relic,
+                    defId = Glove,
+                    amount = levels,
+                }.Desc
+            );
+        Assert.Equal(("1% chance to hit twice.", "3% chance to hit twice."), (Card(1), Card(3)));
+    }
+
+    [Fact]
     public void No_random_relics_are_offered_when_all_are_complete()
     {
         foreach (var relic in All)

@@ -11,7 +11,10 @@ public class Relic : OrvDefinition
 
     public string Name => Game.TEXT($"relic_name_{id}");
 
-    public string Desc => Game.TEXT($"relic_desc_{id}").Replace("{0}", Format(value));
+    public string Desc => DescOf(1);
+
+    /// <summary>What that many levels of the relic give.</summary>
+    public string DescOf(int levels) => Game.TEXT($"relic_desc_{id}").Replace("{0}", Format(value * levels));
 
     public string Icon => $"Relics/relic_icon_{id}";
 

@@ -43,7 +43,7 @@ public class RewardDef
                 $"ui_reward_desc_{(int)rewardType}"
             ),
             RewardType.GearDefId => Gear?.Description ?? "",
-            RewardType.Relic => Relic?.Desc ?? "",
+            RewardType.Relic => Relic?.DescOf(Math.Max(1, amount)) ?? "",
             RewardType.Ability => Ability?.LocalizedDescription ?? "",
             _ => "",
         };
