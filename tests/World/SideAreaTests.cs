@@ -143,6 +143,26 @@ public sealed class SideAreaTests : OwnRoadTest
     }
 
     [Fact]
+    public void An_Emberprint_makes_its_offer_to_a_player_who_pauses_on_arrival()
+    {
+        Run(Arches, () => Hero.InOutpost);
+        UI.ShowSubScreen(UISubType.SubScreenOptions);
+        Hero.reachedOutpostCenter = true;
+        ScreenHUD.instance!.OnOutpostCentered(canShowBonuses: true);
+        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenEmberprint));
+        game.Steps(10);
+        // The window is still opening.
+        UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().First(button => button.Name == "Close").RunButtonCode();
+        game.Seconds(1);
+        Assert.True(UI.IsSubScreenActive(UISubType.SubScreenEmberprint));
+        game.Tap("SubScreenEmberprint/Close");
+        game.Until(() => !UI.IsShowingSubscreen());
+        game.Seconds(2);
+        game.Tap("OutpostSkipSave");
+        FightOn(() => !Hero.OnSpecialNode, 30);
+    }
+
+    [Fact]
     public void A_permanent_Emberprint_bonus_lasts_until_the_end_of_the_run()
     {
         var bonuses = Game.emberBonuses;

@@ -44,7 +44,7 @@ public sealed class SubScreenEmberprint : UIWindow
     protected override void OnMade()
     {
         titleFlash.Init(TitleLabel_UILabel);
-        Close_OrvButton.Subscribe(Close);
+        Close_OrvButton.Subscribe(TryClose);
         ActivateButton_OrvButton.Subscribe(ActivateBonuses, SoundFXType.UiClickPositive);
     }
 
@@ -100,6 +100,13 @@ public sealed class SubScreenEmberprint : UIWindow
             Audio.PlaySound(SoundFXType.UIEmberBonusActivate);
         }
         currentEmberBonusContinueTime = Game.Def.AutoModeDef.emberBonusContinueTime;
+    }
+
+    /// <summary>A dragon's bonus is given when the window is open.</summary>
+    void TryClose()
+    {
+        if (CanClick())
+            Close();
     }
 
     void ActivateBonuses()
