@@ -307,7 +307,12 @@ public sealed class CutSceneTests : RunTest
     void Finish()
     {
         Game.FinishLevel();
-        game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades) && !UI.TransitionInProgress());
+        // The road may have hidden a relic. Its card comes before the results.
+        Func<bool> canGoOn = () => UI.activeSubscreen is SubScreenGrades { state: UIBase.State.Active };
+        game.Until(() => canGoOn() || UI.activePopup is PopupReveal_V3 { state: UIBase.State.Active });
+        if (!canGoOn())
+            game.Tap(Key.Escape);
+        game.Until(canGoOn);
         game.Tap("SubScreenGrades/Continue");
         game.Until(() => UI.activePopup is PopupWheel_V3 { state: UIBase.State.Active });
         game.Tap("PopupWheel_V3/SkipButton");
