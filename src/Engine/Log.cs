@@ -16,6 +16,9 @@ public static class Log
 
     public static event Action<LogLevel, string>? Written;
 
+    /// <summary>An error was logged together with its exception.</summary>
+    public static event Action<string, Exception>? Faulted;
+
     public static void Debug(string message) => Write(LogLevel.Debug, message);
 
     public static void Info(string message) => Write(LogLevel.Info, message);
@@ -24,8 +27,15 @@ public static class Log
 
     public static void Error(string message) => Write(LogLevel.Error, message);
 
-    /// <summary>Errors in the content contain their position; all others need a stack trace.</summary>
-    public static void Error(string message, Exception error) => Write(LogLevel.Error, $"{message}: {(error is ContentException ? error.Message : error)}");
+    /// <summary>
+    /// For faults of the game: the player is asked to report them. For trouble with the user's files, disk or network, log a message with the
+    /// exception's text. Errors in the content contain their position; all others need a stack trace.
+    /// </summary>
+    public static void Error(string message, Exception error)
+    {
+        Write(LogLevel.Error, $"{message}: {(error is ContentException ? error.Message : error)}");
+        Faulted?.Invoke(message, error);
+    }
 
     static void Write(LogLevel level, string message)
     {

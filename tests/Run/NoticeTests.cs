@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Engine;
 using Emberway.Tests.Profile;
 
 namespace Emberway.Tests.Run;
@@ -45,8 +46,10 @@ public sealed class NoticeTests : IDisposable
         Assert.Equal(gems, PlayerManager.Gems);
     }
 
-    [Fact]
-    public void Only_errors_that_are_not_yet_known_are_reported()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_faults_of_the_game_are_offered_for_a_report(bool inContent)
     {
         const string Trace = "\n   at Here";
         using var game = new TestGame(folder);
@@ -55,12 +58,26 @@ public sealed class NoticeTests : IDisposable
         Game.Attention("An old acquaintance" + Trace);
         Game.NotSupported();
         Game.LogNotImplemented();
+        Assert.Equal("[ATN] An old acquaintance" + Trace, game.Complaints[^3]);
+        Assert.Matches(@"File:NoticeTests\.cs Line:\d+ Func:Only_faults", game.Complaints[^1]);
+        Log.Error("What another program said" + Trace);
+        LoseSound();
+        // A catch that takes every exception can't tell what it met.
+        Log.Error("A button failed", Assert.ThrowsAny<IOException>(() => File.ReadAllText(Path.Combine(folder, "gone"))));
         game.Seconds(1);
         Assert.False(UI.IsShowingPopup());
-        Assert.Equal("[ATN] An old acquaintance" + Trace, game.Complaints[^3]);
-        Assert.Matches(@"File:NoticeTests\.cs Line:\d+ Func:Only_errors", game.Complaints[^1]);
-        Log.Error("Something new" + Trace);
+        Log.Error("A button failed", inContent ? new ContentException("UI/Button.xml", 3, "it is broken") : new InvalidOperationException("it is broken"));
         game.Until(UI.IsShowingPopup);
+    }
+
+    void LoseSound()
+    {
+        var file = Path.Combine(folder, "sound.wav");
+        Waves.Write(file, new short[100]);
+        var sound = new AudioClip("sound", file);
+        File.Delete(file);
+        sound.Load();
+        Assert.Equal(AudioClipState.Failed, sound.State);
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed unsafe class AudioClip(string name, string file) : IDisposable
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             State = AudioClipState.Failed;
-            Log.Error($"The sound {Name} can't be read", error);
+            Log.Error($"The sound {Name} can't be read: {error.Message}");
         }
     }
 

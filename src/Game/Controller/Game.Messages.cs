@@ -5,7 +5,7 @@ namespace Emberway;
 /// <summary>Messages for the log that say more than their text.</summary>
 public sealed partial class Game
 {
-    /// <summary>Errors whose message starts with this are already known: players aren't asked to report them.</summary>
+    /// <summary>Marks the message of an error that is already known.</summary>
     public const string ATTENTION_PREFIX = "[ATN]";
 
     public static void Attention(string message) => Log.Error($"{ATTENTION_PREFIX} {message}");

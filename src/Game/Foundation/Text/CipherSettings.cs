@@ -89,7 +89,7 @@ public sealed class CipherSettings
         }
         catch (ContentException error)
         {
-            Log.Error($"{path} can't be read", error);
+            Log.Error($"{path} can't be read: {error.Message}");
         }
         return null;
     }

@@ -15,19 +15,18 @@ public static class ErrorReports
     public static string FilePath => Path.Combine(Game.GetSaveLocation(), "error-report.txt");
 
     /// <summary>Starts listening to the log. Only the game in its window does this; tests and tools read the log themselves.</summary>
-    public static void Watch() => Log.Written += Note;
+    public static void Watch() => Log.Faulted += Note;
 
     /// <summary>
-    /// Keeps the first exception only, since later ones are often its consequences. Called from any thread. Trouble with the user's files, disk or
-    /// browser is no fault of the game, so it is logged with the exception's message alone, without a stack trace, and leads to no report.
+    /// Keeps the first exception only, since later ones are often its consequences. Called from any thread. Trouble with files is no fault of the game,
+    /// but a catch that takes every exception logs it like one.
     /// </summary>
-    static void Note(LogLevel level, string message)
+    static void Note(string message, Exception error)
     {
-        var trace = message.IndexOf("\n   at ", StringComparison.Ordinal);
-        if (level != LogLevel.Error || trace < 0 || message.StartsWith(Game.ATTENTION_PREFIX, StringComparison.Ordinal))
+        if (error is IOException or UnauthorizedAccessException)
             return;
         lock (gate)
-            noted ??= (message[..trace], message[(trace + 1)..]);
+            noted ??= (message, error.ToString());
     }
 
     /// <summary>Offers the report in the hub, once per launch, when no popup is open.</summary>
@@ -61,7 +60,7 @@ public static class ErrorReports
     [StaticReset]
     public static void Reset()
     {
-        Log.Written -= Note;
+        Log.Faulted -= Note;
         (noted, offered) = (null, false);
     }
 }

@@ -113,7 +113,7 @@ public static partial class V3ServerCalls
         }
         catch (ContentException error)
         {
-            Log.Error("The server's answer can't be read", error);
+            Log.Error($"The server's answer can't be read: {error.Message}");
             return new T();
         }
     }

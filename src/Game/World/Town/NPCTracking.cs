@@ -52,7 +52,7 @@ public sealed class NPCTracking
         }
         catch (ContentException error)
         {
-            Log.Error("The states of the town's residents can't be read and begin anew", error);
+            Log.Error($"The states of the town's residents can't be read and begin anew: {error.Message}");
             return;
         }
         foreach (var known in npcStates.Where(known => IsResident(known.npc)))
