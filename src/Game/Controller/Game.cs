@@ -91,7 +91,7 @@ public sealed partial class Game : Singleton<Game>, IGame
 
     public static StartGameParams? currentStartGameParams;
 
-    /// <summary>Null outside a run.</summary>
+    /// <summary>The statistics of the current run, or in the hub of the last one. Null before the first.</summary>
     public static GameStats? currentStats;
 
     /// <summary>A run is starting: until the hero has covered some distance, the level can't end and views take no clicks.</summary>
