@@ -20,6 +20,10 @@ public sealed class TrunkTests : RoadTest
         var chest = new ChestInst { id = 77 };
         run.AddLoot(gear);
         run.AddLoot(chest);
+        CutSceneManager.cutSceneActiveOrSuspended = true;
+        Wait(trunk, 1);
+        Assert.Equal(TrunkState.Idle, trunk.state);
+        CutSceneManager.cutSceneActiveOrSuspended = false;
         Until(() => Updated(trunk).state == TrunkState.CanRecieveItems, 3);
         Until(() => Updated(trunk).state == TrunkState.Closed, 8);
         Assert.Equal((2, 0), (trunk.totalSecured, trunk.totalIncomingGear));

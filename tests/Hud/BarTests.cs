@@ -1,5 +1,6 @@
 using System.Numerics;
 using Emberway.Engine;
+using Emberway.Tests.Hero;
 
 namespace Emberway.Tests.Hud;
 
@@ -57,6 +58,21 @@ public sealed class BarTests : HudTest
         Assert.True(Part<UISprite>("HealthBarFill").FillAmount < lost.FillAmount && lost.FillAmount > before - 0.1f);
         game.Seconds(0.6f);
         Assert.Equal(Part<UISprite>("HealthBarFill").FillAmount, lost.FillAmount, 0.01f);
+    }
+
+    [Fact]
+    public void Health_bars_of_neighbouring_monsters_make_room_for_each_other_s_numbers()
+    {
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Count == 0 && !ActorFactory.IsCrowded, 30);
+        Hero.StopWalking(0);
+        Monster[] monsters = [FightTest.PutMonster(Hero, -0.2f, 3, 1e7f), FightTest.PutMonster(Hero, 0.2f, 3, 1e7f)];
+        foreach (var monster in monsters)
+            monster.TakeDamage(new DamageData { amount = 1, canBeDodged = false }, null);
+        game.Seconds(1);
+        var numbers = monsters.Select(monster => monster.hpBar!.gameObject.Find("HpVal")!.Get<UILabel>()!).ToArray();
+        Assert.All(numbers, number => Assert.Equal(1, number.Alpha));
+        var (one, other) = (numbers[0].Corners, numbers[1].Corners);
+        Assert.True(one.TopRight.X < other.BottomLeft.X || MathF.Abs(one.Center.Y - other.Center.Y) >= one.TopLeft.Y - one.BottomLeft.Y);
     }
 
     /// <summary>Nothing of the damage gets lost, and a critical hit can be seen in the sum.</summary>

@@ -472,10 +472,12 @@ public sealed class CutSceneTests : RunTest
         AssertHeroIsFree();
     }
 
+    /// <param name="answer">Null when automatic play ends the dialogue, which leaves the question unanswered.</param>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(1, 2)]
-    public void An_answer_decides_how_a_cutscene_continues(int answer, int next)
+    [InlineData(null, 2)]
+    public void An_answer_decides_how_a_cutscene_continues(int? answer, int next)
     {
         var scene = Scene(
             new Act(),
@@ -492,7 +494,11 @@ public sealed class CutSceneTests : RunTest
         );
         Play(scene);
         game.Until(() => PopupDialog.showingDialogEnd);
-        PopupDialog.Answer(answer);
+        Game.autoModeEnabled = answer is null;
+        if (answer is { } choice)
+            PopupDialog.Answer(choice);
+        else
+            game.Until(() => !PopupDialog.showingDialogEnd);
         Assert.Equal(next, CutScene.currentAct!.identifier);
     }
 
