@@ -234,6 +234,17 @@ public sealed class TappingOnTests : PopupTest
     }
 
     [Fact]
+    public void Windows_above_each_other_close_at_each_tap()
+    {
+        UI.ShowSubScreen(UISubType.SubScreenOptions);
+        Opened(UISubType.SubScreenOptions, () => UI.activeSubscreen);
+        UI.ShowPopup(UISubType.PopupNews);
+        Opened(UISubType.PopupNews);
+        game.TapOn(PlaceOf("PopupNews/Close"), 3, 1.5f);
+        Assert.False(UI.IsShowingPopup() || UI.IsShowingSubscreen());
+    }
+
+    [Fact]
     public void In_a_fight_each_button_of_the_road_answers_the_first_tap()
     {
         SetOut();

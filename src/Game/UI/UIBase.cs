@@ -72,12 +72,14 @@ public abstract partial class UIBase : Component
 
     /// <summary>
     /// The rows of a list are the same to a player who taps on, a second question isn't. Cards that can only be closed are the same among themselves, and
-    /// in the hub they close at each tap.
+    /// in the hub they close at each tap. There, windows are also left one after another.
     /// </summary>
-    public object? MeaningOf(OrvButton button) =>
-        button != OnlyButton ? (this, openings, button.Name, button.meaning)
-        : CoversRun ? nameof(OnlyButton)
-        : null;
+    public object? MeaningOf(OrvButton button)
+    {
+        if (button == OnlyButton)
+            return CoversRun ? nameof(OnlyButton) : null;
+        return button.Name == "Close" && !CoversRun ? button.Name : (this, openings, button.Name, button.meaning);
+    }
 
     protected sealed override void OnCreate()
     {
