@@ -29,7 +29,7 @@ public sealed partial class ScreenBattleOver
     UILabel TopInfo_DistanceVal_UILabel = null!;
     UILabel TopInfo_TimeVal_UILabel = null!;
     UILabel TopInfo_XPVal_UILabel = null!;
-    OrvLabel TopInfo_EarnedVal_OrvLabel = null!;
+    UILabel TopInfo_EarnedVal_UILabel = null!;
     UILabel TopInfo_BestDistanceVal_UILabel = null!;
     UILabel TopInfo_TotalDistanceVal_UILabel = null!;
     UILabel TopInfo_SpecialEventCurrencyVal_UILabel = null!;
@@ -64,13 +64,13 @@ public sealed partial class ScreenBattleOver
         if (contents is not { } run || Game.currentStats is not { } stats)
             return;
         TopInfo_TimeVal_UILabel.Text = run.timeSpan.ToString("c");
-        var earned = TellEarned(TopInfo_EarnedVal_OrvLabel, run.earnedGold);
+        var earned = TellEarned(TopInfo_EarnedVal_UILabel, run.earnedGold);
         Row[] common =
         [
             new(TopInfo_Distance_T, TopInfo_DistanceVal_UILabel, AfterRaid ? (int)stats.raidDistanceTotal : run.distance),
             new(TopInfo_Time_T, TopInfo_TimeVal_UILabel, null),
             new(TopInfo_XP_T, TopInfo_XPVal_UILabel, run.xpEarned),
-            new(TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, earned, GoldFormat),
+            new(TopInfo_Earned_T, TopInfo_EarnedVal_UILabel, earned, GoldFormat),
         ];
         rows = AfterRaid ? [new(TopInfo_Floor_T, TopInfo_FloorVal_UILabel, MapRaids.currentFloor), .. common, .. RaidRows(stats)] : common;
         LayOut(run.newLoot.Count > 0);
@@ -115,11 +115,10 @@ public sealed partial class ScreenBattleOver
 
     /// <summary>Shows the earned gold, or a text when there is none because the wallet is full.</summary>
     /// <returns>Null when the label shows that text instead of a number.</returns>
-    public static int? TellEarned(OrvLabel label, int gold)
+    public static int? TellEarned(UILabel label, int gold)
     {
         var maxed = gold == 0 && PlayerManager.IsGoldMaxed();
-        label.Color = maxed ? UILabelColorType.RarityRare : UILabelColorType.WoodBrown;
-        label.label.Text = maxed ? Game.TEXT("ui_common_maxed") : gold.ToString(GoldFormat);
+        label.Text = maxed ? Game.TEXT("ui_common_maxed") : gold.ToString(GoldFormat);
         return maxed ? null : gold;
     }
 

@@ -35,7 +35,7 @@ public abstract class ScreenVictory : UIBase
     UILabel TopInfo_TimeVal_UILabel = null!;
     UILabel TopInfo_KillsVal_UILabel = null!;
     UILabel TopInfo_XPVal_UILabel = null!;
-    OrvLabel TopInfo_EarnedVal_OrvLabel = null!;
+    UILabel TopInfo_EarnedVal_UILabel = null!;
     OrvButton Okay_OrvButton = null!;
     Transform LootCollectedContainer_T = null!;
 
@@ -89,13 +89,13 @@ public abstract class ScreenVictory : UIBase
     void SetContent(ScreenBattleOver.Content run)
     {
         TopInfo_TimeVal_UILabel.Text = run.timeSpan.ToString("c");
-        var earned = ScreenBattleOver.TellEarned(TopInfo_EarnedVal_OrvLabel, run.earnedGold);
+        var earned = ScreenBattleOver.TellEarned(TopInfo_EarnedVal_UILabel, run.earnedGold);
         _stats =
         [
             new(TopInfo_Time_T, TopInfo_TimeVal_UILabel, null),
             new(TopInfo_Kills_T, TopInfo_KillsVal_UILabel, run.kills),
             new(TopInfo_XP_T, TopInfo_XPVal_UILabel, run.xpEarned),
-            new(TopInfo_Earned_T, TopInfo_EarnedVal_OrvLabel.label, earned, ScreenBattleOver.GoldFormat),
+            new(TopInfo_Earned_T, TopInfo_EarnedVal_UILabel, earned, ScreenBattleOver.GoldFormat),
         ];
         _cmpLootCollection!.SetContent(run.loot, null);
         (TopInfo_Dungeon_UILabel.Text, BadgeIcon.Sprite) = Place;

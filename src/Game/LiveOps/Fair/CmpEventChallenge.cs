@@ -13,7 +13,7 @@ public sealed class CmpEventChallenge : OrvCmp
 
     OrvButton LongtermRewardCollect_OrvButton = null!;
     UILabel EntryProgressLabel_UILabel = null!;
-    UILabel EntryTitleLabel_UILabel = null!;
+    OrvLabel EntryTitleLabel_OrvLabel = null!;
     UILabel LongtermRewardLabel_UILabel = null!;
     UISprite LongtermRewardBG_UISprite = null!;
     UISprite LongtermRewardIcon_UISprite = null!;
@@ -42,7 +42,7 @@ public sealed class CmpEventChallenge : OrvCmp
             progress.SetNewDailyActivitys(true);
         progInst = Progress?.dailyActivities.ElementAtOrDefault(index) ?? new DailyActivityProgress { required = activity.required };
         currentProgress = Share(progInst.showedProgress);
-        EntryTitleLabel_UILabel.Text = Game.TEXT($"ui_activity_type_{(int)activity.type}");
+        EntryTitleLabel_OrvLabel.label.Text = Game.TEXT($"ui_activity_type_{(int)activity.type}");
         LongtermRewardIcon_UISprite.Sprite = SpecialEvent.Instance?.Tiers.ElementAtOrDefault(index)?.iconName ?? "";
         LongtermRewardLabel_UILabel.Text = activity.rewardAmount.ToCommaString();
         LongtermRewardCollect_OrvButton.clickCallback = null;
@@ -63,7 +63,10 @@ public sealed class CmpEventChallenge : OrvCmp
         EntryCompleted_T.SetActive(collected);
         LongTermCollectedContainer_T.SetActive(collected);
         LongtermRewardLabel_UILabel.Object.SetActive(!collected);
-        EntryProgressLabel_UILabel.Color = EntryTitleLabel_UILabel.Color = collected ? Colors.DISABLED_COLOR : Colors.WHITE;
+        EntryTitleLabel_OrvLabel.Color =
+            canCollect ? UILabelColorType.WoodBrown
+            : collected ? UILabelColorType.Beige
+            : UILabelColorType.White;
         if (!canCollect)
             return;
         LongtermRewardIcon_UISprite.Sparkle(2, 5, 0.05f);

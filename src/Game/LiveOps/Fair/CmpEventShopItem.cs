@@ -24,25 +24,10 @@ public sealed class CmpEventShopItem : OrvCmp
     Transform SoldOut_T = null!;
     OrvUIAnim NewNotif_OrvUIAnim = null!;
 
-    UIWidget[] dimmable = [];
-
     public SE_Reward def = null!;
     public int index;
 
-    public static CmpEventShopItem Spawn(Transform parent)
-    {
-        var row = UIComponents.ObjFromTemplate<CmpEventShopItem>(CMP_NAME, parent)!;
-        if (row.dimmable.Length == 0)
-            row.dimmable =
-            [
-                row.EntryDescriptionLabel_UILabel,
-                row.EntryTypeLabel_UILabel,
-                row.EntryTitleLabel_UILabel,
-                row.EntryBacking_UISprite,
-                row.EntryQuantity_UILabel,
-            ];
-        return row;
-    }
+    public static CmpEventShopItem Spawn(Transform parent) => UIComponents.ObjFromTemplate<CmpEventShopItem>(CMP_NAME, parent)!;
 
     public void SetContent(SE_Reward entry, int place, bool isRefresh)
     {
@@ -52,8 +37,9 @@ public sealed class CmpEventShopItem : OrvCmp
         var reward = entry.reward;
         var bought = progress.CollectedIndexCount(place);
         var soldOut = bought >= entry.stock || entry.IsOwned;
-        foreach (var widget in dimmable)
-            widget.Color = soldOut ? Colors.DISABLED_COLOR : Colors.WHITE;
+        EntryBacking_UISprite.Color = soldOut ? Colors.DISABLED_COLOR : Colors.WHITE;
+        foreach (var text in (UILabel[])[EntryTitleLabel_UILabel, EntryTypeLabel_UILabel, EntryDescriptionLabel_UILabel, EntryQuantity_UILabel])
+            text.Color = soldOut ? Colors.DISABLED_WORDS : Colors.WHITE;
         EntryTitleLabel_UILabel.Text = reward.Name;
         // For other rewards the description is enough.
         EntryTypeLabel_UILabel.Text = reward.rewardType is RewardType.Relic or RewardType.Ability or RewardType.GearDefId ? reward.TypeName : "";

@@ -5,9 +5,6 @@ public sealed class CmpStarMilestone : OrvCmp
 {
     public const string CMP_NAME = "CmpStarMilestone";
 
-    /// <summary>The text of rewards that aren't reached yet.</summary>
-    static readonly Color faintWords = Color.FromBytes(176, 168, 184);
-
     UISprite CmpStarMilestone_UISprite = null!;
     UISprite MilestoneIcon_UISprite = null!;
     UILabel TitleLabel_UILabel = null!;
@@ -27,7 +24,7 @@ public sealed class CmpStarMilestone : OrvCmp
         locked = PlayerManager.Stars < def.starRequirement;
         Lock_T.SetActive(locked);
         MilestoneIcon_UISprite.Color = CmpStarMilestone_UISprite.Color = locked ? Colors.DISABLED_COLOR : Colors.WHITE;
-        TitleLabel_UILabel.Color = DescriptionLabel_UILabel.Color = locked ? faintWords : Colors.WHITE;
+        TitleLabel_UILabel.Color = DescriptionLabel_UILabel.Color = locked ? Colors.DISABLED_WORDS : Colors.WHITE;
         MilestoneIcon_UISprite.Sprite = def.Icon;
         TitleLabel_UILabel.Text = def.Name;
         StarLabel_UILabel.Text = $"{def.starRequirement}";

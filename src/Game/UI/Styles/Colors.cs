@@ -19,6 +19,10 @@ public static class Colors
 
     public static readonly Color NORMAL_COLOR = Color.White;
     public static readonly Color DISABLED_COLOR = Grey(0.25f);
+
+    /// <summary>Words on a ground in DISABLED_COLOR; in that colour themselves they couldn't be read.</summary>
+    public static readonly Color DISABLED_WORDS = Color.FromBytes(176, 168, 184);
+
     public static readonly Color DARK_DISABLED_COLOR = Grey(0.15f);
     public static readonly Color MASSIVELY_DISABLED_COLOR = Grey(0.025f);
     public static readonly Color HIDE_UI_COLOR = Grey(0.3f);

@@ -22,4 +22,5 @@ public enum UILabelColorType
     LinkBlueUnVisited = 17,
     LinkBlueVisited = 18,
     Black = 19,
+    DarkRed = 20,
 }

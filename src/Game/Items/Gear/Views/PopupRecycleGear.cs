@@ -59,7 +59,7 @@ public sealed class PopupRecycleGear : UIWindow
                     .Replace("{MIN}", $"{amount?.minAmount}")
                     .Replace("{MAX}", $"{amount?.maxAmount}")
                     .Replace("{ITEM_NAME}", scrap?.LocalizedName),
-            worn || full || weakens ? UILabelColorType.Red : UILabelColorType.Brown
+            worn || full || weakens ? UILabelColorType.DarkRed : UILabelColorType.Brown
         );
         Title_UILabel.Text = Game.TEXT("ui_recycle_gear_popup_title");
         Quantity_UILabel.Text = "";
@@ -109,7 +109,7 @@ public sealed class PopupRecycleGear : UIWindow
             return;
         }
         busy = false;
-        Tell(Game.TEXT("ui_request_failed_body"), UILabelColorType.Red);
+        Tell(Game.TEXT("ui_request_failed_body"), UILabelColorType.DarkRed);
         ShowButtons(idle: true, done: false);
     }
 
