@@ -11,8 +11,6 @@ namespace Emberway.Tests.Views;
 /// </summary>
 public sealed class LetterPixelsTests
 {
-    const int PixelsPerUnit = 150;
-
     /// <summary>Two lines that only touch share no more pixels than this.</summary>
     const int Touching = 2;
 
@@ -102,7 +100,7 @@ public sealed class LetterPixelsTests
         var faults =
             from name in labels.Where(label => label.Name.StartsWith("StatLabel", StringComparison.Ordinal))
             let number = labels.First(label => label.Name.EndsWith("StatValue", StringComparison.Ordinal) && IsRightOf(label, name))
-            let gap = LeftEdge(number, 8888.ToCommaString()) - Pixels(name).Max(pixel => pixel.X) - 1
+            let gap = LeftEdge(number, 8888.ToCommaString()) - WidgetPixels.Of(name).Max(pixel => pixel.X) - 1
             where gap < 3
             select $"\"{name.Text}\" leaves {gap} pixels before a number";
         Assert.Empty(faults);
@@ -110,7 +108,7 @@ public sealed class LetterPixelsTests
         static int LeftEdge(UILabel label, string text)
         {
             label.Text = text;
-            return Pixels(label).Min(pixel => pixel.X);
+            return WidgetPixels.Of(label).Min(pixel => pixel.X);
         }
 
         static bool IsRightOf(UILabel number, UILabel name) =>
@@ -170,7 +168,7 @@ public sealed class LetterPixelsTests
         var taken = new Dictionary<(int, int), UIWidget>();
         var shared = new Dictionary<(UIWidget, UIWidget), int>();
         foreach (var widget in Written(card))
-        foreach (var pixel in Pixels(widget).Distinct())
+        foreach (var pixel in WidgetPixels.Of(widget).Select(pixel => (pixel.X, pixel.Y)).Distinct())
         {
             if (!taken.TryAdd(pixel, widget))
                 shared[(taken[pixel], widget)] = shared.GetValueOrDefault((taken[pixel], widget)) + 1;
@@ -185,26 +183,4 @@ public sealed class LetterPixelsTests
             .Where(widget => widget.IsVisible && widget is UILabel or UISprite { Sprite: "icon_attr_increase" or "icon_attr_decrease" });
 
     static string Say(UIWidget widget) => widget is UILabel label ? $"{Showing.NameOf(label)} \"{label.Text}\"" : widget.Name;
-
-    /// <summary>The visible pixels of letters and pictures. A text's outline, which is drawn before its letters, doesn't count.</summary>
-    static IEnumerable<(int X, int Y)> Pixels(UIWidget widget)
-    {
-        var list = new DrawList();
-        widget.Draw(list, DrawList.Clip.None.Area);
-        for (var i = widget is UILabel { Effect: not UILabelEffect.None } ? list.Count / 2 : 0; i < list.Count; i++)
-        {
-            var quad = list.Quads[i];
-            var (source, picture) = (quad.Source, quad.Texture.Pixels);
-            for (var row = 0; row < source.Height; row++)
-            for (var column = 0; column < source.Width; column++)
-            {
-                var place = quad.TopLeft + (quad.BottomRight - quad.TopLeft) * new Vector2((column + 0.5f) / source.Width, (row + 0.5f) / source.Height);
-                if (
-                    picture.Data[((int)(source.Y + row) * picture.Width + (int)source.X + column) * 4 + 3] > 0
-                    && widget.Panel!.IsVisible(new Vector3(place, 0))
-                )
-                    yield return ((int)MathF.Floor(place.X * PixelsPerUnit), (int)MathF.Floor(place.Y * PixelsPerUnit));
-            }
-        }
-    }
 }

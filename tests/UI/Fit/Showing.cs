@@ -20,6 +20,9 @@ sealed class Showing : IGame, IDisposable
         exhibit.Show(said[1], [language.ToString(), .. said[2..]]);
     }
 
+    /// <summary>True for whole screens. Single widgets lie on a plain board, and not on the ground that they have in the game.</summary>
+    public bool HasOwnGround => exhibit.Kind is "view" or "hub" or "hud" or "moment" or "handbook";
+
     /// <summary>Seconds until all animations have ended.</summary>
     float Length => exhibit.Moment + 2;
 

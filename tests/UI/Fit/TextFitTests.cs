@@ -9,6 +9,7 @@ public sealed partial class TextFitTests
 {
     const int StepsBetweenLooks = 20;
     const int Parts = 6;
+    const float LeastContrast = 2.2f;
 
     static readonly Rect Picture = Rect.FromCenter(Vector2.Zero, new Vector2(Screen.ArtWidth, Screen.ArtHeight));
 
@@ -53,8 +54,9 @@ public sealed partial class TextFitTests
     [Theory]
     [InlineData(LocalizedLanguage.German)]
     [InlineData(LocalizedLanguage.Japanese)]
-    public void Texts_keep_to_their_frames_and_clear_of_each_other(LocalizedLanguage language)
+    public void Texts_stand_out_and_keep_to_their_frames_and_clear_of_each_other(LocalizedLanguage language)
     {
+        var measured = 0;
         foreach (var words in Showing.All())
         {
             using var showing = new Showing(words, language);
@@ -65,10 +67,34 @@ public sealed partial class TextFitTests
                 if ((Fault(label, labels) ?? (language == LocalizedLanguage.German ? FaultOfNumber(label) : null)) is { } fault)
                     faults.TryAdd($"{Showing.NameOf(label)} {fault}", $"\"{label.Text}\" in {words}");
             }
+            // Colours are the same in all languages.
+            if (language == LocalizedLanguage.Japanese && showing.HasOwnGround)
+                measured += MeasureContrast(labels, words);
         }
 
+        Assert.True(language != LocalizedLanguage.Japanese || measured > 1000, $"Only {measured} texts were in the open");
         AssertNoFaults();
     }
+
+    int MeasureContrast(List<UILabel> labels, string words)
+    {
+        var contrast = new Contrast();
+        var measured = 0;
+        foreach (var label in labels)
+        {
+            // A sub-screen hides the screen behind it, whose letters may lie exactly under others of the same colour.
+            var hidden = UI.activeSubscreen.Exists() && label.Object.GetInParents<UIBase>() == UI.activeScreen;
+            if (hidden || dimmed.Contains(Showing.NameOf(label)) || contrast.Of(label) is not { } ratio)
+                continue;
+            measured++;
+            if (ratio < LeastContrast)
+                faults.TryAdd($"{Showing.NameOf(label)} is pale", $"{ratio:0.0} to 1, \"{label.Text}\" in {words}");
+        }
+        return measured;
+    }
+
+    /// <summary>Buttons that can't be pressed and locked slots.</summary>
+    static readonly string[] dimmed = ["CmpFreeItem/Label", "CmpPopupEquipSlot/SlotNumber"];
 
     /// <summary>Large numbers need their dots, and decimals a comma. Versions, dates and the players' codes are no such numbers.</summary>
     static string? FaultOfNumber(UILabel label) =>

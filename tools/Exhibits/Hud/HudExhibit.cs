@@ -117,7 +117,12 @@ public sealed class HudExhibit() : RunExhibit(moments)
             Game.EnterCurrentDungeon(DungeonId.ForestTemple);
             End(BattleSessionEndType.DungeonComplete, UISubType.ScreenDungeonComplete);
         },
-        ["defeat"] = _ => SideModes.End(BattleSessionEndType.Death, UISubType.None, showEmber: true),
+        ["defeat"] = _ =>
+        {
+            // The results say why a full purse has gained nothing.
+            PlayerManager.SetGoldFromServer((int)PlayerManager.GetMaxGoldAmount(), playSound: false);
+            SideModes.End(BattleSessionEndType.Death, UISubType.None, showEmber: true);
+        },
         ["rush"] = _ =>
         {
             Rushes.currentActiveRush = DefManager.GetRushDef(RushId.ShiftingSands);

@@ -30,6 +30,8 @@ static class FairExamples
         progress.EarnCurrencyFromMonster(140, false, out _);
         progress.AddDailyActivityProgress(progress.dailyActivities[0].type, 200);
         progress.AddDailyActivityProgress(progress.dailyActivities[1].type, 2);
+        progress.AddDailyActivityProgress(progress.dailyActivities[2].type, progress.dailyActivities[2].required);
+        progress.Collect(progress.dailyActivities[2]);
     }
 
     /// <summary>Marks the announcement as seen, so that it doesn't cover the exhibit.</summary>
@@ -37,5 +39,12 @@ static class FairExamples
     {
         Begin(season);
         UI.ShowPopup(popup);
+    }
+
+    public static void ShowSoldOut()
+    {
+        Begin(season: true);
+        SpecialEventCompletion.Instance!.collectedCurrencyRewards = [.. SpecialEvent.Instance!.currencyRewards.Select(entry => entry.stock)];
+        UI.ShowPopup(UISubType.PopupEventRewards);
     }
 }

@@ -48,7 +48,7 @@ sealed class PopupExamples : ViewExamples
                 () => FairExamples.Open(UISubType.PopupEventInfo, season: true),
             ],
             [UISubType.PopupEventChallenges] = [() => FairExamples.Open(UISubType.PopupEventChallenges, season: true)],
-            [UISubType.PopupEventRewards] = [() => FairExamples.Open(UISubType.PopupEventRewards, season: true)],
+            [UISubType.PopupEventRewards] = [() => FairExamples.Open(UISubType.PopupEventRewards, season: true), FairExamples.ShowSoldOut],
             [UISubType.PopupNews] = [() => ShowNews(true), () => ShowNews(false)],
             [UISubType.PopupDailyLogin] = [() => ShowDailyLogin(0, 3), () => ShowDailyLogin(5, 13)],
             [UISubType.PopupGamePromo] =
