@@ -196,6 +196,15 @@ public sealed class RegistryTests : IDisposable
         Assert.Equal([0, -1], new[] { IAPShopSectionType.GoldBundles, IAPShopSectionType.Chests }.Select(DefManager.GetIAPShopSectionDisplayOrder));
     }
 
+    [Fact]
+    public void Every_list_of_the_server_s_shop_catalogue_may_have_gaps()
+    {
+        var lists = typeof(IAPShopDataFile).GetFields().Where(field => field.FieldType.IsArray).ToArray();
+        var catalogue = Json.Read<IAPShopDataFile>($"{{{string.Join(',', lists.Select(list => $"\"{list.Name}\": [null]"))}}}", "catalogue");
+        catalogue.Initialize();
+        Assert.All(lists, list => Assert.Empty((Array)list.GetValue(catalogue)!));
+    }
+
     static IAPShopDataFile Catalogue() =>
         new()
         {

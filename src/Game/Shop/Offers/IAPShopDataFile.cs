@@ -41,6 +41,11 @@ public class IAPShopDataFile : BaseDataFile
         DropEmpty(ref eventItems);
         DropEmpty(ref energyItems);
         DropEmpty(ref blessings);
+        DropEmpty(ref itemSlots);
+        DropEmpty(ref gearSlots);
+        DropEmpty(ref gearRarityCurrencyTypeWeights);
+        DropEmpty(ref chestSlots);
+        DropEmpty(ref adWatchBonuses);
         DropEmpty(ref goldExpansionDefs);
         DropEmpty(ref invExpansionDefs);
         goldItemsById = goldItems.FirstBy(offer => offer.id);
