@@ -37,13 +37,13 @@ public sealed class SmithTests : PageTest
     }
 
     [Fact]
-    public void The_scrap_popup_warns_about_a_full_stack_and_above_all_about_worn_gear()
+    public void The_scrap_popup_warns_about_worn_gear_and_about_a_full_stack()
     {
         var most = DefManager.GetItemDef(60)!.maxQuantity;
         PlayerManager.AddItems(new ItemInst { itemDefId = 60, count = most }, setNewFlag: false, tryToEquip: false, refreshEquipCount: true);
         UI.ShowRecycleGearPopup(Wearer.GetWeapon()!, null);
         Opened(UISubType.PopupRecycleGear);
-        Assert.Equal(Game.TEXT("ui_recycle_gear_popup_message_currently_equipped"), Seen("Message"));
+        Assert.Equal(Game.TEXT("ui_recycle_gear_popup_message_equipped_max_stack"), Seen("Message"));
         game.Tap(Key.Escape);
         Closed();
         UI.ShowRecycleGearPopup(Own(Axe), null);

@@ -52,7 +52,7 @@ public sealed class PopupRecycleGear : UIWindow
         var worn = PlayerManager.IsGearCurrentlyEquipped(gear);
         var weakens = PlayerManager.LosingLowersPower(gear);
         Tell(
-            worn ? Game.TEXT("ui_recycle_gear_popup_message_currently_equipped")
+            worn ? Game.TEXT(full ? "ui_recycle_gear_popup_message_equipped_max_stack" : "ui_recycle_gear_popup_message_currently_equipped")
                 : full ? Game.TEXT("ui_recycle_gear_popup_max_stack").Replace("{ITEM_NAME}", scrap!.LocalizedName)
                 : weakens ? Game.TEXT("ui_sell_gear_power")
                 : Game.TEXT("ui_recycle_gear_popup_message")
