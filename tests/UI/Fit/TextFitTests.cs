@@ -96,6 +96,23 @@ public sealed partial class TextFitTests
     /// <summary>Buttons that can't be pressed and locked slots.</summary>
     static readonly string[] dimmed = ["CmpFreeItem/Label", "CmpPopupEquipSlot/SlotNumber"];
 
+    /// <summary>A smaller answer would look less important than the other one.</summary>
+    [Fact]
+    public void Answers_in_a_talk_keep_their_letter_size()
+    {
+        using var showing = new Showing("view PopupDialog 0", LocalizedLanguage.English);
+        showing.Play();
+        Stencil.Speak();
+        var label = CmpDialogButton.Spawn(UI.Main_T)!.gameObject.GetInChildren<UILabel>()!;
+        foreach (var token in LocalizationManager.GetAllText(LocalizedLanguage.English).Keys.Where(token => token.Contains("_choice_")))
+        {
+            label.Text = Game.TEXT(token);
+            TryEverySaying(label, "a talk");
+        }
+
+        AssertNoFaults();
+    }
+
     /// <summary>Large numbers need their dots, and decimals a comma. Versions, dates and the players' codes are no such numbers.</summary>
     static string? FaultOfNumber(UILabel label) =>
         ForeignNumber().IsMatch(UIMarkup.Strip(label.Text)) && !Array.Exists(forDevelopers, Showing.NameOf(label).Contains)

@@ -45,6 +45,11 @@ public sealed class HudExhibit() : RunExhibit(moments)
             Game.pendingLootDrops.Enqueue(new ChestInst { defId = 3 });
             PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, 100000);
         },
+        ["banner-rich"] = _ =>
+        {
+            PlayerManager.ModifyGold(999_999, true);
+            UI.QueueEventOnScreen(Game.TEXT("ui_common_elitekill"), Game.Def.MonsterDefs.GetDefOfId(1)!.Name, UIAnimationType.MonsterMasteryScore, 3);
+        },
         ["chest"] = _ => Game.CheckServerForMysteryChestDrop(MysteryChestType.SuperMystery, UI.WorldToUI(Game.player.Transform.Position)),
         ["distance"] = _ =>
         {

@@ -39,7 +39,7 @@ sealed class LearningExamples : ViewExamples
         PlayerManager.ModifyGold(4200, true);
         Hero.TryAddingAbilities([3, 4, 6], false);
         var slash = Hero.GetAbilityInstance(6)!;
-        slash.level = 4;
+        slash.level = 14;
         slash.AddEnchantment(1);
         slash.EquipOnCurrentClass(0);
         Hero.GetAbilityInstance(4)!.EquipOnCurrentClass(1);

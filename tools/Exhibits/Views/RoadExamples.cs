@@ -21,10 +21,10 @@ sealed class RoadExamples : ViewExamples
                 () => Trade(2),
                 () => Trade(3),
                 () => Sell(0),
-                () => TradeWithFullStacks(2),
+                () => TradeWithFullStacks(1),
                 TradeWithOwnerOfAll,
             ],
-            [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, ShowStars],
+            [UISubType.PopupMilestones_V3] = [UI.ShowMilestonePopup, () => ShowStars(9), () => ShowStars(27)],
         };
 
     static PlayerData Profile => PlatformManager.saveData!.playerData;
@@ -173,9 +173,9 @@ sealed class RoadExamples : ViewExamples
         Overflow(3, 0);
     }
 
-    static void ShowStars()
+    static void ShowStars(int stars)
     {
-        Profile.mapCompletion.completionStars = 9;
+        Profile.mapCompletion.completionStars = stars;
         UI.ShowMilestonePopup();
     }
 }

@@ -76,18 +76,13 @@ public sealed partial class CmpInventoryItem
             upgradeBelow ? 13 : 16
         );
         Place(UpgradeButton_OrvButton, upgradeBelow ? -6.5f : 0, upgradeBelow ? 23 : 28);
-        MoveTo(Verb_T, upgradeBelow ? 5 : 6);
-        MoveTo(UpgradeCurrencyIcon_UISprite.Transform, upgradeBelow ? -4.5f : -5.5f);
-        MoveTo(UpgradeCost_OrvLabel.Transform, upgradeBelow ? -4 : -5);
     }
 
     static void Place(OrvButton button, float y, int height)
     {
-        MoveTo(button.Transform, y);
+        button.Transform.LocalPosition = button.Transform.LocalPosition with { Y = y };
         button.sprite!.SetSize(button.sprite.Width, height);
     }
-
-    static void MoveTo(Transform part, float y) => part.LocalPosition = part.LocalPosition with { Y = y };
 
     void RefreshKind()
     {

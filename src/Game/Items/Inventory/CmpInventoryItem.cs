@@ -22,7 +22,6 @@ public sealed partial class CmpInventoryItem : OrvCmp
     UISprite ItemIcon_UISprite = null!;
     OrvLabel ItemName_OrvLabel = null!;
     OrvLabel ItemLevel_OrvLabel = null!;
-    Transform Verb_T = null!;
     OrvUIAnim NewNotif_OrvUIAnim = null!;
     OrvUIAnim Spinner_OrvUIAnim = null!;
     OrvButton UpgradeButton_OrvButton = null!;

@@ -28,10 +28,12 @@ public sealed class PopupMilestones_V3 : UIWindow
         }
         highestCmp = cmps.Exists(row => !row.locked) ? cmps.Find(row => row.locked) ?? cmps[^1] : null;
         Grid_UIGrid.Reposition();
-        Mask_UIScrollView.ForgetBounds();
         Mask_UIScrollView.ResetPosition();
-        if (highestCmp is not null)
-            Mask_UIScrollView.InstaCenterOn(highestCmp.transform);
+        if (highestCmp is null)
+            return;
+        Mask_UIScrollView.Panel.InstaCenterOnPanel(highestCmp.transform.Position, CanMoveH: false, CanMoveV: true, clampWithinBounds: true);
+        // The scroll bar follows.
+        Mask_UIScrollView.ForgetBounds();
     }
 
     protected override IEnumerator TransInCR()

@@ -14,7 +14,7 @@ public sealed class CmpEvent : OrvCmp
     // The start and the width of the text: beside an icon, or from the banner's edge.
     const int BesideIcon = -38;
     const int AtEdge = -56;
-    const int RightEdge = 60;
+    const int RightEdge = 64;
     const float WordsFade = 0.15f;
 
     UIWidget CmpEvent_UIWidget = null!;
