@@ -262,6 +262,20 @@ public sealed class TappingOnTests : PopupTest
     }
 
     [Fact]
+    public void After_the_fall_a_button_answers_as_soon_as_it_is_bright()
+    {
+        var fall = Fall(new(10, -70));
+        game.TapOn(fall.Place, 5, 1);
+        fall.Happens!();
+        game.TapOn(fall.Place, 5, fall.Appears);
+        game.TapOn(fall.Place, 5, 1);
+        var giveUp = TestGame.Find("ScreenHUD/SkipButton").Get<OrvButton>()!;
+        game.Until(() => !giveUp.isDim);
+        game.TapInterface(fall.Place);
+        Assert.False(ScreenHUD.instance!.showingReviveUI);
+    }
+
+    [Fact]
     public void Continue_at_an_outpost_answers_the_first_tap()
     {
         SetOut();

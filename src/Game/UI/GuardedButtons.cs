@@ -44,7 +44,7 @@ public sealed class GuardedButtons(OrvButton paid, params OrvButton[] free)
 
     static void Dim(OrvButton button, bool dim)
     {
-        button.isDim = dim;
+        (button.isDim, button.answersAtOnce) = (dim, true);
         button.sprite?.Alpha = dim ? DimAlpha : 1;
     }
 }

@@ -26,14 +26,14 @@ public sealed class OrvButton : Component, IUIEvents
 
     public bool bulgeOnClick;
 
-    /// <summary>Part of a talk, which goes on at each tap.</summary>
-    public bool talks;
+    /// <summary>Taps that go on from something else count, too: a talk goes on at each one, and <see cref="GuardedButtons"/> know when they are meant.</summary>
+    public bool answersAtOnce;
 
     /// <summary>What a click does, for a button whose name doesn't tell it because it does several things in turn.</summary>
     public object? meaning;
 
     public object? Meaning =>
-        talks ? null
+        answersAtOnce ? null
         : Object.GetInParents<UIBase>() is { } view ? view.MeaningOf(this)
         : (Name, meaning);
 
