@@ -94,7 +94,7 @@ public sealed partial class Game : Singleton<Game>, IGame
     /// <summary>The statistics of the current run, or in the hub of the last one. Null before the first.</summary>
     public static GameStats? currentStats;
 
-    /// <summary>A run is starting: until the hero has covered some distance, the level can't end and views take no clicks.</summary>
+    /// <summary>A run is starting: for its first 1.5 seconds, the level can't end and views take no clicks.</summary>
     public static bool startingGame;
 
     public static bool inStartGameLaunchSequence;
