@@ -1,4 +1,5 @@
 using Emberway.Engine;
+using Emberway.Tests.Run;
 using Emberway.Tests.Views;
 
 namespace Emberway.Tests.Items;
@@ -46,6 +47,19 @@ public sealed class ChestPopupTests : PopupTest
         var def = chest.ChestDef!;
         Assert.InRange(PlayerManager.Gold, def.minGold, def.maxGold);
         Assert.InRange(PlayerManager.Gems, def.minGems, def.maxGems);
+    }
+
+    [Fact]
+    public void A_double_click_asks_only_once_about_missing_gems()
+    {
+        OwnChest(3).openedAfterUnixTime = ServerManager.CurrentUnixTime + 100;
+        UI.ShowChestDetailsPopup(OwnChest(3), true);
+        Opened(UISubType.PopupChestDetails);
+        game.TapOn(TestGame.PlaceOf(TestGame.Find("PopupChestDetails/OpenImmediatelyButton")), perSecond: 10, seconds: 0.2f);
+        Opened(UISubType.PopupConfirm);
+        game.Tap("PopupConfirm/No");
+        Closed();
+        Assert.False(UI.IsBusyWithPopups());
     }
 
     [Fact]

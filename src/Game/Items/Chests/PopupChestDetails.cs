@@ -240,7 +240,7 @@ public sealed class PopupChestDetails : UIWindow
 
     void OpenImmediatelyClicked()
     {
-        if (shown?.chest is { } chest && HasGems(chest.OpenImmediatelyGemCost))
+        if (CanClick() && shown?.chest is { } chest && HasGems(chest.OpenImmediatelyGemCost))
             Open(true);
     }
 
