@@ -22,8 +22,9 @@ public sealed partial class LocalGateway
         var cost = DefManager.merchantDefFile.RefreshCost(TimeSpan.FromSeconds(ServerManager.GetSecondsUntil(old.expiresUnixTimestamp) - Leeway));
         if (cost > request.gemCost)
             return new();
-        var fresh = Draw(shop);
-        if (fresh.goods is { gearInstances: [], itemInstances: [], keyItemInstances: [] })
+        var shown = old.goods.gearInstances.Select(gear => gear.gearDefId).ToHashSet();
+        var fresh = Draw(shop, shown);
+        if (fresh.goods is { itemInstances: [], keyItemInstances: [] } && Array.TrueForAll(fresh.goods.gearInstances, gear => shown.Contains(gear.gearDefId)))
             return new() { soldOut = true };
         return PlayerManager.TryPay(CurrencyType.Gem, request.gemCost) ? Shown(Replace(old, fresh)) : new();
     }
@@ -53,7 +54,7 @@ public sealed partial class LocalGateway
         var known = Memory.merchants.Find(stock => stock.goods.merchantId == shop.id);
         if (known is not null && !ServerManager.IsOver(known.expiresUnixTimestamp, shop.refreshRate))
             return known;
-        return Replace(known, Draw(shop));
+        return Replace(known, Draw(shop, []));
     }
 
     /// <summary>New goods never make the merchant poorer: what the player has paid there can be earned back.</summary>
@@ -66,7 +67,8 @@ public sealed partial class LocalGateway
         return fresh;
     }
 
-    static MerchantStock Draw(MerchantShopDef shop) =>
+    /// <param name="shown">The gear that has just been on sale. It comes again only when there is nothing else.</param>
+    static MerchantStock Draw(MerchantShopDef shop, HashSet<int> shown) =>
         new()
         {
             expiresUnixTimestamp = ExpiresIn(shop.refreshRate),
@@ -74,7 +76,7 @@ public sealed partial class LocalGateway
             {
                 merchantId = shop.id,
                 merchantGold = Game.GetRewardGoldValue(Within(shop.goldMin, shop.goldMax), PlayerManager.PlayerLevel),
-                gearInstances = Gear(shop),
+                gearInstances = Gear(shop, shown),
                 itemInstances = Items(shop),
                 keyItemInstances = KeyItems(shop),
             },
@@ -84,7 +86,7 @@ public sealed partial class LocalGateway
     /// Gear that the player doesn't own yet, of about the player's level. Each piece has a level of its own: the player may own everything up to one,
     /// and not up to the next.
     /// </summary>
-    static MerchantGearInst[] Gear(MerchantShopDef shop)
+    static MerchantGearInst[] Gear(MerchantShopDef shop, HashSet<int> shown)
     {
         var offers = new List<MerchantGearInst>();
         for (var left = Math.Max(Within(shop.gearCountMin, shop.gearCountMax), shop.minGearCurrentClass); left > 0; left--)
@@ -98,12 +100,12 @@ public sealed partial class LocalGateway
                     && def.requiredLevel <= level
                     && PlayerManager.GetGearById(def.id) is null
                     && offers.TrueForAll(offer => offer.gearDefId != def.id)
-                );
-            if (
-                Pick(shop.gearChoices, choice => choice.weight) is not { } choice
-                || fitting.OrderByDescending(def => def.requiredLevel).Take(BestFew).ToList() is not { Count: > 0 } best
-            )
+                )
+                .GroupBy(def => shown.Contains(def.id))
+                .MinBy(group => group.Key);
+            if (fitting is null || Pick(shop.gearChoices, choice => choice.weight) is not { } choice)
                 continue;
+            var best = fitting.OrderByDescending(def => def.requiredLevel).Take(BestFew).ToList();
             offers.Add(Priced(DefManager.GenerateGearInstance(best.RandElement()!, choice.rarity, level), Pick(choice.costs, cost => cost.weight)));
         }
         return [.. offers];
