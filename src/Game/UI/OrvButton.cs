@@ -121,11 +121,14 @@ public sealed class OrvButton : Component, IUIEvents
     static OrvButton? lastClicked;
     static int gemPaymentsBefore;
 
-    /// <summary>True for the second click of a double click when the first one has cost gems. Each price is paid by a click of its own.</summary>
+    /// <summary>
+    /// True for the second click of a double click when the first one has cost gems, also when a talk came in between. Each price is paid by a click of its
+    /// own.
+    /// </summary>
     bool IsPaidTwice()
     {
-        if (lastClicked == this && UIPointer.PauseBeforePress < DoubleClick && PlayerManager.GemPayments > gemPaymentsBefore)
-            return true;
+        if (UIPointer.PauseBeforePress < DoubleClick && PlayerManager.GemPayments > gemPaymentsBefore)
+            return lastClicked == this;
         (lastClicked, gemPaymentsBefore) = (this, PlayerManager.GemPayments);
         return false;
     }
