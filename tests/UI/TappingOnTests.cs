@@ -276,6 +276,21 @@ public sealed class TappingOnTests : PopupTest
     }
 
     [Fact]
+    public void Whoever_turns_the_pages_of_a_talk_once_a_second_stays_at_the_outpost()
+    {
+        SetOut();
+        GoToBarn();
+        game.Until(() => Sees("OutpostContinue"));
+        game.Seconds(1);
+        var place = PlaceOf("ScreenHUD/OutpostContinue");
+        UI.ShowDialogPopup(Character.Ember, "One.", "Two.");
+        game.Until(() => PopupDialog.showingDialogEnd);
+        game.TapOn(place, 1, () => !PopupDialog.IsOpenOrComing);
+        game.TapOn(place, 1, 1);
+        Assert.False(Game.player.leavingOutpost);
+    }
+
+    [Fact]
     public void Continue_at_an_outpost_answers_the_first_tap()
     {
         SetOut();

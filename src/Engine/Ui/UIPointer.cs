@@ -48,6 +48,12 @@ public static class UIPointer
     /// <summary>The current press ends without a click.</summary>
     public static void CancelClick() => clickCancelled = true;
 
+    /// <summary>
+    /// Called when a view that leaves slowly has gone: only now can the player see what lay behind it. Under a finger that was tapping it answers after a
+    /// pause from now on.
+    /// </summary>
+    public static void RestartPause() => TapSeries.Touch();
+
     /// <summary>Called once a step, after the input and before the game's own work.</summary>
     public static void Step()
     {

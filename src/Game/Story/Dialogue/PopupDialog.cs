@@ -247,6 +247,8 @@ public sealed partial class PopupDialog : UIBase
     {
         ClearCharacterApperance();
         currentDialogue = null;
+        // The buttons of an outpost lie right behind the box.
+        UIPointer.RestartPause();
         UIComponents.CleanupOrvCmpList(choiceButtons);
         base.Cleanup();
     }
