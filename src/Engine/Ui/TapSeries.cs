@@ -79,7 +79,7 @@ static class TapSeries
     {
         readonly object? meaning;
 
-        /// <summary>Everything that could be pressed near the place when the series began.</summary>
+        /// <summary>All buttons that stood near the place when the series began.</summary>
         readonly HashSet<(SceneObject, object?)> around = [];
 
         int taps = 1;
@@ -96,7 +96,7 @@ static class TapSeries
             {
                 for (var y = -Reach; y <= Reach; y += Reach)
                 {
-                    if (UIPointer.Under(place + new Vector2(x, y)) is { } item)
+                    if (UIPointer.Seen(place + new Vector2(x, y)) is { } item)
                         around.Add((item, MeaningOf(item)));
                 }
             }

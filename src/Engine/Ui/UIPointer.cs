@@ -86,13 +86,17 @@ public static class UIPointer
     /// <summary>The object that a press would hit at that position in the interface camera's world.</summary>
     public static SceneObject? Under(Vector3 place) => UICamera.Current is { } events ? Answering(UIHit.Find(place, events.EventMask)) : null;
 
-    /// <summary>The same for a position in interface pixels from the middle of the screen.</summary>
-    internal static SceneObject? Under(Vector2 place) =>
-        UICamera.Current?.Camera is { } camera ? Under(camera.Transform.TransformPoint(new Vector3(place, 0))) : null;
+    /// <summary>The same for a position in interface pixels from the middle of the screen, and also while all clicks are held back.</summary>
+    internal static SceneObject? Seen(Vector2 place) =>
+        UICamera.Current is { Camera: { } camera } events
+            ? AboveFloor(UIHit.Find(camera.Transform.TransformPoint(new Vector3(place, 0)), events.EventMask))
+            : null;
 
     static SceneObject? Find(UICamera events) => UIHit.Find(Position, events.EventMask);
 
-    static SceneObject? Answering(SceneObject? hit) => hit is null || Blocked || Floor.OrNone() is { } floor && UIHit.IsBelow(hit, floor) ? null : hit;
+    static SceneObject? Answering(SceneObject? hit) => Blocked ? null : AboveFloor(hit);
+
+    static SceneObject? AboveFloor(SceneObject? hit) => hit is null || Floor.OrNone() is { } floor && UIHit.IsBelow(hit, floor) ? null : hit;
 
     static void Touch(UICamera events, TouchPhase phase, Vector2 delta, bool moved)
     {

@@ -75,4 +75,15 @@ public sealed class TapSeriesTests : InterfaceFixture
         Tap(1, 0.1f, 12);
         Assert.Equal(["Row", "Row", "Row", "Flask"], clicked);
     }
+
+    [Fact]
+    public void What_stood_there_while_clicks_were_held_back_answers_at_once_afterwards()
+    {
+        Make("Flask");
+        using (UIPointer.Block("show"))
+            Tap(2, 0.2f);
+        Assert.Empty(clicked);
+        Tap(1, 0);
+        Assert.Equal(["Flask"], clicked);
+    }
 }
