@@ -68,6 +68,21 @@ public sealed class TipTests : IDisposable
         Assert.Equal(1, pressed);
     }
 
+    [Fact]
+    public void A_lesson_about_one_side_of_the_road_hears_taps_that_go_on_from_the_fight()
+    {
+        var place = new Vector2(40, -45);
+        var stage = Stage("ui_tut_swing_desc");
+        stage.useFinger = true;
+        var tip = new PopupTipContent { stages = [stage] };
+        tip.SetStageContent(0, Bounds.FromSize(new Vector3(0.3f, 0, 0), new Vector3(0.5f, 1.6f, 0)));
+        UI.ShowTipPopup(tip);
+        game.Until(() => UI.activePopup is PopupTip);
+        game.TapOn(place, 3, () => Part("TapButton").ActiveInTree);
+        game.TapOn(place, 3, 1);
+        game.Until(() => !UI.IsShowingPopup(), 2);
+    }
+
     [Theory]
     [InlineData(TipPosition.Top, 0.95f)]
     [InlineData(TipPosition.Bot, -0.6f)]
