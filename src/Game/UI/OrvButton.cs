@@ -26,7 +26,9 @@ public sealed class OrvButton : Component, IUIEvents
 
     public bool bulgeOnClick;
 
-    /// <summary>Taps that go on from something else count: talks and lessons go on at each one, and <see cref="GuardedButtons"/> wait in their own way.</summary>
+    /// <summary>
+    /// Taps that go on from something else count, too. Talks and lessons go on at each one, and <see cref="GuardedButtons"/> wait in their own way.
+    /// </summary>
     public bool answersAtOnce;
 
     /// <summary>What a click does, for a button whose name doesn't tell it because it does several things in turn.</summary>
