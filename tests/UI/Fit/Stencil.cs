@@ -38,7 +38,7 @@ static partial class Stencil
     /// <summary>Skill points are given one or two at a time, so their long name never follows the "500x" of a heap of gold.</summary>
     static readonly string[] neverMany = ["ui_reward_name_16"];
 
-    static readonly ILookup<string, string> families = tokens.Except(NeverOnGear()).Except(neverMany).ToLookup(Family);
+    static readonly ILookup<string, string> families = tokens.Except(neverMany).Where(token => !IsAttribute(token)).ToLookup(Family);
 
     public static IEnumerable<LocalizedLanguage> Languages => tables.Keys;
 
@@ -79,14 +79,8 @@ static partial class Stencil
         return written;
     }
 
-    /// <summary>
-    /// The names of attributes that no gear has. Only gear can show the name of any attribute, so most of the several hundred names never appear.
-    /// </summary>
-    static IEnumerable<string> NeverOnGear()
-    {
-        var worn = DefManager.GetAllGearDefs().SelectMany(def => def.attribs).Select(entry => entry.attribute).ToHashSet();
-        return Enum.GetValues<Attrib>().Where(attribute => !worn.Contains(attribute)).Select(attribute => $"ui_attrib_name_{(int)attribute}");
-    }
+    /// <summary>There are several hundred attributes, and each place shows only a few of them. Other tests look at the cards of all real gear.</summary>
+    static bool IsAttribute(string token) => token.StartsWith("ui_attrib_name_", StringComparison.Ordinal);
 
     static string Family(string token) => Array.Find(Kin, kin => Regex.IsMatch(token, kin)) ?? Number().Replace(token, "#");
 

@@ -57,7 +57,7 @@ public sealed partial class TextFitTests
     public void Texts_stand_out_and_keep_to_their_frames_and_clear_of_each_other(LocalizedLanguage language)
     {
         var measured = 0;
-        foreach (var words in Showing.All())
+        foreach (var (index, words) in Showing.All().Index())
         {
             using var showing = new Showing(words, language);
             showing.Play();
@@ -67,12 +67,12 @@ public sealed partial class TextFitTests
                 if ((Fault(label, labels) ?? (language == LocalizedLanguage.German ? FaultOfNumber(label) : null)) is { } fault)
                     faults.TryAdd($"{Showing.NameOf(label)} {fault}", $"\"{label.Text}\" in {words}");
             }
-            // Colours are the same in all languages.
-            if (language == LocalizedLanguage.Japanese && showing.HasOwnGround)
+            // Colours are the same in all languages, so each measures every second exhibit.
+            if (index % 2 == (language == LocalizedLanguage.German ? 0 : 1) && showing.HasOwnGround)
                 measured += MeasureContrast(labels, words);
         }
 
-        Assert.True(language != LocalizedLanguage.Japanese || measured > 1000, $"Only {measured} texts were in the open");
+        Assert.True(measured > 500, $"Only {measured} texts were in the open");
         AssertNoFaults();
     }
 
@@ -110,6 +110,39 @@ public sealed partial class TextFitTests
             TryEverySaying(label, "a talk");
         }
 
+        AssertNoFaults();
+    }
+
+    /// <summary>Some of them are in no exhibit.</summary>
+    [Fact]
+    public void The_fixed_texts_of_all_templates_can_be_read_in_every_language()
+    {
+        using var showing = new Showing("hub map", LocalizedLanguage.English);
+        showing.Play();
+        var board = new SceneObject("Board", UI.Main_T);
+        board.SetActive(false);
+        var labels = (
+            from folder in new[] { "Components", "InnerScreens", "Popups", "Screens", "SubScreens" }
+            from name in Resources.Names($"UI/{folder}")
+            from label in Scene
+                .Instantiate(Resources.Load<SceneObject>($"UI/{folder}/{name}")!, Vector3.Zero, 0, board.Transform)
+                .GetAllInChildren<OrvLabel>(true)
+            where !string.IsNullOrEmpty(label.Token)
+            select (label.label, label.Token)
+        ).ToList();
+        foreach (var language in Stencil.Languages)
+        {
+            var texts = LocalizationManager.LoadLanguageFile(language);
+            foreach (var (label, token) in labels)
+            {
+                ApplyAppearance(label, language);
+                label.Text = texts[token];
+                if (!label.IsLegible)
+                    faults.TryAdd($"{Showing.NameOf(label)} ({label.Width} x {label.Height}), {token}, {language}", $"\"{label.Text}\"");
+            }
+        }
+
+        Assert.True(labels.Count > 200, $"Only {labels.Count} labels have a fixed text");
         AssertNoFaults();
     }
 
