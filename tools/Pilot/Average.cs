@@ -10,7 +10,5 @@ public sealed class Average
 
     public void Add(double value) => (sum, Count) = (sum + value, Count + 1);
 
-    public void Add(Average other) => (sum, Count) = (sum + other.sum, Count + other.Count);
-
     public override string ToString() => Count > 0 ? $"{Value:0.0}" : "-";
 }

@@ -21,8 +21,6 @@ public sealed class Animator : Component
 
     public Action<string>? onEvent;
 
-    public string CurrentState => state?.name ?? "";
-
     /// <summary>The length of the current state in seconds.</summary>
     public float CurrentLength => state?.length ?? 0;
 

@@ -13,14 +13,6 @@ public static class Physics
     static readonly List<Collider2D> bodies = [];
     static readonly List<Collider2D> walls = [];
 
-    public static int LayerMask(params ReadOnlySpan<int> layers)
-    {
-        var mask = 0;
-        foreach (var layer in layers)
-            mask |= 1 << layer;
-        return mask;
-    }
-
     internal static void Add(Collider2D collider) => ListOf(collider).Add(collider);
 
     internal static void Remove(Collider2D collider) => ListOf(collider).Remove(collider);

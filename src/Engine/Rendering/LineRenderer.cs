@@ -14,8 +14,6 @@ public sealed class LineRenderer : Renderer
     /// <summary>The width in world units; a line is never thinner than one pixel.</summary>
     public float Width { get; set; } = Pixel;
 
-    public IReadOnlyList<Vector3> Points => points;
-
     public void SetPoints(params ReadOnlySpan<Vector3> line)
     {
         points.Clear();

@@ -10,8 +10,6 @@ public static class ComponentTypes
 {
     static readonly Dictionary<string, Type> byName = Collect(typeof(ComponentTypes).Assembly);
 
-    public static IReadOnlyDictionary<string, Type> All => byName;
-
     /// <summary>Registers every component of an assembly. Two with the same name are a programming error.</summary>
     public static void Register(Assembly assembly)
     {

@@ -122,7 +122,7 @@ public sealed partial class Player
         LanePosition lane,
         LanePosition targetLane,
         out float progress,
-        out System.Numerics.Vector3 newWorldPos,
+        out Vector3 newWorldPos,
         float laneTransitionProgress = 0
     ) => Map.PlayerPathPosition(onSection, lane, targetLane, distanceOnSection, laneTransitionProgress, out newWorldPos, out progress);
 

@@ -15,9 +15,6 @@ public sealed class Clip(string name, bool loop)
     /// <summary>The clip stays on its last frame instead of ending.</summary>
     public bool Holds { get; private set; }
 
-    /// <summary>Seconds for which the last frame is held between two loops.</summary>
-    public float Rests { get; private set; }
-
     /// <summary>The clip doesn't change the position and rotation of the object that plays it.</summary>
     public bool StaysPut { get; private set; }
 
@@ -51,13 +48,6 @@ public sealed class Clip(string name, bool loop)
         return On(frame, operation);
     }
 
-    /// <summary>Names the operation that the playing object runs when the frame ends.</summary>
-    public Clip After(int frame, string operation)
-    {
-        this[frame].Exit = operation;
-        return this;
-    }
-
     /// <summary>The circle that an attack hits on this frame, in world units from the attacker's feet.</summary>
     public Clip Hits(int frame, float x, float y, float radius)
     {
@@ -89,12 +79,6 @@ public sealed class Clip(string name, bool loop)
     public Clip Hold()
     {
         Holds = true;
-        return this;
-    }
-
-    public Clip Rest(float seconds)
-    {
-        Rests = seconds;
         return this;
     }
 

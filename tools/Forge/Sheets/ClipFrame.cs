@@ -30,8 +30,6 @@ public sealed class ClipFrame
 
     public string? Enter { get; set; }
 
-    public string? Exit { get; set; }
-
     public int SoundEffect { get; set; }
 
     public int Shake { get; set; }

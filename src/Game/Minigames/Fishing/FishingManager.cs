@@ -67,8 +67,6 @@ public static partial class FishingManager
 
     public static FishNookDef? CurrentNook => _curNookDef;
 
-    public static FishNookInstance? CurrentNookInstance => currentNookInstance;
-
     /// <summary>The best rod that the player owns.</summary>
     public static KeyItemTypes Rod =>
         PlayerManager.keyItems.BestItemInCategory(KeyItemCategory.FishingRod) is { } best ? (KeyItemTypes)best.keyItemId : KeyItemTypes.WoodenRod;

@@ -33,7 +33,6 @@ public class IAPShopDataFile : BaseDataFile
     public int randomRelicCount = 1;
 
     Dictionary<int, IAPShopGoldItemDef> goldItemsById = [];
-    Dictionary<int, IAPShopEventCurrencyDef> eventItemsById = [];
 
     public void Initialize()
     {
@@ -49,7 +48,6 @@ public class IAPShopDataFile : BaseDataFile
         DropEmpty(ref goldExpansionDefs);
         DropEmpty(ref invExpansionDefs);
         goldItemsById = goldItems.FirstBy(offer => offer.id);
-        eventItemsById = eventItems.FirstBy(offer => offer.id);
         foreach (var offer in invExpansionDefs)
             offer.iapType = IAPShopKeyItemType.InventoryExpansion;
     }
@@ -59,6 +57,4 @@ public class IAPShopDataFile : BaseDataFile
         where T : class => offers = [.. offers.Where(offer => offer is not null)];
 
     public IAPShopGoldItemDef? GetGoldItem(int id) => goldItemsById.GetValueOrDefault(id);
-
-    public IAPShopEventCurrencyDef? GetEventItem(int id) => eventItemsById.GetValueOrDefault(id);
 }

@@ -6,8 +6,6 @@ namespace Emberway.Forge;
 /// <summary>The base class for weapons, which are built upright: the grip is at (0, 0, 0), the point is up, and the flat side faces z.</summary>
 public abstract class Weapon(int id, WeaponKind kind) : Gear(id, "Weapon")
 {
-    public WeaponKind Kind => kind;
-
     /// <summary>The ramp of the weapon's trail.</summary>
     protected virtual Ramp Edge => Ramps.Ice;
 

@@ -48,8 +48,6 @@ public sealed partial class KoboldMech : Monster
         public bool Awake { get; init; } = true;
         public Pose? Swept { get; init; }
         public float Size { get; init; } = 1;
-
-        public int Pixels(int count) => Math.Max(1, (int)MathF.Round(count * Size));
     }
 
     public override Picture Portrait()
