@@ -19,6 +19,8 @@ public partial class GearInstance : ILootDrop
 
     [JsonIgnore]
     public bool activeServerRequest;
+
+    /// <summary>In normal use. Saves contain the name, so a new one would lose the badges of new gear.</summary>
     public bool DO_NOT_USE_isNew;
 
     [JsonIgnore]
