@@ -1,3 +1,4 @@
+using System.Numerics;
 using Emberway.Engine;
 using Emberway.Tests.Run;
 
@@ -240,6 +241,19 @@ public sealed class ButtonTests : HudTest
         Assert.Equal("", Text("CmpHealButton/Label"));
         PlayerManager.AddHealthPotion(1);
         Assert.Equal(first, Healed(), 0.5f);
+    }
+
+    [Theory]
+    [InlineData(-6, 5)]
+    [InlineData(13.8f, 13.8f)]
+    public void A_moving_mouse_and_a_click_on_the_edge_drink_from_the_flask(float from, float to)
+    {
+        UntilStill();
+        Hero.SetCurrentHP(1);
+        var potions = PlayerManager.NumHealthPotions;
+        var flask = TestGame.PlaceOf(TestGame.Find("ScreenHUD/CmpHealButton/Button"));
+        game.Drag(flask + new Vector2(from, 0), flask + new Vector2(to, 0));
+        Assert.Equal(potions - 1, PlayerManager.NumHealthPotions);
     }
 
     float Healed(float? expected = null)

@@ -105,6 +105,9 @@ public sealed class TestGame : IDisposable
     /// <summary>Taps a place in interface pixels from the middle of the screen.</summary>
     public void TapInterface(Vector2 place) => play.Tap(place);
 
+    /// <summary>Presses at one place and releases at another, both in interface pixels from the middle of the screen.</summary>
+    public void Drag(Vector2 from, Vector2 to) => play.Drag(from, to, 3);
+
     /// <summary>Taps on and on at one place, whatever appears there, until the condition is met.</summary>
     public void TapOn(Vector2 place, int perSecond, Func<bool> until)
     {

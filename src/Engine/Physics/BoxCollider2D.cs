@@ -7,12 +7,15 @@ public sealed class BoxCollider2D : Collider2D
 {
     public Vector2 Size { get; set; } = Vector2.One;
 
+    /// <summary>Enlarges the box, so that an object that shrinks for a moment can keep its area.</summary>
+    public float Stretch { get; set; } = 1;
+
     public Vector2 WorldSize
     {
         get
         {
             var scale = Transform.LossyScale;
-            return Size * new Vector2(MathF.Abs(scale.X), MathF.Abs(scale.Y));
+            return Size * Stretch * new Vector2(MathF.Abs(scale.X), MathF.Abs(scale.Y));
         }
     }
 

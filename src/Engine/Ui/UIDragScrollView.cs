@@ -30,16 +30,21 @@ public sealed class UIDragScrollView : Component, IUIEvents
             ScrollView?.LetGo();
     }
 
-    public void OnDragStart()
+    public void OnDrag(Vector2 delta)
     {
         if (ScrollView is not { } view)
             return;
-        // The finger now drags the list instead of pressing the button on it.
-        UIPointer.LeavePressed();
-        view.DragBegins();
+        if (!view.IsDragged)
+        {
+            // A finger that trembles on a button of the list clicks it as long as the list rests.
+            delta = UIPointer.TotalDrag;
+            if (!view.Follows(delta))
+                return;
+            UIPointer.LeavePressed();
+            view.DragBegins();
+        }
+        view.Drag(delta);
     }
-
-    public void OnDrag(Vector2 delta) => ScrollView?.Drag(delta);
 
     public void OnDragEnd() => ScrollView?.DragEnds();
 

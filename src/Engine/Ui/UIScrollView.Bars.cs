@@ -62,7 +62,7 @@ public sealed partial class UIScrollView
     protected override void OnDisable()
     {
         base.OnDisable();
-        dragged = false;
+        IsDragged = false;
         Stop();
     }
 

@@ -14,7 +14,6 @@ public sealed partial class UIScrollView : UIMotion
     const float SlowestGlide = 6;
     const float WheelStep = 24;
 
-    bool dragged;
     bool settling;
 
     /// <summary>True when the finger has stopped a spring.</summary>
@@ -23,6 +22,8 @@ public sealed partial class UIScrollView : UIMotion
     Rect bounds;
     Vector2 thrown;
     int restingSteps;
+
+    internal bool IsDragged { get; private set; }
 
     public UIMovement Movement { get; set; }
 
@@ -141,26 +142,30 @@ public sealed partial class UIScrollView : UIMotion
     /// <summary>A tap that stopped the content between two children lets it move on; after a drag, <see cref="DragEnds"/> does.</summary>
     internal void LetGo()
     {
-        if (interrupted && !dragged)
+        if (interrupted && !IsDragged)
             Centering?.Recenter();
         interrupted = false;
     }
 
+    /// <summary>True when the finger has moved far enough for a drag in a direction in which the content can be moved.</summary>
+    internal bool Follows(Vector2 drag)
+    {
+        var (seen, content) = (Panel.ClipArea, ContentBounds);
+        if (MovesX != MovesY && (MovesX ? content.Width <= seen.Width : content.Height <= seen.Height))
+            return false;
+        return new Vector2(MovesX ? drag.X : 0, MovesY ? drag.Y : 0).Length() > UICamera.Current?.DragThreshold;
+    }
+
     internal void DragBegins()
     {
-        dragged = true;
+        IsDragged = true;
         thrown = Vector2.Zero;
         DragStarted?.Invoke();
     }
 
     internal void Drag(Vector2 distance)
     {
-        if (!dragged)
-            return;
         var before = Excess();
-        var (seen, content) = (Panel.ClipArea, ContentBounds);
-        if (MovesX && !MovesY && content.Width <= seen.Width || MovesY && !MovesX && content.Height <= seen.Height)
-            return;
         if (before.X != 0)
             distance.X /= 2;
         if (before.Y != 0)
@@ -174,9 +179,9 @@ public sealed partial class UIScrollView : UIMotion
 
     internal void DragEnds()
     {
-        if (!dragged)
+        if (!IsDragged)
             return;
-        dragged = false;
+        IsDragged = false;
         // When the finger rests before the release, the content doesn't keep moving.
         if (!Momentum || restingSteps > 3)
             thrown = Vector2.Zero;
@@ -197,7 +202,7 @@ public sealed partial class UIScrollView : UIMotion
     {
         if (!boundsKnown)
             ShowOnBars();
-        if (dragged)
+        if (IsDragged)
         {
             restingSteps++;
             return;

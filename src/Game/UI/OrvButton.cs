@@ -231,5 +231,7 @@ public sealed class OrvButton : Component, IUIEvents
             originalPressScale = new Vector2(target.LocalScale.X, target.LocalScale.Y);
         }
         target.LocalScale = new Vector3(originalPressScale * factor, target.LocalScale.Z);
+        // The area that answers doesn't shrink with the button: a click on the edge would end beside it.
+        boxCollider?.Stretch = 1 / factor;
     }
 }

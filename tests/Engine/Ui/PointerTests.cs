@@ -78,6 +78,22 @@ public sealed class PointerTests : InterfaceFixture
         Assert.Equal("A press; A out; A release", Heard());
     }
 
+    [Theory]
+    [InlineData(-5, 6, "A click")]
+    [InlineData(-7, 7, "")]
+    [InlineData(8, 12, "")]
+    [InlineData(12, 8, "")]
+    public void A_click_may_stray_on_its_button_but_not_to_the_next_one(int from, int to, string clicked)
+    {
+        UICamera.Current!.ClickThreshold = 12;
+        MakeButton("A", 0, 0);
+        MakeButton("B", 20, 0);
+        Press(from, 0);
+        Move(to, 0);
+        Release(to, 0);
+        Assert.Equal(clicked, string.Join("; ", heard.Where(what => what.EndsWith("click", StringComparison.Ordinal))));
+    }
+
     [Fact]
     public void Holding_is_a_long_press_and_two_quick_clicks_are_a_double_click()
     {

@@ -137,6 +137,25 @@ public sealed class ScrollTests : InterfaceFixture
         Assert.False(UIPointer.IsOnInterface && UIPointer.Pressed is not null);
     }
 
+    [Theory]
+    [InlineData(10, 10, 3, true)]
+    [InlineData(10, 3, 5, false)]
+    [InlineData(10, 3, -5, false)]
+    [InlineData(2, 3, 9, true)]
+    public void A_click_on_a_row_may_stray_as_long_as_the_list_rests(int rows, int right, int up, bool clicks)
+    {
+        UICamera.Current!.ClickThreshold = 12;
+        for (var i = rows; i < 10; i++)
+            grid.Transform.GetChild(i).Object.SetActive(false);
+        view.ForgetBounds();
+        var clicked = false;
+        UIEventListener.On(grid.Transform.GetChild(0).Object).Click += () => clicked = true;
+        Press(0, 10);
+        Move(right, 10 + up);
+        Release(right, 10 + up);
+        Assert.Equal((clicks, clicks), (clicked, Scrolled == 0));
+    }
+
     [Fact]
     public void A_scroll_bar_shows_and_sets_the_position()
     {
