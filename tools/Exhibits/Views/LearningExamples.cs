@@ -6,7 +6,7 @@ sealed class LearningExamples : ViewExamples
     protected override Dictionary<UISubType, Action[]> Examples { get; } =
         new()
         {
-            [UISubType.SubScreenSkills_V3] = [() => Skills(5), () => Skills(6), () => Skills(2), UI.ShowSkillsPopup],
+            [UISubType.SubScreenSkills_V3] = [() => Skills(5), () => Skills(6), () => Skills(2), UI.ShowSkillsPopup, LastSkills],
             [UISubType.SubScreenAbilities_V3] =
             [
                 () => Abilities(_ => { }),
@@ -26,6 +26,30 @@ sealed class LearningExamples : ViewExamples
         Hero.TryAddingNewSkills();
         (Hero.GetSkillInstance(1)!.level, Hero.GetSkillInstance(5)!.level) = (5, 3);
         Hero.TryAddingNewSkills();
+        ShowSkill(chosen);
+    }
+
+    /// <summary>The end of the tree, as a legend sees it.</summary>
+    static void LastSkills()
+    {
+        (Hero.level, Hero.skillPoints) = (DefManager.MaxLevel, 7);
+        var nodes = DefManager.GetSkillTree(Hero.classDefId)!.GetAllNodes();
+        foreach (var node in nodes)
+            Hero.AddSkillInstance(
+                new SkillInst
+                {
+                    classDefId = (int)Hero.classDefId,
+                    skillDefId = node.skillDefId,
+                    level = node.MaxLevel,
+                }
+            );
+        var last = nodes.MaxBy(node => node.visualOrder)!.skillDefId;
+        Hero.GetSkillInstance(last)!.level--;
+        ShowSkill(last);
+    }
+
+    static void ShowSkill(int chosen)
+    {
         UI.ShowSkillsPopup();
         Game.DelayedFunction(
             () => SubScreenSkills_V3.instance!.SkillTree_UISkillTree.currentSkills.Find(slot => slot.skillDef!.id == chosen)!.button.RunButtonCode(),
