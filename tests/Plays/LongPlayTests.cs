@@ -57,6 +57,25 @@ public sealed class StoryTests
         Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
         Assert.Subset(session.Seen, uninvited);
     }
+
+    [Fact]
+    public void A_player_who_has_cleared_every_road_of_the_last_legend_plays_on()
+    {
+        using var session = new Session(8);
+        new Walker(session).GoHome();
+        var profile = PlatformManager.saveData!.playerData;
+        (profile.legendaryCount, profile.legendaryMaxLevel) = (4, 139);
+        Guest.Become(CharacterClass.Adventurer, profile.legendaryMaxLevel);
+        var life = new Life(session, Skill.Good);
+        for (var runs = 1; runs <= 2; runs++)
+        {
+            foreach (var road in Road.All)
+                profile.mapCompletion.CompletedArea(road.Area, road.Difficulty, out _);
+            life.PlayUntil(() => life.Runs.Count == runs);
+            Assert.Equal(5, profile.legendaryCount);
+        }
+        Assert.True(session.Complaints.Count == 0, string.Join("\n", session.Complaints));
+    }
 }
 
 public sealed class DoorTests

@@ -29,7 +29,7 @@ static class Commands
         var life = new Life(session, request.Skill, request.Choice<CharacterClass>("class")) { VisitsFair = true };
         life.CameHome += run =>
             Console.WriteLine(
-                $"{session.Played.TotalMinutes, 3:0} min  {run}\n         has spent {life.Spent} and has {PlayerManager.Gold} gold, "
+                $"{session.Played.TotalMinutes, 3:0} min  {run}\n         legend {PlatformManager.saveData!.playerData.legendaryCount}, {PlayerManager.CurrentClassInst!.skillPoints} skill points left; has spent {life.Spent} and has {PlayerManager.Gold} gold, "
                     + $"{PlayerManager.Gems} gems, {PlayerManager.Energy} energy, {PlayerManager.NumHealthPotions} potions, {PlayerManager.GetGearCount()} pieces of gear, {PlayerManager.GetChestCount()} chests in {PlayerManager.MaxGearInventorySpace()} places; {Gauge.Read()}"
             );
         life.Play(request.Minutes(60));

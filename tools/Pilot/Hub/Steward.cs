@@ -10,6 +10,7 @@ public sealed class Steward(Session session)
     readonly Townsman townsman = new(session);
     readonly Shopper shopper = new(session);
     readonly Collector collector = new(session);
+    readonly Enchanter enchanter = new(session);
 
     /// <summary>Most of the gold is kept for the next piece of gear.</summary>
     public static bool CanSpare(int price) => 3 * price <= PlayerManager.Gold;
@@ -25,6 +26,7 @@ public sealed class Steward(Session session)
         skillBuyer.Study();
         gearBuyer.Forge();
         collector.RaiseTool();
+        enchanter.Enchant();
         collector.BuyRelics();
         townsman.VisitTown();
         walker.GoHome();

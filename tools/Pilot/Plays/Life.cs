@@ -4,7 +4,7 @@ namespace Emberway.Pilot;
 /// <param name="wish">The class to change to as soon as possible.</param>
 public sealed class Life(Session session, Skill skill, CharacterClass wish = CharacterClass.Adventurer)
 {
-    /// <summary>The number of levels that monsters may be ahead of the hero on a chosen road.</summary>
+    /// <summary>The number of levels that monsters may be ahead of the hero on a chosen road, while the hero can still gain levels.</summary>
     const int Daring = 4;
 
     /// <summary>The highest floor of a raid that is played, to limit the time.</summary>
@@ -77,21 +77,27 @@ public sealed class Life(Session session, Skill skill, CharacterClass wish = Cha
         walker.SetOut(road);
     }
 
+    static bool Dares(Road road) => PlayerManager.PlayerLevel >= DefManager.MaxLevel || road.MonsterLevel <= PlayerManager.PlayerLevel + Daring;
+
     /// <summary>The easiest road that isn't cleared. After two defeats the player trains on the hardest cleared road, which has no boss.</summary>
     Road ChooseRoad()
     {
-        var dared = Road.All.Where(road => road.MonsterLevel <= PlayerManager.PlayerLevel + Daring).ToList();
+        var dared = Road.All.Where(Dares).ToList();
         var ahead = dared.Where(road => road.IsNext).OrderBy(road => road.MonsterLevel);
         var humbled = Runs is [.., { End: RunEnd.Fallen }, { End: RunEnd.Fallen }];
         var behind = dared.Where(road => road.IsBeaten && !(humbled && road.HasBoss)).OrderByDescending(road => road.MonsterLevel);
         // For a legend, even the first road is far above the hero's level.
-        return (humbled ? behind.Concat(ahead) : ahead.Concat(behind)).FirstOrDefault(Road.All.Where(road => road.IsNext).MinBy(road => road.MonsterLevel));
+        return (humbled ? behind.Concat(ahead) : ahead.Concat(behind))
+            .Concat(Road.All.OrderBy(road => road.IsNext ? 0 : 1).ThenBy(road => road.MonsterLevel))
+            .First();
     }
 
-    /// <summary>Starts the whole map again at a higher difficulty.</summary>
+    /// <summary>Starts the whole map again at a higher difficulty, unless this was the last legend.</summary>
     void BecomeLegend()
     {
         walker.OpenTab("BattleTab");
+        if (Eyes.Button("LegendaryButton") is null)
+            return;
         walker.Tap("LegendaryButton");
         walker.Tap("Yes");
         session.Expect("A new map", () => PlayerManager.Stars == 0);
