@@ -38,6 +38,27 @@ public sealed class BarTests : HudTest
     }
 
     [Fact]
+    public void Icons_of_status_effects_keep_their_order_when_others_end()
+    {
+        StatusEffectType[] effects = [StatusEffectType.Bloodlust, StatusEffectType.DefUp, StatusEffectType.Haste, StatusEffectType.CritUp];
+        foreach (var effect in effects)
+            Hero.AddStatusEffect(new StatusEffect(effect, null, 1));
+        var all = Icons();
+        Assert.Equal(effects.Length, all.Length);
+        foreach (var ending in effects)
+        {
+            Hero.RemoveStatusEffectType(ending);
+            Assert.Equal(effects.Length - 1, Icons().Length);
+            Assert.Equal(all.Where(icon => Icons().Contains(icon)), Icons());
+            Hero.AddStatusEffect(new StatusEffect(ending, null, 1));
+            Assert.Equal(all, Icons());
+        }
+
+        static string[] Icons() =>
+            [.. Part<UIGrid>("StatusGrid").GetChildren().OrderByDescending(icon => icon.Position.Y).ThenBy(icon => icon.Position.X).Select(icon => icon.Name)];
+    }
+
+    [Fact]
     public void Lost_health_slides_away_behind_the_health_bar()
     {
         Hero.Invincible = false;

@@ -24,13 +24,16 @@ public static class UIComponents
     public static SceneObject? ObjFromTemplate(string name, Transform parent) =>
         GetTemplateOfName(name) is { } template ? ObjectPooling.Spawn(template, name, parent.Position, 0, parent) : null;
 
+    /// <summary>Returns a pooled component or a new one, always as the parent's last child: grids show their children in that order.</summary>
     public static T? ObjFromTemplate<T>(string name, Transform? parent)
         where T : OrvCmp, new()
     {
         if (GetTemplateOfName(name) is not { } template || ObjectPooling.Spawn<T>(name, template) is not { } made)
             return null;
-        if (parent is not null)
-            made.transform.SetParent(parent, false);
+        if (parent is null)
+            return made;
+        made.transform.SetParent(parent, false);
+        made.transform.SiblingIndex = parent.ChildCount - 1;
         return made;
     }
 
