@@ -19,6 +19,8 @@ public sealed partial class ScreenHUD
         TickPathArrows();
         // The speaker's face covers the lower items; the corner of an upper one would look out behind it.
         ItemGrid_UIWidget.Alpha = UI.IsPopupActive(UISubType.PopupDialog) ? 0 : 1;
+        // A tip has its own hand, and only one should point at something.
+        Hints_UIWidget.Alpha = UI.IsPopupActive(UISubType.PopupTip) ? 0 : 1;
         UpdateAdReviveTimer();
         if (AwaitsChoice)
             reviveChoices.Tick(dt, ready: SkipButton_OrvButton.clickCallback is not null);

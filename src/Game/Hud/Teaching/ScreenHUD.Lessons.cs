@@ -74,7 +74,7 @@ public sealed partial class ScreenHUD
         return true;
     }
 
-    /// <summary>Called after another tutorial text, so that the next tip waits.</summary>
+    /// <summary>Called when the player is taught something else, so that the next tip waits.</summary>
     public void RestFromLessons() => untilLesson = BetweenLessons;
 
     (SeenFlag, OrvButton)? DueLesson() => FoesNearby > 0 ? DueInFight() : DueInPeace();

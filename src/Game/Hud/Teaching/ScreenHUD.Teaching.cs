@@ -6,6 +6,9 @@ namespace Emberway;
 public sealed partial class ScreenHUD
 {
     UISprite TutorialOverlay_UISprite = null!;
+
+    /// <summary>All hands that show a gesture on the road.</summary>
+    UIWidget Hints_UIWidget = null!;
     UISprite TutorialLeftScreenPress_UISprite = null!;
     UIOrvAnimator TutorialLeftScreenPress_UIOrvAnimator = null!;
     OrvLabel TutorialLeftLBL_OrvLabel = null!;
@@ -89,7 +92,8 @@ public sealed partial class ScreenHUD
     {
         if (promptType == TutorialActionNC.TutorialActionType.Charge && _player.specialAttack.currentDef is null)
             return null;
-        var prompt = CmpActionPrompt.Spawn(Transform);
+        RestFromLessons();
+        var prompt = CmpActionPrompt.Spawn(Hints_UIWidget.Transform);
         prompt?.SetContent(promptType, actionTime);
         prompt?.Place(offset);
         return prompt;
