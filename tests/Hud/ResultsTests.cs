@@ -46,8 +46,38 @@ public sealed class ResultsTests : HudTest
             return Scene.Find("ContinueButton") is { ActiveInTree: true };
         });
         Assert.True(Burns("TopAnimationLoop"));
+    }
 
-        static bool Burns(string ember) => Scene.Find(ember) is { ActiveInTree: true } item && item.Get<UISprite>() is { Sprite: not "", FinalAlpha: > 0 };
+    static bool Burns(string ember) => Scene.Find(ember) is { ActiveInTree: true } item && item.Get<UISprite>() is { Sprite: not "", FinalAlpha: > 0 };
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_fallen_hero_turns_into_the_ember_of_the_results(bool inDungeon)
+    {
+        if (inDungeon)
+            Game.EnterCurrentDungeon(DungeonId.ForestTemple);
+        Hero.Invincible = false;
+        Hero.RemoveStatusEffectType(StatusEffectType.Invulnverable);
+        Hero.SetCurrentHP(0);
+        game.Until(() => Hud.showingReviveUI);
+        Hud.SkipRevive();
+        game.Until(() => Burns("EmberFadeIn"), 20);
+        var ember = Part<UISprite>("EmberFadeIn");
+        Assert.InRange(ember.FinalAlpha, 0.01f, 0.2f);
+        game.Until(() =>
+        {
+            Assert.True(Burns("EmberFadeIn") || Burns("CmpEmber"));
+            return Burns("CmpEmber");
+        });
+        Assert.Equal(1, ember.Alpha);
+        Assert.Equal(ember.Transform.Position, TestGame.Find("CmpEmber").Transform.Position);
+
+        game.Until(() => Scene.Find("ContinueButton") is { ActiveInTree: true });
+        game.Seconds(1);
+        Leave("ScreenBattleOver/ContinueButton");
+        Launch(FirstArea());
+        Assert.False(Burns("EmberFadeIn"));
     }
 
     [Fact]

@@ -114,6 +114,12 @@ public sealed class HudExhibit() : RunExhibit(moments)
                 ScreenHUD.HUDElementType.FishingRodControls | ScreenHUD.HUDElementType.FishingControl | ScreenHUD.HUDElementType.FishingHUDButtons
             ),
         ["wipe"] = hud => Game.StartCR(hud.CircleWipeFullCR(null, showEmber: true)),
+        ["fall"] = GiveUp,
+        ["fall-dungeon"] = hud =>
+        {
+            Game.EnterCurrentDungeon(DungeonId.ForestTemple);
+            GiveUp(hud);
+        },
         ["over"] = _ => End(BattleSessionEndType.Death, UISubType.None),
         ["raid"] = _ => EndRaid(season: false),
         ["season"] = _ => EndRaid(season: true),
@@ -233,6 +239,20 @@ public sealed class HudExhibit() : RunExhibit(moments)
         foreach (var chest in (int[])[2, 3, 2, 4, 2])
             Game.currentStats!.AddLoot(new ChestInst { defId = chest });
         Game.player.SetCurrentHP(0);
+    }
+
+    /// <summary>The hero falls, and the player declines the revive as soon as it is offered.</summary>
+    static void GiveUp(ScreenHUD hud)
+    {
+        Game.player.SetCurrentHP(0);
+        Game.StartCR(DeclineCR());
+
+        System.Collections.IEnumerator DeclineCR()
+        {
+            yield return Wait.Until(() => hud.showingReviveUI);
+            yield return Wait.Seconds(1);
+            hud.SkipRevive();
+        }
     }
 
     /// <summary>The raid brings a new best distance and new rewards, or the season's currency.</summary>

@@ -17,6 +17,7 @@ public sealed partial class ScreenBattleOver : UIBase
 
     UISprite BGBlack_UISprite = null!;
     UISprite BGDim_UISprite = null!;
+    UISprite BGDimFade_UISprite = null!;
     Transform Fire_T = null!;
     Transform Main_T = null!;
     Transform Components_T = null!;
@@ -48,6 +49,8 @@ public sealed partial class ScreenBattleOver : UIBase
     {
         UI.SetMaxDimensions(BGDim_UISprite);
         UI.SetMaxDimensions(BGBlack_UISprite);
+        UI.SetMaxDimensions(BGDimFade_UISprite);
+        BGDimFade_UISprite.Alpha = 1;
         foreach (
             var part in (Transform[])
                 [
@@ -117,7 +120,7 @@ public sealed partial class ScreenBattleOver : UIBase
         _cmpEmber = CmpEmber.Spawn(Transform);
         _cmpEmber.transform.Position = ScreenHUD.lastCircleZoomPosition;
         TopAnimationLoop_OrvUIAnim.Object.SetActive(false);
-        yield return Wait.Seconds(0.5f);
+        yield return TweenRoutines.Fade(BGDimFade_UISprite, 1, 0, 0.5f);
         _cmpEmber.PlayAnimation(UIAnimationType.EmberOfLightFly);
         StartMotion(SpawnGlintParticlesCR(MoveInTime, 0.05f, Transform, _cmpEmber.transform));
         StartMotion(

@@ -52,15 +52,15 @@ public sealed partial class ScreenHUD
     public Routine CircleOutCR(float delay) => CircleWipe_UITexTransformer.ZoomOut(delay);
 
     /// <summary>Leaves the screen dark; the caller has to open it again.</summary>
-    /// <param name="showEmber">An ember burns where the hero disappears. The results screen takes it from there.</param>
+    /// <param name="showEmber">An ember appears where the hero disappears.</param>
     public IEnumerator CircleWipeHalfCR(Action? fullyFadedAction, bool showEmber)
     {
         CentreCircle();
         overrideCircleWipePosition = false;
         yield return CircleInCR(0);
         BlackSquare_UISprite.Object.SetActive(true);
-        EmberFadeIn_UISprite.Transform.Position = lastCircleZoomPosition;
-        EmberFadeIn_UISprite.Object.SetActive(showEmber);
+        if (showEmber)
+            LightEmber(BlackTime);
         yield return TweenRoutines.Fade(BlackSquare_UISprite, 0, 1, BlackTime);
         Game.SceneCleanup();
         fullyFadedAction?.Invoke();
@@ -73,6 +73,8 @@ public sealed partial class ScreenHUD
     {
         yield return CircleWipeHalfCR(fullyFadedAction, showEmber);
         var follow = overrideCircleWipePosition ? Routines.Start(FollowCR(), Object) : null;
+        if (showEmber)
+            Routines.Start(TweenRoutines.Fade(EmberFadeIn_UISprite, 1, 0, BlackTime), Object);
         yield return TweenRoutines.Fade(BlackSquare_UISprite, 1, 0, BlackTime);
         BlackSquare_UISprite.Object.SetActive(false);
         EmberFadeIn_UISprite.Object.SetActive(false);
