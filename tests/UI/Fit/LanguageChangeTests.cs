@@ -5,6 +5,7 @@ public sealed class LanguageChangeTests
     [Theory]
     [InlineData("hub hero rich")]
     [InlineData("hub map rich")]
+    [InlineData("hub fair rich")]
     [InlineData("hud full")]
     public void No_word_of_the_old_language_stays_on_the_screen(string words)
     {

@@ -44,13 +44,11 @@ public sealed class CmpEventReward : OrvCmp
         RewardIcon_UISprite.Atlas = RewardDef.SmallAtlas;
         RewardIcon_UISprite.Sprite = reward.Icon;
         RewardIcon_UISprite.MakePixelPerfect();
-        Show(
-            showText && rewarded,
-            showText ? $"{reward.distance.ToCommaString()}{Game.TEXT("ui_common_metre")}" : "",
-            showText && !rewarded ? reward.rewardAmount : 0
-        );
+        Show(showText && rewarded, showText ? DistanceTo(reward) : "", showText && !rewarded ? reward.rewardAmount : 0);
         RewardIcon_OrvButton.clickCallback = ShowInfo;
     }
+
+    static string DistanceTo(RaidReward reward) => reward.distance.ToCommaString() + Game.TEXT("ui_common_metre");
 
     public void SetContent(RewardDef reward)
     {
@@ -114,6 +112,13 @@ public sealed class CmpEventReward : OrvCmp
         Audio.PlaySound(SoundFXType.UIPositiveSound);
         reward.RewardPlayer(RewardIcon_UISprite, true);
         SetContent(reward, type, true);
+    }
+
+    public override void LocalizationChanged(LocalizedLanguage newLanguage)
+    {
+        base.LocalizationChanged(newLanguage);
+        if (def is not null && RequirementLabel_UILabel.Text != "")
+            RequirementLabel_UILabel.Text = DistanceTo(def);
     }
 
     public override void Destroy()

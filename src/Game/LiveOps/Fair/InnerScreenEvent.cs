@@ -53,6 +53,8 @@ public sealed partial class InnerScreenEvent : UIInnerScreen
     public override void LocalizationChanged(LocalizedLanguage newLanguage)
     {
         base.LocalizationChanged(newLanguage);
+        foreach (var reward in (CmpEventReward[])[.. cmpTotalDistRewards, .. cmpBestDistRewards])
+            reward.LocalizationChanged(newLanguage);
         SetLocalizedText();
     }
 
