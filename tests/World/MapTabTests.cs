@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Emberway.Engine;
 using Emberway.Tests.Run;
 using Emberway.Tests.Views;
@@ -105,11 +106,13 @@ public sealed class MapTabTests : PopupTest
         var points = Wearer.skillPoints;
         game.Tap("LegendaryButton");
         Opened(UISubType.PopupConfirm);
+        var promisedCost = int.Parse(Regex.Match(TestGame.Find("PopupConfirm/Body").Get<UILabel>()!.Text, @"costs (\d+) energy").Groups[1].Value);
         game.Tap("PopupConfirm/Yes");
         Restart();
         Assert.Equal((1, 0, 60, points + 10, 109), (Profile.legendaryCount, PlayerManager.Stars, PlayerManager.Gems, Wearer.skillPoints, DefManager.MaxLevel));
         Assert.Equal(Profile.mapCompletion.relicOpportunities.Count, PlayerManager.FreeRelics);
         Assert.True(TestGame.Find("ScreenGame/GamesButton").ActiveSelf);
+        Assert.All(Lands, land => Assert.All(land.areas, area => Assert.All(area.difficulties, run => Assert.Equal(promisedCost, run.GetRunCost(land.id)))));
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public sealed class HubExhibit : Exhibit
         ["legend"] = InnerScreenType.InnerScreenPlayer_V3,
         ["map"] = InnerScreenType.InnerScreenBattle,
         ["wall"] = InnerScreenType.InnerScreenBattle,
+        ["stars"] = InnerScreenType.InnerScreenBattle,
         ["fair"] = InnerScreenType.InnerScreenEvent,
         ["season"] = InnerScreenType.InnerScreenEvent,
         ["shop"] = InnerScreenType.InnerScreenShop,
@@ -82,6 +83,8 @@ public sealed class HubExhibit : Exhibit
         UI.activeScreen!.Init();
         if (name == "wall")
             BreakFirstWall();
+        if (name == "stars")
+            WinEveryStar();
         if (shelves.TryGetValue(name, out var shelf))
             Game.DelayedFunction(() => InnerScreenShop.instance!.Section(shelf)!.CenterOnSection(), 1);
         if (!listTabs.TryGetValue(name, out var tab))
@@ -125,6 +128,23 @@ public sealed class HubExhibit : Exhibit
             PlatformManager.saveData!.playerData.mapCompletion.CompletedArea(area.id, MapModeDifficulty.Normal, out _);
             InnerScreenBattle.instance!.Init();
         }
+    }
+
+    /// <summary>With all stars, the player can begin again as a legend. The question is opened by hand, since it brings fireworks when it opens by itself.</summary>
+    static void WinEveryStar()
+    {
+        var player = PlatformManager.saveData!.playerData;
+        var progress = player.mapCompletion;
+        foreach (var area in Game.Def.AdventureMap.mapZoneDefs.SelectMany(land => land.areas))
+        {
+            foreach (var run in area.difficulties)
+                progress.CompletedArea(area.id, run.difficulty, out _);
+            progress.collectedSlotSpins.Add(area.id);
+        }
+        progress.relicOpportunities.Clear();
+        player.hasLegendary = false;
+        InnerScreenBattle.instance!.Init();
+        InnerScreenBattle.instance.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == "LegendaryButton")!.OnClick();
     }
 
     /// <summary>The running raid announces itself to advanced players, and would cover the view.</summary>

@@ -19,9 +19,12 @@ public sealed class AreaDifficulty
     public int GetEnergyCost(int zoneId) =>
         EnergyDiscount.For(zoneId, difficulty) is { } factor ? Math.Max(1, (int)MathF.Round(factor * energyCost)) : energyCost;
 
-    /// <summary>Legends pay more, but never more than the cost of the most expensive run on the map.</summary>
+    /// <summary>The energy cost of the most expensive run on the map.</summary>
+    public static int HighestCost => Game.Def.AdventureMap.mapZoneDefs[^1].areas[^1].difficulties[^1].energyCost;
+
+    /// <summary>Legends pay more, up to <see cref="HighestCost"/>.</summary>
     public int GetRunCost(int zoneId) =>
         PlatformManager.saveData?.playerData is { legendaryCount: > 0 } legend
-            ? Math.Min(GetEnergyCost(zoneId) + legend.legendaryEnergyCostAdd, Game.Def.AdventureMap.mapZoneDefs[^1].areas[^1].difficulties[^1].energyCost)
+            ? Math.Min(GetEnergyCost(zoneId) + legend.legendaryEnergyCostAdd, HighestCost)
             : GetEnergyCost(zoneId);
 }

@@ -78,8 +78,14 @@ public sealed partial class InnerScreenBattle
 
     static string Title(int round) => $"{Game.TEXT("prestige_title")} {round}";
 
+    /// <summary>The first legend already raises the cost of every run to the highest one.</summary>
     static string Promise(string token) =>
-        Game.TEXT(token).Replace("{0}", Green(Levels)).Replace("{1}", Green(Gems)).Replace("{2}", Green(SkillPoints)).Replace("{3}", $"{MonsterLevels}");
+        Game.TEXT(token)
+            .Replace("{0}", Green(Levels))
+            .Replace("{1}", Green(Gems))
+            .Replace("{2}", Green(SkillPoints))
+            .Replace("{3}", $"{MonsterLevels}")
+            .Replace("{4}", $"{AreaDifficulty.HighestCost}");
 
     static string Green(int amount) => AttribAdditions.WrapInColor($"+{amount}", greenOnPaper);
 
