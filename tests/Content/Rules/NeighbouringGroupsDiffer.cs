@@ -5,7 +5,7 @@ public sealed class NeighbouringGroupsDiffer : Rule
 {
     public override IEnumerable<string> Broken(WholeContent content)
     {
-        foreach (var area in WavesBeginOnTheOpenRoad.Areas)
+        foreach (var area in WavesKeepToTheOpenRoad.Areas)
         {
             var groups = (
                 from placed in area.GetAreaWaves()
