@@ -4,16 +4,16 @@ namespace Emberway.Engine;
 
 /// <summary>
 /// Taps on the world behind the interface, as in a fight. They wander, and alternate between places, so they are no <see cref="TapSeries"/>. What appears
-/// among them answers after a pause, or when it has been there for a while. Whoever aims elsewhere has seen it. <see cref="IUIEvents.ShownSince"/> tells
-/// what waits.
+/// among them answers after a pause, or when the player insists on it. Whoever aims elsewhere has seen it. <see cref="IUIEvents.ShownSince"/> tells what
+/// waits.
 /// </summary>
 static class WorldTaps
 {
     /// <summary>Seconds without a touch in which a player looks at the screen.</summary>
     const float Pause = 0.5f;
 
-    /// <summary>Seconds until even a player who never stops tapping means what has appeared.</summary>
-    const float Patience = 2.5f;
+    /// <summary>Seconds after the first ignored tap until further ones count.</summary>
+    const float Patience = 2;
 
     /// <summary>Seconds for which taps before the appearance matter.</summary>
     const float Memory = 3;
@@ -22,20 +22,26 @@ static class WorldTaps
     const float Reach = 20 / 150f;
 
     static readonly List<(double Time, Vector2 Place)> taps = [];
+    static double ignoredSince;
 
     public static void Add(Vector2 place)
     {
-        taps.RemoveAll(static tap => Clock.Time - tap.Time > Memory + Patience);
+        taps.RemoveAll(static tap => Clock.Time - tap.Time > 2 * Memory);
         taps.Add((Clock.Time, place));
     }
 
     /// <summary>Called at each press on the interface. Returns false when its click must be ignored.</summary>
     public static bool Counts(SceneObject? pressed)
     {
-        if (ShownSince(pressed) is null)
+        if (ShownSince(pressed) is not { } since)
             return true;
         if (IsUnseen(pressed))
-            return false;
+        {
+            if (ignoredSince < since)
+                ignoredSince = Clock.Time;
+            if (Clock.Time - ignoredSince < Patience)
+                return false;
+        }
         // The player now uses the interface, and means whatever follows there.
         taps.Clear();
         return true;
@@ -45,7 +51,6 @@ static class WorldTaps
     public static bool IsUnseen(SceneObject? item) =>
         ShownSince(item) is { } since
         && UIPointer.Untouched < Pause
-        && Clock.Time - since < Patience
         && item!.Get<Collider2D>() is { } area
         && taps.Exists(tap => tap.Time < since && since - tap.Time < Memory && area.OverlapsCircle(tap.Place, Reach));
 
@@ -59,5 +64,9 @@ static class WorldTaps
         return null;
     }
 
-    public static void Reset() => taps.Clear();
+    public static void Reset()
+    {
+        taps.Clear();
+        ignoredSince = 0;
+    }
 }
