@@ -152,7 +152,6 @@ public sealed class Transform : Component
                 return;
             Parent.children.Remove(this);
             Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
-            NotifyParentChanged();
         }
     }
 
