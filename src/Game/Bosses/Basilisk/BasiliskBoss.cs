@@ -202,12 +202,5 @@ public sealed class BasiliskBoss : BossHandler<BasiliskData>
         }
     }
 
-    IEnumerator DeathSequenceCR()
-    {
-        Hero?.CleanupSuperAbility();
-        CheerForKill();
-        StopEverybody();
-        yield return PlayAnimationCR(DEATH);
-        yield return BurstAwayCR();
-    }
+    IEnumerator DeathSequenceCR() => FallAndBurstCR(DEATH);
 }

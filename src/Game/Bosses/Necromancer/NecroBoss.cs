@@ -224,10 +224,6 @@ public sealed partial class NecroBoss : BossHandler<NecroData>
     {
         book?.Kill();
         book = null;
-        Hero?.CleanupSuperAbility();
-        CheerForKill();
-        StopEverybody();
-        yield return PlayAnimationCR(DEATH);
-        yield return BurstAwayCR();
+        return FallAndBurstCR(DEATH);
     }
 }
