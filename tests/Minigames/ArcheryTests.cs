@@ -65,4 +65,28 @@ public sealed class ArcheryTests : StageTest
             Assert.Equal(--arrows, play.ArrowsLeft);
         }
     }
+
+    [Fact]
+    public void Targets_that_show_a_monster_come_after_the_player_has_defeated_it()
+    {
+        (GenEffectType Target, string Monster)[] monsters =
+        [
+            (GenEffectType.target_bat, "dusk_bat"),
+            (GenEffectType.target_slimeGold, "golden_slime"),
+            (GenEffectType.target_patch, "patchtooth"),
+            (GenEffectType.target_queen, "goblin_queen"),
+        ];
+        var expected = Game.Def.archeryDefs.targetData.Select(target => target.targetType).Except(monsters.Select(entry => entry.Target)).ToHashSet();
+        Assert.Equal(expected, Targets());
+        foreach (var (target, monster) in monsters)
+        {
+            foreach (var def in Game.Def.MonsterDefs.monsterDefs.Where(def => def.paletteSprite?.Name == $"Palettes/{monster}"))
+                PlayerManager.HandleMonsterDeath(def, isElite: false);
+            expected.Add(target);
+            Assert.Equal(expected, Targets());
+        }
+
+        static HashSet<GenEffectType> Targets() =>
+            [.. Game.Def.archeryDefs.targetData.Where(Archery.PassTargetAddCondition).Select(target => target.targetType)];
+    }
 }

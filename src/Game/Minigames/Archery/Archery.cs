@@ -82,7 +82,7 @@ public sealed partial class Archery : IMiniGame
         };
 
     /// <summary>Some targets show monsters and only appear when the player has defeated these.</summary>
-    static bool PassTargetAddCondition(ArcheryTargetDef target) =>
+    public static bool PassTargetAddCondition(ArcheryTargetDef target) =>
         target.targetId switch
         {
             3 => PlayerManager.monsterMastery.HasKilledMonster(87),
