@@ -42,6 +42,25 @@ public sealed class ScriptedGameTests : IGame, IDisposable
         Assert.Equal(["Began 255 675", "Ended 255 675"], seen);
     }
 
+    /// <summary>A fast display reports several positions before the next step.</summary>
+    [Fact]
+    public void A_press_and_a_release_keep_their_places_when_the_mouse_moves_on_before_the_step()
+    {
+        foreach (
+            var (kind, x) in new[]
+            {
+                (InputKind.PointerPressed, 10),
+                (InputKind.PointerMoved, 40),
+                (InputKind.PointerReleased, 40),
+                (InputKind.PointerMoved, 300),
+            }
+        )
+            Input.Feed(new InputEvent(kind, new Vector2(x, 0)));
+        game.Step(3);
+        Assert.Equal(["Began 10 0", "Ended 40 0"], seen);
+        Assert.Equal(300, Input.Pointer.X);
+    }
+
     [Fact]
     public void All_clocks_advance_with_the_game_steps()
     {

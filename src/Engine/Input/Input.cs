@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>
-/// The player's input, step by step. Every press and release is seen by exactly one step, and a release never by the same step as its press, however
-/// many steps are run for a drawn frame.
+/// The player's input, step by step. Every press and release is seen by exactly one step, at its own place, and a release never by the same step as its
+/// press, however many steps are run for a drawn frame.
 /// </summary>
 public static class Input
 {
@@ -74,7 +74,7 @@ public static class Input
     static bool MustWait(InputEvent next, TouchPhase? phase) =>
         next.Kind switch
         {
-            InputKind.PointerPressed or InputKind.PointerReleased => phase is not null,
+            InputKind.PointerPressed or InputKind.PointerReleased or InputKind.PointerMoved => phase is not null,
             InputKind.KeyReleased => pressed.Contains(next.Key),
             InputKind.KeyPressed => released.Contains(next.Key),
             _ => false,
