@@ -58,11 +58,14 @@ public sealed partial class LocalGateway
 
     static MerchantStock StockOf(MerchantShopDef shop)
     {
-        var known = Memory.merchants.Find(stock => stock.goods.merchantId == shop.id);
+        var known = LastStockOf(shop);
         if (known is not null && !ServerManager.IsOver(known.expiresUnixTimestamp, shop.refreshRate))
             return known;
         return Replace(known, Draw(shop, []));
     }
+
+    /// <summary>What the player has last seen there, even if its time has run out.</summary>
+    static MerchantStock? LastStockOf(MerchantShopDef shop) => Memory.merchants.Find(stock => stock.goods.merchantId == shop.id);
 
     /// <summary>New goods never make the merchant poorer: what the player has paid there can be earned back.</summary>
     static MerchantStock Replace(MerchantStock? old, MerchantStock fresh)

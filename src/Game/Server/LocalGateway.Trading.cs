@@ -7,7 +7,7 @@ public sealed partial class LocalGateway
     {
         if (request.count < 1 || DefManager.GetMerchDef(request.merchantId) is not { } shop)
             return new();
-        var stock = StockOf(shop);
+        var stock = LastStockOf(shop) ?? StockOf(shop);
         return Deal(() =>
             request.itemType switch
             {
@@ -75,7 +75,7 @@ public sealed partial class LocalGateway
     {
         if (request.count < 1 || DefManager.GetMerchDef(request.merchantId) is not { } shop)
             return new();
-        var stock = StockOf(shop);
+        var stock = LastStockOf(shop) ?? StockOf(shop);
         return Deal(() =>
             request.itemType switch
             {

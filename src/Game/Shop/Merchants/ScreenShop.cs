@@ -214,7 +214,8 @@ public sealed partial class ScreenShop : UIBase
         var left = TimeLeft;
         NewItemsInVal_UILabel.Text = $"{(int)left.TotalMinutes:00}:{left.Seconds:00}";
         UI.SetPriceLabel(RefreshNowVal_OrvLabel, $"{RefreshGemCost}", PlayerManager.Gems >= RefreshGemCost);
-        if (left <= TimeSpan.Zero && Clock.RealTime >= asksAgain)
+        // The goods stay while the player answers a question about one of them.
+        if (left <= TimeSpan.Zero && Clock.RealTime >= asksAgain && hasFocus)
             RenewExpired();
     }
 
