@@ -271,7 +271,7 @@ public sealed partial class ScreenShop : UIBase
                 return;
             if (stock.soldOut)
             {
-                UI.ShowText(Game.TEXT("ui_merchant_info_no_items_left"), RefreshNow_OrvButton.Transform.Position, UILabelColorType.Red);
+                UI.ShowText(Game.TEXT("ui_merchant_info_nothing_new"), RefreshNow_OrvButton.Transform.Position, UILabelColorType.Red);
                 return;
             }
             if (!stock.success)
