@@ -30,8 +30,8 @@ public sealed class KillLootTests : LootTest
 
     [Theory]
     [InlineData(8, 10, 90, 160, 240)]
-    [InlineData(0.3f, 1, 1, 400, 400)]
-    public void The_elite_drop_bonus_does_not_grow_with_each_kill(float more, int something, int nothing, int least, int most)
+    [InlineData(1, 1, 1, 250, 350)]
+    public void The_elite_drop_bonus_counts_to_the_last_percent_and_does_not_grow_with_each_kill(float more, int something, int nothing, int least, int most)
     {
         Use(Table("EliteDroplet", Entry(LootItemTypes.lgDropletHP, something), Entry(LootItemTypes.None, nothing)));
         Have(Attrib.EliteDropChanceIncrease, more);

@@ -39,8 +39,9 @@ public sealed partial class Game
             reqRandomTierRoll = table.reqRandomTierRoll,
             items = table.Clone().items,
         };
+        // Weights are small whole numbers. A random part decides about the fraction, or most of the smaller increases would change nothing.
         foreach (var nothing in table.items.Where(item => item.IsEmpty))
-            nothing.itemWeight = (int)(nothing.itemWeight / (increase + 1));
+            nothing.itemWeight = (int)(nothing.itemWeight / (increase + 1) + Rng.Value);
         return table;
     }
 
