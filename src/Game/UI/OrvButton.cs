@@ -32,7 +32,7 @@ public sealed class OrvButton : Component, IUIEvents
     /// </summary>
     public bool answersAtOnce;
 
-    /// <summary>A button of the HUD that asks something or pauses the run. The others there belong to the fight and answer at once.</summary>
+    /// <summary>A button of the HUD that asks something, or pauses or quits the run. The others there belong to the fight and answer at once.</summary>
     public bool asks;
 
     /// <summary>What a click does, for a button whose name doesn't tell it because it does several things in turn.</summary>
