@@ -7,7 +7,7 @@ public sealed class WorldTapsTests : InterfaceFixture
 {
     const int Guard = 50;
 
-    sealed class Button : Component, IUIEvents
+    sealed class NewButton : Component, IUIEvents
     {
         public int Clicks;
 
@@ -18,11 +18,11 @@ public sealed class WorldTapsTests : InterfaceFixture
         public void OnClick() => Clicks++;
     }
 
-    Button Appear(int x)
+    NewButton Appear(int x)
     {
         var sprite = MakeSprite("red", 20, 20, new(x, 0));
         sprite.Object.Add<BoxCollider2D>().Size = new(20, 20);
-        return sprite.Object.Add<Button>();
+        return sprite.Object.Add<NewButton>();
     }
 
     /// <summary>Each tap takes 0.45 s, and every second one is at 0.</summary>
