@@ -77,6 +77,20 @@ public sealed class SkillScreenTests : LearningTest
     }
 
     [Fact]
+    public void The_level_of_a_skill_at_the_end_of_the_tree_is_in_full_view_when_it_is_learnt()
+    {
+        foreach (var node in TreeDef.GetAllNodes())
+            Wearer.AddSkillInstance(new SkillInst { classDefId = (int)Wearer.classDefId, skillDefId = node.skillDefId });
+        Open(DefManager.MaxLevel, 1);
+        var last = Tree.currentSkills[^1];
+        Raise(last.skillDef!.id, 1);
+        game.Until(() => last.gameObject.GetAllInChildren<UISprite>(false).Any(part => part.Sprite == "frame_skill_cost"));
+        game.Seconds(1);
+        var list = last.gameObject.GetInParents<UIScrollView>()!;
+        Assert.True(UIBounds.Relative(last.transform, to: list.Transform).Y >= list.Panel.ClipArea.Y);
+    }
+
+    [Fact]
     public void A_skill_reset_costs_its_price_and_returns_exactly_the_spent_points()
     {
         Open(12, 9);
