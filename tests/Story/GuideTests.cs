@@ -124,6 +124,17 @@ public sealed class GuideTests : PopupTest
     }
 
     [Fact]
+    public void A_bright_frame_surrounds_the_element_at_which_the_guide_hand_points()
+    {
+        var tab = TestGame.Find("ShopTab").Get<UIWidget>()!;
+        Game.StartCR(UI.guideHand!.PointAt(tab, GuideHandFlags.FromCenter));
+        game.Seconds(0.5f);
+        var frame = TestGame.Find("GuideHand/Frame").Get<UISprite>()!;
+        Assert.Equal(1, frame.FinalAlpha);
+        Assert.True(frame.Corners.Bounds.Contains(tab.Corners.Bounds.Min) && frame.Corners.Bounds.Contains(tab.Corners.Bounds.Max));
+    }
+
+    [Fact]
     public void The_guide_hand_blocks_other_buttons_until_it_is_followed_or_cancelled()
     {
         var shop = TestGame.Find("ShopTab");

@@ -86,7 +86,7 @@ public sealed class UIGuideHand
         transform = hand.Transform;
         transform.SetParent(parent, false);
         shieldBG = hand.Find("Background")!.Get<UITexture>()!;
-        frame = hand.Find("Background/Frame")!.Get<UISprite>()!;
+        frame = hand.Find("Frame")!.Get<UISprite>()!;
         SetUpShield();
         LightUp(Vector2.Zero);
         shield = UIEventListener.On(shieldBG.Object);
