@@ -13,7 +13,7 @@ static class Desktop
         using var sound = RaylibSound.Open();
         if (sound is not null)
             SoundSource.Device = sound.Mixer;
-        using var input = new RaylibInput(window);
+        var input = new RaylibInput(window);
         var host = new GameHost(Launcher.Start(teach: true), graphics, input);
         ErrorReports.Watch();
         GameContent.Check();

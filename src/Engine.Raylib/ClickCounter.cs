@@ -1,12 +1,14 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Emberway.Engine.Raylib;
 
 /// <summary>
-/// Counts all presses of the main mouse button. The window library only reports the button's state once a frame, so shorter taps, as touchpads make
-/// them, would be lost.
+/// Counts all presses of the main mouse button, and on some desktops remembers their places. The window library only reports the button's state once a
+/// frame, so shorter taps, as touchpads make them, would be lost.
 /// </summary>
-abstract partial class ClickCounter : IDisposable
+abstract partial class ClickCounter
 {
     public static ClickCounter Create()
     {
@@ -28,7 +30,11 @@ abstract partial class ClickCounter : IDisposable
     /// <summary>The number of presses since the counter was created.</summary>
     public abstract int Read();
 
-    public virtual void Dispose() { }
+    /// <summary>
+    /// Where a press, the first being 0, and its release were made, in pixels of the desktop; null for what isn't known. After a slow frame the mouse may be
+    /// elsewhere.
+    /// </summary>
+    public virtual (Vector2? Press, Vector2? Release) PlacesOf(int press) => default;
 
     sealed class None : ClickCounter
     {
@@ -64,16 +70,22 @@ abstract partial class ClickCounter : IDisposable
         private static partial uint CGEventSourceCounterForEventType(int state, int type);
     }
 
-    /// <summary>Listens to the mouse devices over its own connection.</summary>
+    /// <summary>Listens to the mouse devices over its own connection, in a thread that asks for the mouse's place at each press and release.</summary>
     sealed unsafe partial class X11 : ClickCounter
     {
         const int AllMasterDevices = 1;
         const int RawButtonPress = 15;
+        const int RawButtonRelease = 16;
         const int GenericEvent = 35;
+
+        static nint listener;
 
         readonly nint display;
         readonly int extension;
         readonly int mainButton = 1;
+
+        /// <summary>The places of the latest presses, each at the remainder of its number.</summary>
+        readonly (Vector2? Press, Vector2? Release)[] places = new (Vector2?, Vector2?)[32];
         int count;
 
         [StructLayout(LayoutKind.Sequential)]
@@ -118,13 +130,14 @@ abstract partial class ClickCounter : IDisposable
             display = XOpenDisplay(0);
             if (display == 0 || XQueryExtension(display, "XInputExtension", out extension, out _, out _) == 0)
                 throw new InvalidOperationException("the screen doesn't tell about its mice");
-            var (major, minor) = (2, 0);
+            // Earlier versions are silent about the release, which belongs to the window.
+            var (major, minor) = (2, 1);
             XIQueryVersion(display, ref major, ref minor);
-            var bits = stackalloc byte[] { 0, 1 << (RawButtonPress - 8) };
+            var bits = stackalloc byte[] { 0, 1 << (RawButtonPress - 8), 1 << (RawButtonRelease - 16) };
             var mask = new Mask
             {
                 Device = AllMasterDevices,
-                Length = 2,
+                Length = 3,
                 Bits = bits,
             };
             XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
@@ -135,33 +148,63 @@ abstract partial class ClickCounter : IDisposable
                 if (order[i] == 1)
                     mainButton = i + 1;
             }
+            listener = display;
+            XSetIOErrorHandler(&ScreenHasGone);
+            new Thread(Listen) { IsBackground = true, Name = "Clicks" }.Start();
         }
 
         public override int Read()
         {
-            while (XPending(display) > 0)
+            lock (places)
+                return count;
+        }
+
+        public override (Vector2? Press, Vector2? Release) PlacesOf(int press)
+        {
+            lock (places)
+                return press >= 0 && press < count && press >= count - places.Length ? places[press % places.Length] : default;
+        }
+
+        void Listen()
+        {
+            while (true)
             {
                 Event item;
                 XNextEvent(display, &item);
                 if (item.Type != GenericEvent || item.Extension != extension || XGetEventData(display, &item) == 0)
                     continue;
-                if (item.Kind == RawButtonPress && item.Data->Button == mainButton)
-                    count++;
+                if (item.Data->Button == mainButton)
+                    Note(item.Kind == RawButtonPress);
                 XFreeEventData(display, &item);
             }
-            return count;
         }
 
-        public override void Dispose() => XCloseDisplay(display);
+        void Note(bool pressed)
+        {
+            XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
+            lock (places)
+            {
+                if (pressed)
+                    places[count++ % places.Length] = (new Vector2(x, y), null);
+                else if (count > 0)
+                    places[(count - 1) % places.Length].Release = new Vector2(x, y);
+            }
+        }
+
+        /// <summary>The program ends when this returns. Only the window's own connection may do that, since the game could be saving meanwhile.</summary>
+        [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+        static int ScreenHasGone(nint connection)
+        {
+            if (connection == listener)
+                Thread.Sleep(Timeout.Infinite);
+            return 0;
+        }
 
         const string Screen = "libX11.so.6";
         const string Mice = "libXi.so.6";
 
         [LibraryImport(Screen)]
         private static partial nint XOpenDisplay(nint name);
-
-        [LibraryImport(Screen)]
-        private static partial int XCloseDisplay(nint display);
 
         [LibraryImport(Screen)]
         private static partial nint XDefaultRootWindow(nint display);
@@ -176,7 +219,20 @@ abstract partial class ClickCounter : IDisposable
         private static partial int XSync(nint display, int discard);
 
         [LibraryImport(Screen)]
-        private static partial int XPending(nint display);
+        private static partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
+
+        [LibraryImport(Screen)]
+        private static partial int XQueryPointer(
+            nint display,
+            nint window,
+            out nint root,
+            out nint child,
+            out int x,
+            out int y,
+            out int windowX,
+            out int windowY,
+            out uint buttons
+        );
 
         [LibraryImport(Screen)]
         private static partial int XNextEvent(nint display, Event* item);

@@ -5,15 +5,12 @@ using Window = Raylib_cs.Raylib;
 namespace Emberway.Engine.Raylib;
 
 /// <summary>Mouse, keys and window events, in the order in which a step needs them.</summary>
-public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
+public sealed class RaylibInput(GameWindow window) : IInputDevice
 {
     readonly HashSet<Key> held = [];
-    readonly ClickCounter clicks = ClickCounter.Create();
+    readonly MainButton button = new(ClickCounter.Create(), place => window.ToPicture(place - Window.GetWindowPosition()));
     readonly InputMethod inputMethod = GameWindow.CreateInputMethod();
 
-    /// <summary>The number of presses that have been made by now, and of those that were passed on.</summary>
-    int made,
-        told;
     Vector2 pointer;
     bool focused = true;
 
@@ -40,32 +37,22 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
     void CollectPointer(List<InputEvent> events)
     {
         var place = window.ToPicture(Window.GetMousePosition());
+        // Clicks outside the game's area of the window are ignored.
+        button.Collect(
+            events,
+            Window.IsMouseButtonDown(MouseButton.Left),
+            Window.IsMouseButtonPressed(MouseButton.Left),
+            Window.IsMouseButtonReleased(MouseButton.Left),
+            focused && Window.IsCursorOnScreen(),
+            place
+        );
+        if (events.Count > 0)
+            pointer = events[^1].Position;
         if (place != pointer)
             events.Add(new InputEvent(InputKind.PointerMoved, pointer = place));
-        CollectClicks(events, place);
         var wheel = Window.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero)
             events.Add(new InputEvent(InputKind.Scrolled, wheel));
-    }
-
-    void CollectClicks(List<InputEvent> events, Vector2 place)
-    {
-        if (Window.IsMouseButtonReleased(MouseButton.Left))
-            events.Add(new InputEvent(InputKind.PointerReleased, place));
-        // Clicks outside the game's area of the window are ignored.
-        if (!focused || !Window.IsCursorOnScreen())
-            told = made;
-        if (Window.IsMouseButtonPressed(MouseButton.Left))
-        {
-            events.Add(new InputEvent(InputKind.PointerPressed, place));
-            told++;
-        }
-        for (; told < made && !Window.IsMouseButtonDown(MouseButton.Left); told++)
-        {
-            events.Add(new InputEvent(InputKind.PointerPressed, place));
-            events.Add(new InputEvent(InputKind.PointerReleased, place));
-        }
-        made = clicks.Read();
     }
 
     void CollectKeys(List<InputEvent> events)
@@ -90,6 +77,4 @@ public sealed class RaylibInput(GameWindow window) : IInputDevice, IDisposable
             held.Remove(key);
         }
     }
-
-    public void Dispose() => clicks.Dispose();
 }

@@ -29,7 +29,7 @@ static class StartBench
     {
         using var window = new GameWindow("Bench");
         using var graphics = new RaylibGraphics(window);
-        using var input = new RaylibInput(window);
+        var input = new RaylibInput(window);
         double? picture = null;
         window.Run(new GameHost(Launcher.Start(folder), graphics, input), () =>
         {

@@ -47,7 +47,7 @@ static class Studio
 
         var times = new List<double>();
         var (watch, start) = (Stopwatch.StartNew(), Clock.RealTime);
-        using var input = new RaylibInput(window);
+        var input = new RaylibInput(window);
         window.Run(new GameHost(new Stage(exhibit), graphics, input), () =>
         {
             times.Add(watch.Elapsed.TotalMilliseconds);

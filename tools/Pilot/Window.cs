@@ -36,7 +36,6 @@ public sealed class Window : IDisposable
 
     public void Dispose()
     {
-        input.Dispose();
         graphics.Dispose();
         window.Dispose();
     }
