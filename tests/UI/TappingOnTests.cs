@@ -156,6 +156,12 @@ public sealed class TappingOnTests : PopupTest
             test.SetOut();
             return new(new(20, -50), () => Sees("ActivateButton"), SameWealth(), () => UI.ShowSubScreen(UISubType.SubScreenEmberprint));
         },
+        ["beside the pond's instructions"] = test =>
+        {
+            test.SetOut();
+            bool Explains() => UI.activePopup is PopupFishingInstructions { canClick: true };
+            return new(new(82, -20), Explains, Explains, PopupFishingInstructions.Show);
+        },
         ["the prize wheel"] = test =>
         {
             test.SetOut();

@@ -18,6 +18,10 @@ public sealed class UIEventListener : Component, IUIEvents
     public event Action<float>? Scroll;
     public event Action<bool>? Select;
 
+    public Func<object?>? MeaningSource { get; set; }
+
+    public object? Meaning => MeaningSource?.Invoke();
+
     public static UIEventListener On(SceneObject item) => item.GetOrAdd<UIEventListener>();
 
     public void OnPress(bool pressed) => Press?.Invoke(pressed);

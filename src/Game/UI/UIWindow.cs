@@ -30,8 +30,13 @@ public abstract class UIWindow : UIBase
             Back();
     }
 
-    /// <summary>A tap beside the window closes it too.</summary>
-    protected void CloseOnDim() => UIEventListener.On(BGDim_UISprite.Object).Click += Back;
+    /// <summary>A tap beside the window closes it too, but none that goes on from the run behind it.</summary>
+    protected void CloseOnDim()
+    {
+        var dim = UIEventListener.On(BGDim_UISprite.Object);
+        dim.Click += Back;
+        dim.MeaningSource = () => CoversRun ? this : null;
+    }
 
     /// <summary>Called when Escape is pressed.</summary>
     protected virtual void Back() => Close();
