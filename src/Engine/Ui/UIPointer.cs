@@ -36,6 +36,12 @@ public static class UIPointer
     /// <summary>Seconds since the last touch; while a press is handled, those before it.</summary>
     internal static double Untouched => Clock.Time - touchedTime;
 
+    /// <summary>How many seconds the current press has lasted.</summary>
+    internal static double HeldFor => Clock.Time - pressedTime;
+
+    /// <summary>True as long as the pointer is close enough to its press for a click.</summary>
+    internal static bool MayClick => !farFromPress;
+
     public static SceneObject? Hovered { get; private set; }
 
     public static SceneObject? Pressed { get; private set; }

@@ -14,6 +14,9 @@ public sealed partial class UIScrollView : UIMotion
     const float SlowestGlide = 6;
     const float WheelStep = 24;
 
+    /// <summary>Seconds within which a short movement belongs to the click of a mouse that hurries on.</summary>
+    const float HastyClick = 0.25f;
+
     bool settling;
 
     /// <summary>True when the finger has stopped a spring.</summary>
@@ -36,6 +39,9 @@ public sealed partial class UIScrollView : UIMotion
     public event Action? DragStarted;
 
     public event Action? DragFinished;
+
+    /// <summary>Also a movement as short as that of a hasty click scrolls, for lists where a click pays.</summary>
+    public bool FollowsAtOnce { get; set; }
 
     /// <summary>Centres a child after each drag.</summary>
     public IUICentering? Centering { get; set; }
@@ -152,6 +158,8 @@ public sealed partial class UIScrollView : UIMotion
     {
         var (seen, content) = (Panel.ClipArea, ContentBounds);
         if (MovesX != MovesY && (MovesX ? content.Width <= seen.Width : content.Height <= seen.Height))
+            return false;
+        if (!FollowsAtOnce && UIPointer.MayClick && UIPointer.HeldFor < HastyClick)
             return false;
         return new Vector2(MovesX ? drag.X : 0, MovesY ? drag.Y : 0).Length() > UICamera.Current?.DragThreshold;
     }

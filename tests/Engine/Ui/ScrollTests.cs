@@ -138,11 +138,12 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Theory]
-    [InlineData(10, 10, 3, true)]
-    [InlineData(10, 3, 5, false)]
-    [InlineData(10, 3, -5, false)]
-    [InlineData(2, 3, 9, true)]
-    public void A_click_on_a_row_may_stray_as_long_as_the_list_rests(int rows, int right, int up, bool clicks)
+    [InlineData(10, 10, 3, 1, true)]
+    [InlineData(10, 3, 9, 1, true)]
+    [InlineData(10, 3, 13, 1, false)]
+    [InlineData(10, 3, 9, 30, false)]
+    [InlineData(2, 3, 9, 30, true)]
+    public void A_hasty_click_on_a_row_may_stray_and_a_drag_is_none(int rows, int right, int up, int steps, bool clicks)
     {
         UICamera.Current!.ClickThreshold = 12;
         for (var i = rows; i < 10; i++)
@@ -151,9 +152,18 @@ public sealed class ScrollTests : InterfaceFixture
         var clicked = false;
         UIEventListener.On(grid.Transform.GetChild(0).Object).Click += () => clicked = true;
         Press(0, 10);
-        Move(right, 10 + up);
+        for (var i = 1; i <= steps; i++)
+            Move(right, 10 + (float)up * i / steps);
         Release(right, 10 + up);
         Assert.Equal((clicks, clicks), (clicked, Scrolled == 0));
+    }
+
+    [Fact]
+    public void A_list_that_follows_at_once_takes_a_short_movement_for_a_drag()
+    {
+        (UICamera.Current!.ClickThreshold, view.FollowsAtOnce) = (12, true);
+        Drag(10, 15, 1);
+        Assert.Equal(5, Scrolled);
     }
 
     [Fact]
