@@ -137,7 +137,8 @@ public static class UIPointer
         TotalDrag = Vector2.Zero;
         pressedTime = Clock.Time;
         Pressed = Answering(hit);
-        clickCounts = TapSeries.Counts(Pressed, pressedAt) && WorldTaps.Counts(Pressed);
+        // Both see each press, so that their waits run at the same time.
+        clickCounts = TapSeries.Counts(Pressed, pressedAt) & WorldTaps.Counts(Pressed);
         inside = Pressed is not null;
         Select(Pressed);
         Tell(Pressed, true, static (receiver, pressed) => receiver.OnPress(pressed));

@@ -11,6 +11,8 @@ public sealed class WorldTapsTests : InterfaceFixture
     {
         public int Clicks;
 
+        public object? Meaning { get; set; }
+
         public double? ShownSince { get; private set; }
 
         protected override void OnEnable() => ShownSince = Clock.Time;
@@ -44,6 +46,27 @@ public sealed class WorldTapsTests : InterfaceFixture
         Assert.Equal(0, advert.Clicks);
         Fight(3);
         Assert.Equal(1, advert.Clicks);
+    }
+
+    [Fact]
+    public void Where_all_taps_fall_on_one_place_what_appears_waits_no_longer()
+    {
+        void Insist(int taps)
+        {
+            for (; taps > 0; taps--)
+            {
+                Click(0, 0);
+                Steps(15);
+            }
+        }
+
+        Insist(4);
+        var button = Appear(0);
+        button.Meaning = "new";
+        Insist(6);
+        Assert.Equal(0, button.Clicks);
+        Insist(3);
+        Assert.NotEqual(0, button.Clicks);
     }
 
     [Theory]
