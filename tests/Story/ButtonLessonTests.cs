@@ -77,6 +77,21 @@ public sealed class ButtonLessonTests : RunTest
     }
 
     [Fact]
+    public void A_hero_in_danger_learns_about_potions_at_once()
+    {
+        foreach (var flag in Enum.GetValues<SeenFlag>())
+            SeenFlags.SetSeenFlag(flag, flag != SeenFlag.firstPotion);
+        game.Until(() => ActorFactory.currentOnScreenMonsters.Exists(IsNear) && !ScreenHUD.instance!.inScreenTransition, 30);
+        ScreenHUD.instance!.RestFromLessons();
+        Hero.SetCurrentHP((int)(Hero.GetMaxHP() * 0.5f));
+        ScreenHUD.instance.TickLessons(1);
+        Assert.False(SeenFlags.HasSeen(SeenFlag.firstPotion), "The player is still learning something else");
+        Hero.SetCurrentHP((int)(Hero.GetMaxHP() * 0.2f));
+        ScreenHUD.instance.TickLessons(1);
+        Assert.True(SeenFlags.HasSeen(SeenFlag.firstPotion));
+    }
+
+    [Fact]
     public void The_key_named_by_the_tool_tip_uses_the_tool()
     {
         PlayerManager.AddToolInstance(DefManager.GetToolDef(0)!.MakeNew(), true);

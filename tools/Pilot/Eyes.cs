@@ -10,6 +10,9 @@ public static class Eyes
     /// <summary>Three pixels, in interface units.</summary>
     const float Smallest = 3 / 150f;
 
+    /// <summary>One pixel aside: exactly at the edge of a list a tap could already miss.</summary>
+    static readonly Vector3 nearby = new(1 / 150f, 1 / 150f, 0);
+
     static readonly Vector2 picture = new(Screen.ArtWidth, Screen.ArtHeight);
 
     public static UIBase? View => UI.activePopup.OrNone() ?? UI.activeSubscreen.OrNone() ?? UI.activeScreen.OrNone();
@@ -37,7 +40,8 @@ public static class Eyes
         && widget.Get<OrvButton>() is not { isDim: true }
         && IsLargeEnough(widget)
         && IsInPicture(Place(widget))
-        && UIPointer.Under(Middle(widget)) == widget;
+        && UIPointer.Under(Middle(widget) + nearby) == widget
+        && UIPointer.Under(Middle(widget) - nearby) == widget;
 
     /// <summary>True when a tap at this position wouldn't reach the world.</summary>
     public static bool IsCovered(Vector2 place) => !IsInPicture(place) || Under(place) is not null;

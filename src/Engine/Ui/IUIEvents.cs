@@ -40,6 +40,7 @@ public interface IUIEvents
 
     void OnDragStart() { }
 
+    /// <summary>Called at each step of a drag, also while the pointer rests.</summary>
     void OnDrag(Vector2 delta) { }
 
     void OnDragEnd() { }

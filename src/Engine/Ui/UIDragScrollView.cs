@@ -43,7 +43,8 @@ public sealed class UIDragScrollView : Component, IUIEvents
             UIPointer.LeavePressed();
             view.DragBegins();
         }
-        view.Drag(delta);
+        if (delta != Vector2.Zero)
+            view.Drag(delta);
     }
 
     public void OnDragEnd() => ScrollView?.DragEnds();

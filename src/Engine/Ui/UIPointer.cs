@@ -112,7 +112,7 @@ public static class UIPointer
         TapSeries.Touch();
         if (!held)
             return;
-        if (moved && phase != TouchPhase.Began)
+        if (phase != TouchPhase.Began && (moved || Dragged is not null && phase != TouchPhase.Ended))
             Move(events, delta);
         if (phase == TouchPhase.Ended)
             Release(events);

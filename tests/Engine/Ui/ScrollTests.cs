@@ -138,12 +138,13 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Theory]
-    [InlineData(10, 10, 3, 1, true)]
-    [InlineData(10, 3, 9, 1, true)]
-    [InlineData(10, 3, 13, 1, false)]
-    [InlineData(10, 3, 9, 30, false)]
-    [InlineData(2, 3, 9, 30, true)]
-    public void A_hasty_click_on_a_row_may_stray_and_a_drag_is_none(int rows, int right, int up, int steps, bool clicks)
+    [InlineData(10, 10, 3, 1, 0, true)]
+    [InlineData(10, 3, 9, 1, 0, true)]
+    [InlineData(10, 3, 13, 1, 0, false)]
+    [InlineData(10, 3, 9, 30, 0, false)]
+    [InlineData(10, 3, 9, 1, 20, false)]
+    [InlineData(2, 3, 9, 30, 0, true)]
+    public void A_hasty_click_on_a_row_may_stray_and_a_drag_is_none(int rows, int right, int up, int steps, int rests, bool clicks)
     {
         UICamera.Current!.ClickThreshold = 12;
         for (var i = rows; i < 10; i++)
@@ -154,6 +155,7 @@ public sealed class ScrollTests : InterfaceFixture
         Press(0, 10);
         for (var i = 1; i <= steps; i++)
             Move(right, 10 + (float)up * i / steps);
+        Steps(rests);
         Release(right, 10 + up);
         Assert.Equal((clicks, clicks), (clicked, Scrolled == 0));
     }

@@ -11,6 +11,10 @@ public sealed partial class ScreenHUD
 
     /// <summary>The part of full health below which the tip about potions is shown.</summary>
     const float Hurt = 0.6f;
+
+    /// <summary>The part of full health below which that tip doesn't wait for its turn.</summary>
+    const float InDanger = 0.35f;
+
     const int Crowd = 2;
 
     /// <summary>The level from which the tip about automatic play no longer waits for the others.</summary>
@@ -34,7 +38,7 @@ public sealed partial class ScreenHUD
     {
         untilLesson -= dt;
         if (
-            untilLesson > 0
+            untilLesson > 0 && !NeedsPotionNow
             || inScreenTransition
             || currentMask == SHOW_NOTHING
             || !CanAct
@@ -76,6 +80,8 @@ public sealed partial class ScreenHUD
 
     /// <summary>Called when the player is taught something else, so that the next tip waits.</summary>
     public void RestFromLessons() => untilLesson = BetweenLessons;
+
+    bool NeedsPotionNow => IsNew(SeenFlag.firstPotion) && _player.GetHPRatio() < InDanger && healButton.CanHeal && FoesNearby > 0;
 
     (SeenFlag, OrvButton)? DueLesson() => FoesNearby > 0 ? DueInFight() : DueInPeace();
 
