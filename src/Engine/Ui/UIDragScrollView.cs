@@ -40,9 +40,10 @@ public sealed class UIDragScrollView : Component, IUIEvents
             delta = UIPointer.TotalDrag;
             if (!view.Follows(delta))
                 return;
-            UIPointer.LeavePressed();
             view.DragBegins();
         }
+        if (!view.MayBeClicked)
+            UIPointer.LeavePressed();
         if (delta != Vector2.Zero)
             view.Drag(delta);
     }

@@ -14,7 +14,7 @@ public sealed partial class UIScrollView : UIMotion
     const float SlowestGlide = 6;
     const float WheelStep = 24;
 
-    /// <summary>Seconds within which a short movement belongs to the click of a mouse that hurries on.</summary>
+    /// <summary>Seconds within which a short movement still belongs to the click of a mouse that hurries on.</summary>
     const float HastyClick = 0.25f;
 
     bool settling;
@@ -40,8 +40,11 @@ public sealed partial class UIScrollView : UIMotion
 
     public event Action? DragFinished;
 
-    /// <summary>Also a movement as short as that of a hasty click scrolls, for lists where a click pays.</summary>
-    public bool FollowsAtOnce { get; set; }
+    /// <summary>A click that moves the content counts as a drag, however quick it is. For lists where a click pays with gems.</summary>
+    public bool ClicksOnlyAtRest { get; set; }
+
+    /// <summary>True while a movement of the finger may still turn out to be a hasty click.</summary>
+    internal bool MayBeClicked => !ClicksOnlyAtRest && UIPointer.MayClick && UIPointer.HeldFor < HastyClick;
 
     /// <summary>Centres a child after each drag.</summary>
     public IUICentering? Centering { get; set; }
@@ -159,8 +162,6 @@ public sealed partial class UIScrollView : UIMotion
         var (seen, content) = (Panel.ClipArea, ContentBounds);
         if (MovesX != MovesY && (MovesX ? content.Width <= seen.Width : content.Height <= seen.Height))
             return false;
-        if (!FollowsAtOnce && UIPointer.MayClick && UIPointer.HeldFor < HastyClick)
-            return false;
         return new Vector2(MovesX ? drag.X : 0, MovesY ? drag.Y : 0).Length() > UICamera.Current?.DragThreshold;
     }
 
@@ -190,8 +191,8 @@ public sealed partial class UIScrollView : UIMotion
         if (!IsDragged)
             return;
         IsDragged = false;
-        // When the finger rests before the release, the content doesn't keep moving.
-        if (!Momentum || restingSteps > 3)
+        // When the finger rests before the release, or has only clicked, the content doesn't keep moving.
+        if (!Momentum || restingSteps > 3 || MayBeClicked)
             thrown = Vector2.Zero;
         settling = true;
         Centering?.Recenter();

@@ -156,16 +156,23 @@ public sealed class ScrollTests : InterfaceFixture
         for (var i = 1; i <= steps; i++)
             Move(right, 10 + (float)up * i / steps);
         Steps(rests);
+        var scrolled = Scrolled;
         Release(right, 10 + up);
-        Assert.Equal((clicks, clicks), (clicked, Scrolled == 0));
+        Steps(30);
+        Assert.Equal(clicks, clicked);
+        Assert.True(!clicks || Scrolled == scrolled, "A click flings nothing");
     }
 
     [Fact]
-    public void A_list_that_follows_at_once_takes_a_short_movement_for_a_drag()
+    public void A_list_where_clicks_pay_takes_every_movement_for_a_drag()
     {
-        (UICamera.Current!.ClickThreshold, view.FollowsAtOnce) = (12, true);
+        (UICamera.Current!.ClickThreshold, view.ClicksOnlyAtRest) = (12, true);
+        var clicked = false;
+        UIEventListener.On(grid.Transform.GetChild(0).Object).Click += () => clicked = true;
         Drag(10, 15, 1);
         Assert.Equal(5, Scrolled);
+        Release(0, 15);
+        Assert.False(clicked);
     }
 
     [Fact]
