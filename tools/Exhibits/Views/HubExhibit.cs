@@ -90,7 +90,7 @@ public sealed class HubExhibit : Exhibit
         if (!listTabs.TryGetValue(name, out var tab))
             return;
         UI.ShowSubScreen(UISubType.SubScreenPlayer_V3);
-        Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == tab)!.OnClick(), 1);
+        Game.DelayedFunction(() => UI.activeSubscreen!.Object.GetAllInChildren<OrvButton>().Find(button => button.Name == tab)!.RunButtonCode(), 1);
     }
 
     /// <summary>Prevents the daily gift, the news and raids from covering the exhibit.</summary>
