@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Emberway.Engine;
 using Emberway.Tests.Run;
 
@@ -154,6 +155,25 @@ public sealed class RaidCalendarTests : IDisposable
 
         game.Until(() => UI.IsPopupActive(UISubType.PopupConfirm), 30);
         Assert.Equal((int)(50 * Progress.specialEvent!.finalGoldConversion), TakeOffers());
+    }
+
+    [Fact]
+    public void A_short_drag_by_a_price_in_the_shop_of_a_season_buys_nothing()
+    {
+        ComeBack(new DateTime(2026, 1, 10, 12, 0, 0, DateTimeKind.Utc));
+        do TakeOffers();
+        while (UI.activePopup.Exists());
+        Progress.specialEvent!.Earn(5000, counts: false);
+        UI.ShowPopup(UISubType.PopupEventRewards);
+        game.Until(() => UI.IsPopupActive(UISubType.PopupEventRewards));
+        game.Seconds(2);
+        foreach (var (up, buys) in new[] { (8, false), (0, true) })
+        {
+            var (price, owned) = (TestGame.PlaceOf(TestGame.Find("PopupEventRewards/EntryButton")), Progress.specialEvent.currency);
+            game.Drag(price, price + new Vector2(0, up));
+            game.Seconds(1);
+            Assert.Equal(buys, Progress.specialEvent.currency < owned);
+        }
     }
 
     [Fact]

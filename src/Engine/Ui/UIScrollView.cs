@@ -40,7 +40,7 @@ public sealed partial class UIScrollView : UIMotion
 
     public event Action? DragFinished;
 
-    /// <summary>A click that moves the content counts as a drag, however quick it is. For lists where a click pays with gems.</summary>
+    /// <summary>A click that moves the content counts as a drag, however quick it is. For lists where a click pays.</summary>
     public bool ClicksOnlyAtRest { get; set; }
 
     /// <summary>True while a movement of the finger may still turn out to be a hasty click.</summary>

@@ -25,6 +25,8 @@ public sealed class UIPassthrough : Component, IUIEvents
 
     public void OnDrag(Vector2 delta) => Dispatch(receiver => receiver.OnDrag(delta));
 
+    public void OnDragEnd() => Dispatch(static receiver => receiver.OnDragEnd());
+
     public void OnDrop(SceneObject dragged) => Dispatch(receiver => receiver.OnDrop(dragged));
 
     public void OnScroll(float delta) => Dispatch(receiver => receiver.OnScroll(delta));

@@ -98,6 +98,21 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Fact]
+    public void A_list_dragged_through_the_guide_hand_springs_back()
+    {
+        var hand = Make<UIPanel>("Hand");
+        hand.Depth = 5;
+        var area = MakeSprite("red", 20, 20, parent: hand.Transform).Object;
+        area.Add<BoxCollider2D>();
+        area.Add<UIPassthrough>().target = grid.Transform.GetChild(0);
+        Drag(0, -20);
+        Assert.InRange(Scrolled, -19, -9);
+        Release(0, -20);
+        Steps(120);
+        Assert.Equal(0, Scrolled);
+    }
+
+    [Fact]
     public void Scroll_limits_follow_the_size_of_the_content()
     {
         view.ContentSource = () => new Rect(-30, -75, 60, 100);
