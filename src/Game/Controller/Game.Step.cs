@@ -43,6 +43,7 @@ public sealed partial class Game
         UIOrvAnimator.UpdateActiveAnimators(dt);
         if (state == GameState.Loading)
             return;
+        PauseWhileAway();
         TickAlways();
         TickTickables();
         TickState();
