@@ -56,7 +56,7 @@ public sealed partial class Player : Actor, IHeroFigure
     protected override void OnDisable()
     {
         ResetStop();
-        inRefillLife = false;
+        FinishRefill();
         KillPerkBuddies();
     }
 
