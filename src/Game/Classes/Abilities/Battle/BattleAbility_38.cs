@@ -3,7 +3,7 @@ namespace Emberway;
 /// <summary>Flurry: an extra swing at once, even during another swing.</summary>
 public sealed class BattleAbility_38 : StanceAbility
 {
-    const float Ahead = 0.9f;
+    const float Ahead = 1.6f;
 
     public override void Use(bool freeCast)
     {
