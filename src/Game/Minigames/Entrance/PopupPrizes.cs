@@ -29,6 +29,8 @@ public sealed class PopupPrizes : UIWindow
         (_origClosePos, _origNormalPos) = (Close_OrvButton.Transform.LocalPosition, NormalPrizes_T.LocalPosition);
     }
 
+    protected override OrvButton? OnlyButton => Close_OrvButton;
+
     public override void SetContent(UIRequest request)
     {
         _curRequest = request as PopupPrizesRequest;
