@@ -105,8 +105,6 @@ public sealed class SubScreenMysteryChestBonus : UIWindow
         choosing = false;
         if (toItsEnd)
             CollectBonus(collected: true, watchedAd: true);
-        else
-            UI.ShowText(Game.TEXT("ui_ads_error_body"), CollectButton_OrvButton.Transform.Position, UILabelColorType.Red);
     }
 
     void Decline()

@@ -125,10 +125,7 @@ public sealed class SubScreenEmberprint : UIWindow
     void Watched(bool toItsEnd)
     {
         if (!toItsEnd)
-        {
-            UI.ShowText(Game.TEXT("ui_ads_error_body"), ActivateButton_OrvButton.Transform.Position, UILabelColorType.Red);
             return;
-        }
         Game.WatchedRewardedAdDuringRun();
         AddBonus(watchedAd: true);
     }

@@ -122,16 +122,14 @@ public sealed class PopupGemsAdOrLeave : UIWindow
     {
         if (!CanClick())
             return;
-        OrvADS.ShowRewardedAd(
-            watched =>
-            {
-                if (watched)
-                    Ask(false);
-                else
-                    UI.ShowText(Game.TEXT("ui_ads_error_body"), WatchAdButton_OrvButton.Transform.Position, UILabelColorType.Red);
-            },
-            OrvADS.DEFAULT_PLACEMENT
-        );
+        OrvADS.ShowRewardedAd(Watched, OrvADS.DEFAULT_PLACEMENT);
+    }
+
+    /// <summary>When the advert was closed early, the player can try again.</summary>
+    void Watched(bool toItsEnd)
+    {
+        if (toItsEnd)
+            Ask(false);
     }
 
     void Ask(bool forGems)
