@@ -46,7 +46,7 @@ public static partial class V3ServerCalls
                     new RelicInst
                     {
                         defId = relic.id,
-                        level = amount,
+                        level = Math.Max(1, amount),
                         isNew = current.IsNewRelic(relic.id),
                     },
                     true
