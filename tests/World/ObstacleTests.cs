@@ -170,6 +170,19 @@ public sealed class ObstacleTests : ThingTest
         Assert.Equal([hole ? "hole 0" : "bump True"], heard);
     }
 
+    /// <summary>Its attack would have ended while the death clip plays.</summary>
+    [Fact]
+    public void An_obstacle_that_is_removed_while_it_attacks_disappears()
+    {
+        var def = Def;
+        (def.health, def.attackDelay, def.attackHoldTime) = (5, 0.1f, 0.3f);
+        var obstacle = Make(def);
+        Seconds(0.35f);
+        obstacle.Die();
+        Seconds(0.3f);
+        Assert.Empty(Game.currentObstacles);
+    }
+
     [Fact]
     public void An_obstacle_disappears_after_its_time_or_without_health()
     {
