@@ -10,6 +10,8 @@ public sealed class Boar : Monster
 {
     public override int Number => 5;
 
+    public override int AboveFace => 9;
+
     public override IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [(151, [(Bristle, GreyFur), (Leaf, Ice)])];
 
     /// <summary>The bristles are darker than every road, so that the boar stands out.</summary>

@@ -12,6 +12,8 @@ public sealed class LanternSpider : Monster
 
     public override int Number => 21;
 
+    public override int AboveFace => 8;
+
     protected override void Plan()
     {
         Variation((Shell, Leather), (Lamp, Venom));

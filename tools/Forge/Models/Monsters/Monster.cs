@@ -13,6 +13,9 @@ public abstract class Monster : Figure
 
     public virtual Picture Portrait() => Draw("idle_0");
 
+    /// <summary>How many pixels of leaves, legs or horns lie above the face. The icon for lists leaves them out.</summary>
+    public virtual int AboveFace => 0;
+
     /// <summary>Other monsters that the game draws with the same clips, in the colours of one of the variations.</summary>
     public virtual IEnumerable<(int Number, (Ramp From, Ramp To)[] Colours)> Kin => [];
 

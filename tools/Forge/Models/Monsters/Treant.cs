@@ -11,6 +11,8 @@ public sealed class Treant : Monster
 
     public override int Number => 1003;
 
+    public override int AboveFace => 14;
+
     protected override int Width => 128;
     protected override int Height => 112;
 

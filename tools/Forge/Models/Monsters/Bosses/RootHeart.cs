@@ -18,6 +18,8 @@ public sealed class RootHeart : Monster
 
     public override int Number => 77;
 
+    public override int AboveFace => 16;
+
     protected override int Width => 256;
     protected override int Height => 224;
     protected override int PivotY => 160;
