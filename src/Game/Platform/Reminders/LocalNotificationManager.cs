@@ -79,6 +79,10 @@ public static class LocalNotificationManager
             PlatformManager.QueueLocalNotification(secondsDelay, type, tokens);
     }
 
+    /// <summary>What is said about a raid and its season may be wrong a day later. The other reminders hold for as long as the player is away.</summary>
+    public static bool HoldsForADay(int id) =>
+        (LocalNotificationType)id is >= LocalNotificationType.UpcomingRaidIsActive and <= LocalNotificationType.EventLastChanceTimeRunningOut;
+
     public static void ClearNotification(LocalNotificationType type)
     {
         _scheduledNotifications.Remove(type);
