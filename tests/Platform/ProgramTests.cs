@@ -174,6 +174,26 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(save, kept);
     }
 
+    /// <summary>At a logout the sound server may end before the game. Its device then takes no more sound, and closing it takes forever.</summary>
+    [Fact]
+    public void A_sound_device_that_has_stopped_answering_does_not_keep_the_game_from_ending()
+    {
+        var (device, settings) = (Path.Combine(home, "device"), Path.Combine(home, "asoundrc"));
+        Start("mkfifo", device).WaitForExit();
+        // Nobody reads what the game writes there, so it soon has to wait.
+        using var full = new FileStream(device, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
+        File.WriteAllText(settings, $$"""pcm.!default { type file slave.pcm { type null } file "{{device}}" }""");
+        environment["ALSA_CONFIG_PATH"] = settings;
+        var game = Start();
+        Until(() => LogText.Contains("The hub stood open"), "The game didn't start");
+        Assert.DoesNotContain("no sound device", LogText);
+
+        Process.Start("kill", ["-TERM", $"{game.Id}"]).WaitForExit();
+
+        Assert.True(game.WaitForExit(60_000), "The game waits for its sound device");
+        Assert.Equal(0, game.ExitCode);
+    }
+
     [Fact]
     public void The_published_game_runs_from_another_folder()
     {
