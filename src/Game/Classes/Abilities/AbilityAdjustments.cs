@@ -63,6 +63,8 @@ public class AbilityAdjustments : OrvData
     public float poisonFlow_knockbackY = 0.1f;
     public Vector2 bladeShotSpawnOffset;
     public float bladeShotSpawnWidth;
+
+    /// <summary>Seconds between two blades.</summary>
     public float bladeShotSpawnRate = 0.01f;
     public float bladeShowAngle = 60;
     public Vector2 explosiveArrowsSpawnOffset;
@@ -75,6 +77,8 @@ public class AbilityAdjustments : OrvData
     public float BlackHoleMoveSpeed = 2;
     public float BlackHoleDamageRadius = 2;
     public float BlackHoleDamageKnockback = 0.1f;
+
+    /// <summary>Seconds between two hits.</summary>
     public float BlackHoleDamageRate = 0.2f;
     public float BlackHoleDuration = 3;
     public Vector2 ragnarokSpawnOffset;

@@ -8,6 +8,8 @@ public class GeneffectEmitter
     public bool useParentOffset;
     public Vector2 emitPosition;
     public float emitDelay;
+
+    /// <summary>Seconds between two effects.</summary>
     public float emitRate;
 
     /// <summary>Half of the line's length.</summary>

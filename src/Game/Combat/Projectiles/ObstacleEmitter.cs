@@ -8,6 +8,8 @@ public class ObstacleEmitter
     public List<ObstacleType> obstacleTypes = [];
     public Vector2 emitPosition;
     public float emitDelay;
+
+    /// <summary>Seconds between two obstacles.</summary>
     public float emitRate;
 
     /// <summary>Half of the length of the line on which obstacles are dropped.</summary>

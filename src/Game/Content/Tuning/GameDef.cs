@@ -100,6 +100,8 @@ public sealed partial class GameDef : OrvData
     public float blockActiveTime = 0.25f;
     public float blockCooldownTime = 0.25f;
     public int lootIncreaseEndLevel = 20;
+
+    /// <summary>How much faster the chance for gear rises at level 1, in percent; less at each level up to lootIncreaseEndLevel.</summary>
     public float lootIncreasePercent = 500;
     public float mindSurgeSkillTimer = 1;
     public float pyromaniacPerkTimer = 1;
