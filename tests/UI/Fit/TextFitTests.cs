@@ -113,6 +113,25 @@ public sealed partial class TextFitTests
         AssertNoFaults();
     }
 
+    /// <summary>Few players find a secret, and no exhibit shows one.</summary>
+    [Fact]
+    public void What_a_secret_tells_can_be_read_in_every_language()
+    {
+        using var showing = new Showing("hud full", LocalizedLanguage.English);
+        showing.Play();
+        Stencil.Speak();
+        var label = CmpMiniShoutout.Spawn(UI.Main_T).gameObject.GetInChildren<UILabel>()!;
+        foreach (var secret in Game.Def.sessionSecretDefs.sessionSecrets)
+        {
+            label.Text = $"{Game.TEXT(secret.addProgressToken)} {secret.requiredAmount}/{secret.requiredAmount}";
+            TryEverySaying(label, "a secret");
+            label.Text = Game.TEXT(secret.completedToken);
+            TryEverySaying(label, "a secret");
+        }
+
+        AssertNoFaults();
+    }
+
     /// <summary>Some of them are in no exhibit.</summary>
     [Fact]
     public void The_fixed_texts_of_all_templates_can_be_read_in_every_language()
@@ -143,6 +162,27 @@ public sealed partial class TextFitTests
         }
 
         Assert.True(labels.Count > 200, $"Only {labels.Count} labels have a fixed text");
+        AssertNoFaults();
+    }
+
+    /// <summary>Some languages group digits by a space, which is wider than a comma.</summary>
+    [Theory]
+    [InlineData("hub map", "GoldVal", "", 999_999)]
+    [InlineData("view SubScreenMiniEntrance 0", "Info_Best", "ui_common_best_value", 99_999)]
+    public void Large_numbers_keep_their_letter_size_in_every_language(string words, string name, string token, int number)
+    {
+        using var showing = new Showing(words, LocalizedLanguage.English);
+        showing.Play();
+        var label = Showing.Labels.First(label => label.Name == name);
+        foreach (var language in Stencil.Languages)
+        {
+            ApplyAppearance(label, language);
+            var text = token == "" ? "{VALUE}" : LocalizationManager.LoadLanguageFile(language)[token];
+            label.Text = text.Replace("{VALUE}", number.ToCommaString());
+            if (!label.IsLegible || label.IsShrunk)
+                faults.TryAdd($"{name}, {language}", label.Text);
+        }
+
         AssertNoFaults();
     }
 
