@@ -70,6 +70,55 @@ public sealed class ContentTests : WorldTest
         }
     }
 
+    /// <summary>A crate inside a toadstool looks like a mistake, and nobody would hit it.</summary>
+    [Fact]
+    public void Scenery_leaves_crates_and_barrels_in_sight()
+    {
+        const float most = 0.55f;
+        foreach (var plan in TheMap.mapNodeDefs!.Select(node => PlanOf(node!)))
+        {
+            var scenery = new SectionDecor(plan, 0).Standing;
+            foreach (var breakable in plan.Node.CloneForSection().breakables)
+            {
+                var def = Game.Def.breakableDefs.GetDef(breakable.breakableType)!;
+                var seen = AreaOf(def.idleClip?.frames[0].sprite ?? def.lifeCycle[0], breakable.localPosition);
+                foreach (var piece in scenery.Where(piece => piece.Place.Y < breakable.localPosition.Y))
+                {
+                    var covered = seen.Intersect(AreaOf(piece.Frames[0], piece.Place)).Size;
+                    Assert.True(
+                        covered.X * covered.Y <= most * seen.Width * seen.Height,
+                        $"{plan.Path}: {piece.Frames[0]} hides the {breakable.breakableType} at {breakable.localPosition}"
+                    );
+                }
+            }
+        }
+    }
+
+    /// <summary>Trees and others that come in several drawings may also stand where nobody looks.</summary>
+    [Fact]
+    public void The_sights_beside_a_road_can_be_seen_from_it()
+    {
+        foreach (var road in Roads)
+        {
+            var seen = new Dictionary<string, float>();
+            foreach (var plan in road)
+            {
+                var lane = plan.Paths[0].GetLaneSpline(LanePosition.CenterLane);
+                foreach (var piece in new SectionDecor(plan, 0).Standing.Where(piece => !char.IsAsciiDigit(piece.Frames[0].Name[^1])))
+                {
+                    var area = AreaOf(piece.Frames[0], piece.Place);
+                    var hero = lane.LocalPosFromY(new Vector3(0, piece.Place.Y, 0), out _);
+                    var screen = Rect.FromCenter(new Vector2(hero.X, area.Center.Y), new Vector2(2 * CameraController.worldBounds.Extents.X, area.Height));
+                    var name = piece.Frames[0].Name;
+                    seen[name] = MathF.Max(seen.GetValueOrDefault(name), screen.Intersect(area).Width / area.Width);
+                }
+            }
+            Assert.All(seen, sight => Assert.True(sight.Value >= 0.5f, $"The {sight.Key} always stands outside the screen on the road of {road[0].Path}"));
+        }
+    }
+
+    static Rect AreaOf(Sprite sprite, Vector2 place) => Rect.FromMinMax(sprite.PaintedRect.Min + place, sprite.PaintedRect.Max + place);
+
     /// <summary>Any section may follow any other of its area, and itself.</summary>
     [Fact]
     public void Sections_of_an_area_fit_together()
