@@ -67,6 +67,8 @@ public sealed class TradeMakesNoMoney : Rule
                     var price = currency == CurrencyType.Gem ? piece.GetMerchantGemBuyCost() : piece.GetMerchantBuyCost();
                     yield return new($"Gear {gear.id}", new() { [$"{currency}"] = price }, name, 1);
                 }
+                // Merchants ask no more than the hero's page, however rare their piece is.
+                yield return new($"Gear {gear.id}", new() { ["Gold"] = gear.goldCost }, name, 1);
                 yield return new($"Selling gear {gear.id}", new() { [name] = 1 }, "Gold", piece.GetGoldSellCost());
                 if (DefManager.GetGlobalGearValues().GetScrapDefForRarity(choice.rarity) is { } scrap)
                     yield return new($"Scrapping gear {gear.id}", new() { [name] = 1 }, $"Item{scrap.itemDefId}", scrap.maxAmount);
