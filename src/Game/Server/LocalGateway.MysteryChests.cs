@@ -75,6 +75,8 @@ public sealed partial class LocalGateway
         }
     }
 
+    static float LevelNeeds => DefManager.GetLevelDef(PlayerManager.PlayerLevel)?.xp ?? 0;
+
     static RewardDef? Roll(MysteryChestReward reward)
     {
         switch (reward.type)
@@ -82,7 +84,7 @@ public sealed partial class LocalGateway
             case MysteryChestRewardType.Gems:
                 return new() { rewardType = RewardType.Gems, amount = Rolled(reward.value) };
             case MysteryChestRewardType.XP:
-                return new() { rewardType = RewardType.XP, amount = Rolled(reward.value) };
+                return new() { rewardType = RewardType.XP, amount = Math.Max(1, (int)(Rolled(reward.value) / 100f * LevelNeeds)) };
             case MysteryChestRewardType.Item when Pick(reward.items, item => item.weight) is { } item:
                 return new()
                 {
