@@ -96,6 +96,21 @@ public sealed class BarTests : HudTest
         Assert.True(one.TopRight.X < other.BottomLeft.X || MathF.Abs(one.Center.Y - other.Center.Y) >= one.TopLeft.Y - one.BottomLeft.Y);
     }
 
+    [Fact]
+    public void A_health_bar_stays_above_its_monster_while_the_camera_shakes()
+    {
+        Hero.StopWalking(0);
+        var monster = FightTest.PutMonster(Hero, 0.2f, 3, 1e7f);
+        monster.TakeDamage(new DamageData { amount = 1, canBeDodged = false }, null);
+        game.Seconds(1);
+        CameraController.CameraShake(0.3f, 0.5f);
+        for (var i = 0; i < 20; i++)
+        {
+            game.Steps();
+            Assert.Equal(UI.WorldToUI(monster.HPBarPosition).X, monster.hpBar!.transform.Position.X, 1e-4f);
+        }
+    }
+
     /// <summary>Nothing of the damage gets lost, and a critical hit can be seen in the sum.</summary>
     [Fact]
     public void Damage_numbers_are_added_up_from_the_third_one_on()
