@@ -197,6 +197,17 @@ public sealed class EnemyProjectileTests : ShotTest
         Assert.InRange(HeroLost, 15 + 2 * 2 * 0.5f, 15 + 2 * 2 * 2);
     }
 
+    [Fact]
+    public void A_parasite_that_the_guard_stops_does_not_stick()
+    {
+        hero.isBlocking = true;
+        Throw(def => (def.isParasite, def.parasiteData) = (true, new ParasiteData { deathTime = 5, totalStackCount = 2 }), y: 0.8f);
+        Fly(10);
+        Assert.Equal((0, 0), (HeroLost, hero.parasites.Count));
+        FlySeconds(1);
+        Assert.Empty(EnemyProjectileManager.currentProjectiles);
+    }
+
     [Theory]
     [InlineData(true, false, 0.3f, 2)]
     [InlineData(false, true, 0.3f, 3)]

@@ -55,6 +55,27 @@ public sealed class AdvertTests : IDisposable
         Assert.Equal([false, true, false, false], answers);
     }
 
+    [Theory]
+    [InlineData(UISubType.SubScreenEmberprint, "ActivateButton")]
+    [InlineData(UISubType.SubScreenMysteryChestBonus, "CollectButton")]
+    [InlineData(UISubType.PopupGemsAdOrLeave, "WatchAdButton")]
+    public void Whoever_leaves_an_advert_is_not_told_that_there_is_none_and_can_watch_another(UISubType view, string button)
+    {
+        game.UntilInHub();
+        if (!ViewExamples.Open(view, 0))
+            UI.ShowSubScreen(view);
+        game.Until(() => (UI.IsSubScreenActive(view) || UI.IsPopupActive(view)) && !UI.TransitionInProgress());
+        for (var advert = 0; advert < 2; advert++)
+        {
+            game.Seconds(1.5f);
+            game.Tap($"{view}/{button}");
+            Assert.True(OrvADS.IsShowingRewarded);
+            game.Tap("AdvertShow/Leave");
+            game.Steps(5);
+            Assert.DoesNotContain(UI.labelOverlay!.Object.GetAllInChildren<UILabel>(false), label => label.Text == Game.TEXT("ui_ads_error_body"));
+        }
+    }
+
     [Fact]
     public void An_advert_follows_some_runs_but_none_in_which_the_player_watched_one()
     {

@@ -1,7 +1,7 @@
 namespace Emberway;
 
 /// <summary>Sample content for the views in <see cref="ViewExhibit"/>. New features derive their own class, which is found automatically.</summary>
-abstract class ViewExamples
+public abstract class ViewExamples
 {
     static readonly ViewExamples[] All =
     [
