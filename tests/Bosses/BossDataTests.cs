@@ -24,6 +24,7 @@ public sealed class BossDataTests : BossTest
     [InlineData("\"name\": \"DEATH\"", "\"name\": \"REST\"", "he can't die")]
     [InlineData("\"name\": \"DEATH\"", "\"name\": \"DEATH\", \"coolDown\": 1", "must not have a cool-down")]
     [InlineData("\"stateId\": 35,", "\"stateId\": 1,", "share the number 1")]
+    [InlineData("\"name\": \"JUMP_ATTACK\"", "\"name\": \"JUMP\"", "there is no state JUMP_ATTACK")]
     [InlineData("\"name\": \"JUMP_ATTACK\", \"stateId\": 4, \"minTime\": 4", "\"name\": \"JUMP_ATTACK\", \"stateId\": 4, \"minTime\": 2", "keeps him busy")]
     [InlineData("{ \"niceName\": \"axe\", \"stateId\": 3", "{ \"niceName\": \"axe\", \"stateId\": 77", "phase 0 may roll the state 77")]
     [InlineData("\"bossPhases\": [", "\"bossPhases\": [ {},", "phase 0 gives him nothing to do")]
