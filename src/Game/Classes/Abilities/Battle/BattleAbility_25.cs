@@ -9,6 +9,9 @@ public sealed class BattleAbility_25 : SpellAbility
     const float Height = 0.5f;
     const float Knockback = 0.15f;
 
+    /// <summary>A row of large ice grows outwards from its place by this much; smaller rows end there.</summary>
+    static readonly Vector2 largeRow = new(1.5f, 1.1f);
+
     protected override PlayerAnimations Pose => PlayerAnimations.mage_ability_icenova;
 
     protected override CastingType Casting => CastingType.Ice;
@@ -21,7 +24,8 @@ public sealed class BattleAbility_25 : SpellAbility
         bag.Shuffle();
         for (var i = 0; i < Pieces; i++)
         {
-            var place = player.Position + new Vector2(radius, 0).Rotate(i * 360f / Pieces).AddY(Height);
+            var reach = new Vector2(radius) - (bag[i] == GenEffectType.IceNovaLarge ? largeRow : Vector2.Zero);
+            var place = player.Position + (Vector2.UnitX.Rotate(i * 360f / Pieces) * reach).AddY(Height);
             Game.CreateGenEffect(place, bag[i]).SetDirection((GenEffectDirection)i);
         }
         Game.DamageMonstersInRadius(
