@@ -245,6 +245,7 @@ public sealed class BossTricksTests : BossFightTest
         Assert.Equal(3, Pupils());
 
         ActorFactory.KillAllActiveMonsters(monster => !monster.IsBoss);
+        game.Seconds(1);
         boss.SetStateToSpecific(AvianBoss.SUMMONBOIDS_ID, forced: true);
         game.Until(() => Pupils() == 3, 8);
     }
