@@ -62,11 +62,11 @@ public sealed class WindowTests : IGame, IDisposable
         Feed(new(InputKind.Typed, Letter: 'H'), new(InputKind.Typed, Letter: 'i'), new(InputKind.Typed, Letter: '!'));
         Compare(desk, 800, 600, 340, 600);
 
-        for (var i = 0; i < 2; i++)
+        // Both Enter keys leave the text field; Escape then closes the view.
+        foreach (var (name, key) in new[] { ("KP_Enter", Key.Enter), ("Escape", Key.Escape) })
         {
-            // The first key press leaves the text field, the second one closes the view.
-            desk.Do("key", "Escape");
-            Feed(new(InputKind.KeyPressed, Key: Key.Escape), new(InputKind.KeyReleased, Key: Key.Escape));
+            desk.Do("key", name);
+            Feed(new(InputKind.KeyPressed, Key: key), new(InputKind.KeyReleased, Key: key));
         }
         Compare(desk, 800, 600, 340, 600);
         desk.CloseWindow();

@@ -6,7 +6,7 @@ namespace Emberway.Engine;
 /// Scrolls the content of its clipped panel: by dragging (<see cref="UIDragScrollView"/>), with the wheel, with a scroll bar, and with momentum after
 /// a drag. Distances are in the panel's pixels. It must be on the panel's object.
 /// </summary>
-public sealed partial class UIScrollView : UIMotion
+public sealed partial class UIScrollView : UIMotion, IWheelScrolled
 {
     /// <summary>The fraction of its speed that a scrolling list loses each second.</summary>
     const float Friction = 5;
@@ -199,7 +199,7 @@ public sealed partial class UIScrollView : UIMotion
         DragFinished?.Invoke();
     }
 
-    internal void Wheel(float amount)
+    public void Wheel(float amount)
     {
         Stop();
         MoveBy(Movement == UIMovement.Horizontal ? new Vector2(amount * WheelStep, 0) : new Vector2(0, -amount * WheelStep));

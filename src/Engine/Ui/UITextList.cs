@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Emberway.Engine;
 
 /// <summary>Paragraphs on one label, scrolled by whole lines: by dragging, with the wheel or with a scroll bar.</summary>
-public sealed class UITextList : Component, IUIEvents
+public sealed class UITextList : Component, IUIEvents, IWheelScrolled
 {
     readonly System.Text.StringBuilder text = new();
     UILabel? label;
@@ -29,8 +29,10 @@ public sealed class UITextList : Component, IUIEvents
             if (bar is not null)
                 bar.Changed -= Follow;
             bar = value;
-            if (value is not null)
-                value.Changed += Follow;
+            if (value is null)
+                return;
+            value.List = this;
+            value.Changed += Follow;
         }
     }
 
@@ -95,5 +97,5 @@ public sealed class UITextList : Component, IUIEvents
             ScrollTo(shown.FirstLine + lines);
     }
 
-    public void OnScroll(float delta) => ScrollTo((Label?.FirstLine ?? 0) - Math.Sign(delta));
+    public void Wheel(float amount) => ScrollTo((Label?.FirstLine ?? 0) - Math.Sign(amount));
 }

@@ -144,8 +144,9 @@ public sealed class FieldTests : InterfaceFixture
         Assert.Equal("w r", Rows());
         list.OnDrag(new Vector2(0, 13));
         Assert.Equal("r r", Rows());
-        list.OnScroll(-1);
-        list.OnScroll(-1);
+        list.ScrollBar = Make<UIScrollBar>("Bar");
+        list.Wheel(-1);
+        list.ScrollBar.Wheel(-1);
         Assert.Equal("r w", Rows());
         list.Clear();
         list.Add("e");
