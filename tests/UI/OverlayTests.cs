@@ -14,7 +14,7 @@ public sealed class OverlayTests : ViewTest
         UI.ShowText("a long way over the edge", new Vector3(0.55f, 0, 0), UILabelColorType.White);
         Assert.True(Word.Corners.Bounds.Max.X < UI.MaxX(), "it reaches over the edge");
         var start = Word.Transform.Position.Y;
-        game.Seconds(1.2f);
+        game.Seconds(1.9f);
         Assert.True(Word.Transform.Position.Y > start && Word.Alpha < 0.5f);
         UI.ShowTextSlamFade("two", Vector3.Zero, UILabelColorType.Red);
         Assert.Equal(("two", 0f), (Word.Text, Word.Transform.Position.Y));
@@ -29,7 +29,7 @@ public sealed class OverlayTests : ViewTest
     {
         UI.ShowText("Finish the area before this one, and the one before that", Vector3.Zero, UILabelColorType.Red);
         Assert.True(Word.LineCount > 1 && Word.IsLegible && Word.Corners.Bounds.Max.X < UI.MaxX());
-        game.Seconds(1.9f);
+        game.Seconds(3.4f);
         Assert.Equal(1, Word.Alpha);
         UI.ShowText("+1", Vector3.Zero, UILabelColorType.White);
         Assert.InRange(Word.Width, 1, 30);
@@ -65,7 +65,7 @@ public sealed class OverlayTests : ViewTest
         overlay.RunOverlayParams(new UIOverlayParams { textToken = "ui_common_paused", holdShowingTime = 0.1f });
         game.Seconds(0.7f);
         Assert.Equal(Game.TEXT("ui_common_paused"), label.Text);
-        game.Seconds(1);
+        game.Seconds(2);
         Assert.False(overlay.gameObject.ActiveSelf);
     }
 

@@ -75,8 +75,8 @@ public sealed class ScreenLabelOverlay : UIBase
 
     const float RisingTime = 2;
 
-    /// <summary>How much longer a text of several lines stays, in seconds.</summary>
-    const float ReadingTime = 1.5f;
+    /// <summary>Seconds until a short text has faded.</summary>
+    const float FadedAfter = 1.5f;
 
     /// <summary>Interface pixels per second.</summary>
     const float RisingSpeed = 6;
@@ -165,10 +165,10 @@ public sealed class ScreenLabelOverlay : UIBase
 
     IEnumerator RiseCR()
     {
-        // Fully visible for half a second, then fades for one second. Several lines take longer to read.
-        var reading = label.Overflow == UIOverflow.ResizeHeight ? ReadingTime : 0;
-        var alpha = 1.5f + reading;
-        for (var time = 0f; time < RisingTime + reading; time += Game.dt)
+        // Fully visible for half a second, then fades for one second. Longer texts stay until they could be read.
+        var longer = MathF.Max(0, UI.ReadingTime(label.Text) - FadedAfter);
+        var alpha = FadedAfter + longer;
+        for (var time = 0f; time < RisingTime + longer; time += Game.dt)
         {
             label.Transform.IncLocalY(RisingSpeed * Game.dt);
             alpha -= Game.dt;

@@ -13,7 +13,10 @@ public sealed class UIOverlayParams
     public float textFadeInDelay;
     public float textFadeInTime = 0.3f;
     public float textFadeOutTime = 0.3f;
+
+    /// <summary>How long the text stays at least. A long one stays until it could be read or a monster comes.</summary>
     public float holdShowingTime = 2;
+
     public Curve? fadeInCurve;
     public Curve? fadeOutCurve;
 

@@ -59,21 +59,26 @@ public sealed partial class ScreenHUD
         Routines.Start(NowEnteringTextCR(second), Object);
     }
 
-    /// <summary>Waits until the banner of a dungeon has left, which would cover the text, and doesn't repeat its name.</summary>
+    /// <summary>
+    /// Waits until the banner of a dungeon or another text has left. The area's own name isn't shown after that: the banner has named it, and the player has
+    /// just chosen it on the map.
+    /// </summary>
     IEnumerator NowEnteringTextCR(string name)
     {
         yield return Wait.Seconds(0.5f);
-        if (CmpEnterDungeon.IsShowing && name == AreaName)
+        if (IsOtherTextShowing() && name == AreaName)
         {
             EndNowEntering();
             yield break;
         }
-        yield return Wait.While(() => CmpEnterDungeon.IsShowing);
+        yield return Wait.While(IsOtherTextShowing);
         yield return FadeNames(0, 1);
         yield return Wait.Seconds(NameStays);
         yield return FadeNames(1, 0);
         EndNowEntering();
     }
+
+    static bool IsOtherTextShowing() => CmpEnterDungeon.IsShowing || CmpOverlay.IsTelling;
 
     Routine FadeNames(float from, float to)
     {

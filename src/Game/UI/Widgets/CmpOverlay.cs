@@ -9,6 +9,9 @@ public sealed class CmpOverlay : OrvCmp
 
     static Routine? runOverlayParamsCR;
 
+    /// <summary>True while a line of text is shown, or about to be.</summary>
+    public static bool IsTelling => runOverlayParamsCR is { Running: true };
+
     UIPanel CmpOverlay_UIPanel = null!;
     UISprite BG_UISprite = null!;
     OrvLabel Label_OrvLabel = null!;
@@ -54,7 +57,10 @@ public sealed class CmpOverlay : OrvCmp
         label.Object.SetActive(true);
         label.Text = Game.TEXT(told.textToken);
         yield return TweenRoutines.Fade(label, 0, 1, told.textFadeInTime, told.fadeInCurve, told.textFadeInDelay);
-        yield return Wait.Seconds(told.holdShowingTime);
+        // The tint would hide a fight, so not everybody can finish reading when one begins.
+        var reading = UI.ReadingTime(label.Text);
+        for (var rested = 0f; rested < told.holdShowingTime || rested < reading && ActorFactory.currentOnScreenMonsters.Count == 0; rested += Game.dt)
+            yield return null;
         yield return TweenRoutines.Fade(label, 1, 0, told.textFadeOutTime, told.fadeInCurve);
 
         yield return TweenRoutines.Fade(CmpOverlay_UIPanel, told.fadeAmount, 0, told.fadeOutTime, told.fadeOutCurve, told.fadeOutDelay);
