@@ -44,7 +44,8 @@ public sealed partial class Game
 
     static IEnumerator StartMinigameCR(IMiniGame miniGame, MinigameDef def, bool instantStart)
     {
-        if (!instantStart && PlayerManager.minigameData.GetInst(def.id) is { isNew: true })
+        // The hub's page of games has a button for the rules.
+        if (!instantStart && !startedMinigameFromScreen && PlayerManager.minigameData.GetInst(def.id) is { highestScore: 0 })
         {
             UI.ShowMinigameRules(new PopupMinigameRulesRequest(def));
             yield return Wait.While(UI.IsBusyWithPopups);

@@ -31,10 +31,8 @@ public sealed class MinigameData
         _minigameInsts.Clear();
         foreach (var inst in minigameInsts)
         {
-            if (!_minigameInsts.TryAdd(inst.minigameDefId, inst))
-                continue;
-            inst.Init();
-            inst.isNew |= inst.highestScore == 0;
+            if (_minigameInsts.TryAdd(inst.minigameDefId, inst))
+                inst.Init();
         }
     }
 

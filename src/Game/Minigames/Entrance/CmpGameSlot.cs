@@ -50,6 +50,13 @@ public abstract class CmpGameSlot : OrvCmp
 
     void SetSelected(bool active) => selectedFrame_T.SetActive(active);
 
+    /// <summary>Called when the player leaves the list and has looked at all of it.</summary>
+    public static void SeeAll(IEnumerable<CmpGameSlot> slots)
+    {
+        foreach (var slot in slots)
+            slot.SeeNews();
+    }
+
     /// <summary>Selects the slot with that index and deselects all others.</summary>
     public static T? SetSelected<T>(List<T> slots, int selectedIndex)
         where T : CmpGameSlot

@@ -57,6 +57,12 @@ public sealed class InnerScreenDungeons : UIInnerScreen
             Select(first);
     }
 
+    protected override void OnDisable()
+    {
+        if (initialized)
+            CmpGameSlot.SeeAll(pages.Slots);
+    }
+
     void Select(CmpDungeonSlot slot)
     {
         if (slot == selectedSlot)

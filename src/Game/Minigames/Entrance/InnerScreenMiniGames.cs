@@ -46,6 +46,12 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
         OnSlotClick(0, true);
     }
 
+    protected override void OnDisable()
+    {
+        if (initialized)
+            CmpGameSlot.SeeAll(pages.Slots);
+    }
+
     void MakePages()
     {
         pages = new SlotPages<CmpMiniGameSlot>(

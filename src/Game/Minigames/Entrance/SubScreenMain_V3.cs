@@ -57,7 +57,8 @@ public sealed class SubScreenMain_V3 : HubPage
     {
         base.Init();
         openingRush = false;
-        Show(shown ?? open[0].Page);
+        // The tabs have no badges of their own.
+        Show(open.Find(static tab => tab.Page.CheckForNewNotifications()).Page ?? shown ?? open[0].Page);
         ShowRush();
     }
 
