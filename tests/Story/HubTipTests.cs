@@ -172,6 +172,25 @@ public sealed class HubTipTests : PopupTest
         }
     }
 
+    [Fact]
+    public void Players_who_have_looked_at_gear_and_taken_a_reward_alone_are_not_led_there()
+    {
+        TipManager.Reset();
+        PlayerManager.playerAchievements.ModProgress(Achieve.DistanceRunner, DefManager.GetAchieveDef((int)Achieve.DistanceRunner)!.goals[0]);
+        UI.SubScreenRequests.Enqueue(new HandbookRequest(HandbookTab.Achievements));
+        game.Until(() => UI.activeSubscreen is { state: UIBase.State.Active });
+        foreach (var (row, _) in DefManager.achievementDefList.Index())
+            InnerScreenBook.instance!.OnClickAchieveSlot(row);
+        game.Until(() => TipManager.HasSeenTip(TipType.AchievementReady));
+        game.Tap(Key.Escape);
+        game.Until(() => !UI.IsShowingSubscreen());
+        UI.SubScreenRequests.Enqueue(new SubScreenPlayer_V3.Content(SubScreenPlayer_V3.List.Things));
+        game.Until(() => UI.activeSubscreen is { state: UIBase.State.Active });
+        game.Tap("CmpInventoryItem/Bg");
+        Opened(UISubType.PopupGearDetails);
+        Assert.True(TipManager.HasSeenTip(TipType.GearDetails));
+    }
+
     /// <summary>Reads and leaves everything that the hub has to say.</summary>
     void CloseAll()
     {

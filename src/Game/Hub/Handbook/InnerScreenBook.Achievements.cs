@@ -51,6 +51,7 @@ public sealed partial class InnerScreenBook
             TellRefusal();
             return;
         }
+        TipManager.Skip(TipType.AchievementReady);
         RefreshAchieveSlots();
         CheckForNewNotifications();
         Audio.PlaySound(SoundFXType.UiAchievementCollected);

@@ -40,6 +40,7 @@ public sealed partial class CmpInventoryItem
         if (gear is null or { activeServerRequest: true })
             return;
         ClearNewFlag();
+        TipManager.Skip(TipType.GearDetails);
         UI.ShowGearDetailsPopup(gear, Current, showSell: true, showReroll: true, showUpgrade: true, showBuyButton: false, null);
     }
 
@@ -48,6 +49,7 @@ public sealed partial class CmpInventoryItem
         if (gear is null)
             return;
         ClearNewFlag();
+        TipManager.Skip(TipType.GearDetails);
         if (!gear.CanEquip(Current, out var rule))
             return;
         if (rule != "")

@@ -85,6 +85,9 @@ public static class TipManager
         }
     }
 
+    /// <summary>Called when the player has done what the tip leads to: whoever finds it alone needs no tip.</summary>
+    public static void Skip(TipType tip) => playerTips[(int)tip] = TipState.Seen;
+
     /// <summary>Marks all tips as unseen.</summary>
     public static void Reset()
     {
