@@ -112,6 +112,21 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_completes_the_line_and_leaves_it_on_the_screen()
+    {
+        DialogueTreeManager.BeginNewDialogueTree(Tree([To(0)], Node(0, "dialog_mixy_3", To(1)), Node(1, "dialog_mixy_4")), () => { });
+        game.Until(() => UI.activePopup is PopupDialog { state: UIBase.State.Active } && Line.Length > 0);
+        game.Seconds(0.2f);
+        var page = new Vector2(50, -100);
+        game.TapOn(page, 10, 0.2f);
+        UntilRead();
+        Assert.Equal(Game.TEXT("dialog_mixy_3"), Line.Replace("\n", " "));
+        game.Seconds(0.5f);
+        game.TapInterface(page);
+        game.Until(() => Line.Length > 0 && Line.Replace("\n", " ") == Game.TEXT("dialog_mixy_4"), 20);
+    }
+
+    [Fact]
     public void Keys_turn_dialogue_pages_only_after_the_player_can_have_read_them()
     {
         var ended = false;
