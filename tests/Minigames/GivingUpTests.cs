@@ -92,6 +92,8 @@ public sealed class GivingUpTests : StageTest
             );
             game.Tap("InnerScreenMiniGames/Ready");
             game.Until(() => Game.InMinigame, 20);
+            // Below the stage there is nothing to see.
+            Assert.True(CameraController.Min.Y > Map.currentSection!.Min.Y - 0.01f);
             for (var time = 0; time < 3; time++)
             {
                 if (time > 0)

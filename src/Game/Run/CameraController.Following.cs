@@ -46,6 +46,14 @@ public sealed partial class CameraController
     public static void SnapToPlayer() =>
         InstantMove(new Vector3(BeyondPlayer(state == CameraState.FollowPlayerCenter ? Game.Def.followCenterDist : Game.Def.followDist), 0));
 
+    /// <summary>The same on a stage, below which there is nothing to see.</summary>
+    public static void SnapToStage()
+    {
+        SnapToPlayer();
+        if (Map.currentSection is { } stage)
+            InstantMove(new Vector3(currentPosition.X, MathF.Max(currentPosition.Y, stage.Min.Y + worldBounds.Extents.Y), 0));
+    }
+
     public static void InstantMove(Vector3 position)
     {
         Place(position.Vec2());

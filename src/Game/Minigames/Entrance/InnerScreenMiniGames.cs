@@ -167,7 +167,7 @@ public sealed class InnerScreenMiniGames : UIInnerScreen
         {
             Game.currentStats!.currentMiniGameDef = def;
             // The camera never moves backwards by itself, and the stage is at the start of the road.
-            Game.DelayedInRun(CameraController.SnapToPlayer, FirstStep);
+            Game.DelayedInRun(CameraController.SnapToStage, FirstStep);
         };
         SideModes.Launch(Map.CurrentMap!.GetMapArea(def.areaId)!, StartGameType.Minigame, StartGameEntryPoint.MinigameScreen);
     }
