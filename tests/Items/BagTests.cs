@@ -44,6 +44,20 @@ public sealed class BagTests : PageTest
     }
 
     [Fact]
+    public void A_list_that_shows_one_of_its_cards_stays_between_its_ends()
+    {
+        foreach (var weapon in DefManager.GetGearDefsOfType(GearType.Weapon).Take(8))
+            Own(weapon.id);
+        Open("WeaponTab");
+        var first = CmpInventoryItem.Of(Wearer.GetWeapon()!)!;
+        var top = first.transform.Position.Y;
+        CmpInventoryItem.Of(PlayerManager.GetGearById(DefManager.GetGearDefsOfType(GearType.Weapon)[7].id)!)!.BringIntoSight();
+        Assert.NotEqual(top, first.transform.Position.Y, 0.01f);
+        first.BringIntoSight();
+        Assert.Equal(top, first.transform.Position.Y, 0.001f);
+    }
+
+    [Fact]
     public void Items_removed_from_the_game_cause_no_errors_and_stay_in_the_save()
     {
         const int gone = 9999;

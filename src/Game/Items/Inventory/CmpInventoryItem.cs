@@ -101,11 +101,14 @@ public sealed partial class CmpInventoryItem : OrvCmp
             mod.EnableScrolling(enableScrolling);
     }
 
-    /// <summary>Scrolls a long list until the card is in the middle.</summary>
+    /// <summary>Scrolls a long list until the card is in the middle, or as near to it as the list's ends allow.</summary>
     public void BringIntoSight()
     {
-        if (Bg_UIDragScrollView is { Enabled: true, ScrollView: { } list })
-            list.InstaCenterOn(transform);
+        if (Bg_UIDragScrollView is not { Enabled: true, ScrollView: { } list })
+            return;
+        var above = list.Transform.InverseTransformPoint(transform.Position).Y - list.Panel.ClipArea.Center.Y;
+        list.MoveBy(new Vector2(0, -MathF.Round(above)));
+        list.Restrict();
     }
 
     public void ClearNewFlag()
