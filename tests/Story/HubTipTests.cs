@@ -72,6 +72,18 @@ public sealed class HubTipTests : PopupTest
         game.Until(() => !UI.IsShowingSubscreen());
         ComeHome();
         Assert.Equal(0, Follow());
+
+        // Whoever has learnt a skill with one class knows how it is done with the next.
+        SeenFlags.SetSeenFlag(SeenFlag.firstSkill, false);
+        SeenFlags.SetSeenFlag(SeenFlag.firstAbility, true);
+        PlayerManager.AddClassInstance(Game.NewClass(CharacterClass.Mage));
+        PlayerManager.TrySwitchCharacter(CharacterClass.Mage);
+        (Wearer.level, Wearer.skillPoints) = (6, 5);
+        Wearer.TryAddingNewSkills();
+        ComeHome();
+        for (game.Seconds(2); UI.activePopup is { subType: not UISubType.PopupTip }; game.Seconds(2))
+            game.Tap(Key.Escape);
+        Assert.False(SeenFlags.HasSeen(SeenFlag.firstSkill));
     }
 
     [Fact]

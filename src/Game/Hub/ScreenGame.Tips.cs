@@ -20,16 +20,20 @@ public sealed partial class ScreenGame
             ShowTip(SeenFlag.firstAbility, tips.firstAbility, "Ability1Button", UISubType.SubScreenAbilities_V3, PointAtEquip, PointAtFirstSlot);
         else if (!SeenFlags.HasSeen(SeenFlag.firstGear) && InnerScreenPlayer_V3.BestWeaponToBuy() is not null)
             ShowTip(SeenFlag.firstGear, tips.firstGear, "WeaponButton", UISubType.SubScreenGear_V3, PointAtBetterWeapon);
-        else if (!SeenFlags.HasSeen(SeenFlag.firstSkill) && hero.skillPoints >= 1 && PlayerManager.PlayerLevel >= SkillTipLevel && !HasSpentPoints(hero))
+        else if (!SeenFlags.HasSeen(SeenFlag.firstSkill) && hero.skillPoints >= 1 && PlayerManager.PlayerLevel >= SkillTipLevel && !HasSpentPoints())
             ShowTip(SeenFlag.firstSkill, tips.firstSkill, "SkillButton", UISubType.SubScreenSkills_V3, PointAtSkill);
         else if (!TryTeaching())
             TryShowingRaidPopup();
     }
 
-    /// <summary>True when the player has already learnt a skill, and so needs no tip about it.</summary>
-    static bool HasSpentPoints(CharacterClassInst hero) =>
-        DefManager.GetSkillTree(hero.classDefId) is { } tree
-        && hero.GetAllSkillInstances().Exists(skill => skill.level > 0 && tree.GetNodeDef(skill.skillDefId) is { totalSkillPoints: > 0 });
+    /// <summary>True when the player has already learnt a skill with any class, and so needs no tip about it.</summary>
+    static bool HasSpentPoints() =>
+        PlayerManager
+            .AllClassInstances()
+            .Exists(hero =>
+                DefManager.GetSkillTree(hero.classDefId) is { } tree
+                && hero.GetAllSkillInstances().Exists(skill => skill.level > 0 && tree.GetNodeDef(skill.skillDefId) is { totalSkillPoints: > 0 })
+            );
 
     /// <summary>Waits until all announcements are closed. If the player has opened another view by then, the tip waits for the next visit.</summary>
     IEnumerator TipsAfterNewsCR()
