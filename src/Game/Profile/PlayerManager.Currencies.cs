@@ -77,8 +77,12 @@ public static partial class PlayerManager
             _ => true,
         };
 
-    /// <summary>How often gems have been paid since the start. A button that has just taken some ignores the rest of a double click.</summary>
-    public static int GemPayments { get; private set; }
+    /// <summary>
+    /// How often gems or a season's currency have been paid since the start. A button that has just taken some ignores the rest of a double click.
+    /// </summary>
+    public static int RarePayments { get; private set; }
+
+    public static void CountRarePayment() => RarePayments++;
 
     /// <summary>Pays a price if the player has enough. The caller grants the goods and saves.</summary>
     public static bool TryPay(CurrencyType currency, long cost)
@@ -86,7 +90,7 @@ public static partial class PlayerManager
         if (cost < 0 || cost > (currency == CurrencyType.Gem ? Gems : Gold))
             return false;
         if (currency == CurrencyType.Gem && cost > 0)
-            GemPayments++;
+            CountRarePayment();
         ModifyCurrency(-(int)cost, currency);
         return true;
     }

@@ -109,7 +109,7 @@ public static partial class PlayerManager
         unclaimedLoot = [];
         _pendingMysteryChests.Clear();
         pendingReturnRewardData = null;
-        (furthestDistance, betterLocalDistance, GemPayments) = (0, false, 0);
+        (furthestDistance, betterLocalDistance, RarePayments) = (0, false, 0);
         OnClassSwitch = OnEnergyChange = OnCurrencyChange = null;
         OnLookChange = null;
     }

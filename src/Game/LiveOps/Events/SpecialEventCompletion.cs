@@ -89,6 +89,7 @@ public sealed class SpecialEventCompletion
             return;
         Audio.PlaySound(SoundFXType.FishingCaughtAFish);
         currency -= entry.cost;
+        PlayerManager.CountRarePayment();
         seenNotifsCurrencyRewards[index] = ++collectedCurrencyRewards[index];
         var taps = OrvMetrics.tapsAndSinks;
         var reward = entry.reward;
