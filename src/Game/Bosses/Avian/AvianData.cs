@@ -9,8 +9,6 @@ public sealed class AvianData : BossData
 
     /// <summary>Seconds between two swords, when they appear and when they are shot.</summary>
     public float spawnInRate = 0.1f;
-
-    /// <summary>Seconds between two swords.</summary>
     public float shootRate = 0.1f;
 
     /// <summary>Seconds for which the ring rotates, and its start and end angles in degrees.</summary>

@@ -9,8 +9,6 @@ public sealed class GrimReaperBossData : BossData
 
     /// <summary>Seconds between two souls, when they appear and when they are thrown.</summary>
     public float spawnInRate = 1;
-
-    /// <summary>Seconds between two souls.</summary>
     public float shootRate = 0.5f;
 
     /// <summary>The offset from the hero to a soul's target.</summary>

@@ -69,8 +69,6 @@ public sealed class ZaruData : BossData
 
     /// <summary>The duration of the whole inferno in seconds, and its damage in percent of the hero's health.</summary>
     public float infernoShootTime = 3;
-
-    /// <summary>What the whole inferno takes, in percent of all health.</summary>
     public float infernoPercentHPDmg = 10;
     public float infernoDmgTickTime = 0.3f;
 
