@@ -100,7 +100,8 @@ public sealed class TenRunsTests : IDisposable
     {
         SideModes.EnterMinigame(2);
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenMiniEntrance) && !UI.TransitionInProgress(), 20);
-        PlayerManager.minigameData.GetInst(2)!.isNew = false;
+        // The rules come before the first ride.
+        PlayerManager.minigameData.GetInst(2)!.highestScore = 1;
         game.Tap("SubScreenMiniEntrance/Ready");
         game.Until(() => MinecartMadness.current is { info.currentScore: > 3 }, 30);
         Game.EndGame(BattleSessionEndType.Quit, forced: false, UISubType.None, instant: false);
