@@ -145,9 +145,10 @@ public sealed class FieldTests : InterfaceFixture
         list.OnDrag(new Vector2(0, 13));
         Assert.Equal("r r", Rows());
         list.ScrollBar = Make<UIScrollBar>("Bar");
-        list.Wheel(-1);
         list.ScrollBar.Wheel(-1);
         Assert.Equal("r w", Rows());
+        list.Wheel(1);
+        Assert.Equal("r r", Rows());
         list.Clear();
         list.Add("e");
         Assert.Equal((0, 1), (label.FirstLine, label.LineCount));
