@@ -23,11 +23,15 @@ public sealed partial class Game
         currentMinigame = miniGame;
         var def = currentStats!.currentMiniGameDef!;
         instantStart |= startedMinigameFromScreen && def.instaStart;
+        // The hub's page of games has a button for the rules.
+        var explains = !instantStart && !startedMinigameFromScreen;
         if (hideMiniEntrance || startedMinigameFromScreen)
-            StartRunCR(StartMinigameCR(miniGame, def, instantStart));
+            Start();
         else
-            DelayedInRun(() => ShowMinigameEntrance(def, () => StartRunCR(StartMinigameCR(miniGame, def, instantStart))), Def.startMiniGameWaitTime);
+            DelayedInRun(() => ShowMinigameEntrance(def, Start), Def.startMiniGameWaitTime);
         startedMinigameFromScreen = false;
+
+        void Start() => StartRunCR(StartMinigameCR(miniGame, def, instantStart, explains));
     }
 
     static void ShowMinigameEntrance(MinigameDef def, Action onStart) =>
@@ -42,10 +46,9 @@ public sealed partial class Game
             }
         );
 
-    static IEnumerator StartMinigameCR(IMiniGame miniGame, MinigameDef def, bool instantStart)
+    static IEnumerator StartMinigameCR(IMiniGame miniGame, MinigameDef def, bool instantStart, bool explains)
     {
-        // The hub's page of games has a button for the rules.
-        if (!instantStart && !startedMinigameFromScreen && PlayerManager.minigameData.GetInst(def.id) is { highestScore: 0 })
+        if (explains && PlayerManager.minigameData.GetInst(def.id) is { highestScore: 0 })
         {
             UI.ShowMinigameRules(new PopupMinigameRulesRequest(def));
             yield return Wait.While(UI.IsBusyWithPopups);
