@@ -166,6 +166,8 @@ public sealed class PrizeTests : RunTest
     public void Wheel_and_slot_machine_follow_a_finished_area(bool byHimself)
     {
         LaunchReels();
+        // The day's relic may lie there, and waits for the player.
+        TheWay.relicOpportunities.Clear();
         Game.autoModeEnabled = byHimself;
         Game.FinishLevel();
         game.Until(() => UI.IsSubScreenActive(UISubType.SubScreenGrades) && !UI.TransitionInProgress(), 20);
