@@ -7,4 +7,7 @@ public interface IUICentering
     /// Called when the content has been released. An implementation that starts a movement calls <see cref="UIScrollView.Stop"/> first.
     /// </summary>
     void Recenter();
+
+    /// <summary>Centres the next child for 1 and the previous one for -1, if there is one.</summary>
+    void Turn(int direction);
 }

@@ -84,14 +84,23 @@ public class UICenterOnChild : Component, IUICentering
             return null;
         var drag = UIPointer.TotalDrag;
         var towards = view.MovesX ? -drag.X : drag.Y;
-        if (MathF.Abs(towards) <= NextPageThreshold)
-            return null;
-        for (var i = index + Math.Sign(towards); i >= 0 && i < Transform.ChildCount; i += Math.Sign(towards))
+        return MathF.Abs(towards) <= NextPageThreshold ? null : Neighbour(index, Math.Sign(towards));
+    }
+
+    Transform? Neighbour(int index, int direction)
+    {
+        for (var i = index + direction; i >= 0 && i < Transform.ChildCount; i += direction)
         {
             if (Transform.GetChild(i).Object.ActiveInTree)
                 return Transform.GetChild(i);
         }
         return null;
+    }
+
+    public void Turn(int direction)
+    {
+        if (CenteredObject.OrNone() is { } page && Neighbour(page.Transform.SiblingIndex, direction) is { } next)
+            CenterOn(next);
     }
 
     /// <summary>Centres a child; null only clears the last one.</summary>

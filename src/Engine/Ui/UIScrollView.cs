@@ -25,6 +25,7 @@ public sealed partial class UIScrollView : UIMotion, IWheelScrolled
     Rect bounds;
     Vector2 thrown;
     int restingSteps;
+    float notches;
 
     internal bool IsDragged { get; private set; }
 
@@ -157,12 +158,16 @@ public sealed partial class UIScrollView : UIMotion, IWheelScrolled
     }
 
     /// <summary>True when the finger has moved far enough for a drag in a direction in which the content can be moved.</summary>
-    internal bool Follows(Vector2 drag)
+    internal bool Follows(Vector2 drag) => !Fits && new Vector2(MovesX ? drag.X : 0, MovesY ? drag.Y : 0).Length() > UICamera.Current?.DragThreshold;
+
+    /// <summary>True when everything in the list can be seen at once. The content then stays where it is.</summary>
+    bool Fits
     {
-        var (seen, content) = (Panel.ClipArea, ContentBounds);
-        if (MovesX != MovesY && (MovesX ? content.Width <= seen.Width : content.Height <= seen.Height))
-            return false;
-        return new Vector2(MovesX ? drag.X : 0, MovesY ? drag.Y : 0).Length() > UICamera.Current?.DragThreshold;
+        get
+        {
+            var (seen, content) = (Panel.ClipArea, ContentBounds);
+            return MovesX != MovesY && (MovesX ? content.Width <= seen.Width : content.Height <= seen.Height);
+        }
     }
 
     internal void DragBegins()
@@ -201,10 +206,28 @@ public sealed partial class UIScrollView : UIMotion, IWheelScrolled
 
     public void Wheel(float amount)
     {
+        ForgetBounds();
+        if (Fits)
+            return;
+        if (Movement == UIMovement.Horizontal && Centering is { } pages)
+        {
+            TurnPages(pages, amount);
+            return;
+        }
         Stop();
         MoveBy(Movement == UIMovement.Horizontal ? new Vector2(amount * WheelStep, 0) : new Vector2(0, -amount * WheelStep));
         Restrict();
         Centering?.Recenter();
+    }
+
+    /// <summary>Turns one page for each notch. Touchpads send small parts of a notch, which are added up.</summary>
+    void TurnPages(IUICentering pages, float amount)
+    {
+        notches += amount;
+        if (MathF.Abs(notches) < 1)
+            return;
+        pages.Turn(-Math.Sign(notches));
+        notches = 0;
     }
 
     protected override void Advance(float dt)

@@ -239,6 +239,43 @@ public sealed class ScrollTests : InterfaceFixture
     }
 
     [Fact]
+    public void The_wheel_leaves_a_list_alone_that_fits()
+    {
+        for (var i = 2; i < 10; i++)
+            grid.Transform.GetChild(i).Object.SetActive(false);
+        // Short lists are centred by their windows.
+        view.MoveBy(new(0, -5));
+        var place = Scrolled;
+        view.Wheel(-1);
+        Steps(30);
+        Assert.Equal(place, Scrolled);
+    }
+
+    [Fact]
+    public void The_wheel_turns_wide_pages_one_by_one()
+    {
+        view.Movement = UIMovement.Horizontal;
+        (grid.Cell, grid.Columns) = (new(60, 20), 0);
+        grid.Reposition();
+        var center = grid.Object.Add<UICenterOnChild>();
+        center.CenterOn(grid.Transform.GetChild(0));
+        Steps(120);
+        view.Wheel(-1);
+        Steps(3);
+        view.Wheel(-1);
+        view.Wheel(-0.5f);
+        Steps(120);
+        Assert.Equal(("Row2", 120), (center.CenteredObject!.Name, MathF.Round(list.ClipOffset.X)));
+        view.Wheel(-0.5f);
+        view.Wheel(1);
+        view.Wheel(1);
+        view.Wheel(1);
+        view.Wheel(1);
+        Steps(120);
+        Assert.Equal(("Row0", 0), (center.CenteredObject.Name, MathF.Round(list.ClipOffset.X)));
+    }
+
+    [Fact]
     public void A_centring_scroll_view_comes_to_rest_on_a_child()
     {
         var center = grid.Object.Add<UICenterOnChild>();
