@@ -195,6 +195,24 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void The_game_knows_that_the_desktop_has_locked_the_screen()
+    {
+        environment["DBUS_SESSION_BUS_ADDRESS"] = Start("dbus-daemon", "--session", "--nofork", "--print-address").StandardOutput.ReadLine()!;
+        Start();
+        Until(() => LogText.Contains("The hub stood open"), "The game didn't start");
+
+        foreach (var (locked, told) in new[] { ("true", "onWindowLostFocus"), ("false", "onWindowGainedFocus") })
+        {
+            Assert.DoesNotContain(told, LogText);
+            Until(() => Tell(locked) && LogText.Contains(told), $"The game didn't say {told}");
+        }
+
+        bool Tell(string locked) =>
+            Start("dbus-send", "--session", "--type=signal", "/ScreenSaver", "org.freedesktop.ScreenSaver.ActiveChanged", $"boolean:{locked}")
+                .WaitForExit(60_000);
+    }
+
+    [Fact]
     public void The_published_game_runs_from_another_folder()
     {
         var program = Path.Combine(home, "program");
