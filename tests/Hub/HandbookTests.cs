@@ -51,6 +51,21 @@ public sealed class HandbookTests : PageTest
     }
 
     [Fact]
+    public void The_first_rewards_for_monsters_upgrades_and_bosses_are_taken_without_scrolling()
+    {
+        Achieve[] first = [Achieve.BountyHunter, Achieve.NowYoureLearning, Achieve.Hero];
+        foreach (var achieve in first)
+            PlayerManager.playerAchievements.ModProgress(achieve, DefManager.GetAchieveDef((int)achieve)!.goals[0]);
+        OpenTab("TabAchievements");
+        foreach (var (index, def) in DefManager.achievementDefList.OrderBy(def => def.sortOrder).Index().Where(entry => first.Contains((Achieve)entry.Item.id)))
+        {
+            game.Tap(Row("AchievGrid", index).Find("bg")!);
+            game.Seconds(0.5f);
+            Assert.True(Levels((Achieve)def.id) == 1, $"{def.Name} stands too far down");
+        }
+    }
+
+    [Fact]
     public void A_failed_achievement_claim_is_reported_and_can_be_repeated()
     {
         PlayerManager.playerAchievements.ModProgress(Achieve.BountyHunter, 100);
