@@ -53,7 +53,9 @@ public sealed partial class ScreenHUD : UIBase
         FingerAction.StaticInitialize();
     }
 
-    protected internal override bool InterruptsFight(OrvButton button) => button.asks;
+    /// <summary>An item that the hero has just found isn't used up by taps that were going on where its button appears.</summary>
+    protected internal override bool InterruptsFight(OrvButton button) =>
+        button.asks || Array.Exists(itemButtons, shown => shown.IsNew && shown.button == button);
 
     /// <summary>Subscribes to the hero's events again each time, after removing the old callbacks.</summary>
     public override void Init()

@@ -191,6 +191,9 @@ public sealed class CmpHudButton : OrvCmp
         unlocked_fg_anim_T.SetActive(false);
     }
 
+    /// <summary>True for a few seconds after the slot has got its first content during a run.</summary>
+    public bool IsNew => unlocking is { Running: true };
+
     /// <summary>Plays the effect for the first content of the slot.</summary>
     void InRunUnlock() => unlocking = Game.StartRunCR(InRunUnlockCR());
 
