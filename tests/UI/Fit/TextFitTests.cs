@@ -11,6 +11,9 @@ public sealed partial class TextFitTests
     const int Parts = 6;
     const float LeastContrast = 2.2f;
 
+    /// <summary>The height of a frame's edge in pixels. Several lines keep clear of it; a single one may stand there, as a skill's level does.</summary>
+    const float FrameEdge = 2;
+
     static readonly Rect Picture = Rect.FromCenter(Vector2.Zero, new Vector2(Screen.ArtWidth, Screen.ArtHeight));
 
     readonly SortedDictionary<string, string> faults = new(StringComparer.Ordinal);
@@ -244,6 +247,8 @@ public sealed partial class TextFitTests
         var frame = Frame(label);
         if (frame is not null && Juts(ink, Area(frame)))
             return $"juts out of {frame.Name}";
+        if (frame is not null && label.LineCount > 1 && (ink.Y < Area(frame).Y + FrameEdge || ink.Top > Area(frame).Top - FrameEdge))
+            return $"stands on the edge of {frame.Name}";
         // Labels on different backgrounds don't count, because one background covers the other.
         var touched = others.Find(other =>
             other != label && other.Panel == label.Panel && Ink(other).Intersect(ink).Size is { X: > 0.5f, Y: > 0.5f } && Frame(other) == frame
