@@ -184,7 +184,7 @@ public sealed class TappingOnTests : PopupTest
             test.SetOut();
             static BattleItem? Found() => Game.player.GetBattleItem(0);
             return new(
-                new(-70, -93),
+                new(-70, -107),
                 () => Found()?.button?.main.Object.ActiveInTree == true,
                 () => Found()!.GetItemCount() == 2,
                 () => LootDroplet.TakeItem(new ItemInst { itemDefId = Bomb, count = 2 })
